@@ -1,0 +1,25 @@
+/**
+ * Draws every picture of the app and writes the registry that names them.
+ *
+ *   npx tsx scripts/pictures/draw.ts            draws everything
+ *   npx tsx scripts/pictures/draw.ts badges     draws the pictures of one folder again
+ */
+import path from 'node:path';
+
+import { groups } from './groups';
+import { writeRegistry } from './registry';
+import { imageFolder, save } from './render';
+
+const wanted = process.argv.slice(2);
+const chosen = groups.filter(({ folder }) => wanted.length === 0 || wanted.includes(folder));
+
+async function draw() {
+  await Promise.all(
+    chosen.flatMap(({ folder, pictures }) =>
+      pictures.map((picture) => save(path.join(imageFolder, folder), picture)),
+    ),
+  );
+  await writeRegistry(groups);
+}
+
+void draw();
