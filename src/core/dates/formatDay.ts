@@ -1,0 +1,12 @@
+import { format } from 'date-fns/format';
+import { pl } from 'date-fns/locale/pl';
+import { parseDate } from './day';
+
+/**
+ * A day or a date in Polish words, by date-fns patterns: "d MMMM" gives "5 czerwca" (genitive),
+ * "LLLL yyyy" gives "czerwiec 2024", "EEEE" the week day. A text that is no date gives "".
+ */
+export function formatDay(day: string | Date, pattern: string): string {
+  const date = typeof day === 'string' ? parseDate(day) : day;
+  return date ? format(date, pattern, { locale: pl }) : '';
+}

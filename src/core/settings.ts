@@ -1,0 +1,13 @@
+import { serviceOrigin } from '@/platform/serviceOrigin';
+
+/** What a build is configured with; `EXPO_PUBLIC_…` variables are read when the app is bundled. */
+export const settings = {
+  /** Every REST path is relative to this. */
+  restBase: `${serviceOrigin}/api/v1`,
+  /** Article categories and motivations come from a service of their own. */
+  contentBase: process.env.EXPO_PUBLIC_CONTENT_BASE ?? `${serviceOrigin}/v1/`,
+  /** The maker's web site, without a closing "/": terms, contact, shop, survey, deep links. */
+  siteOrigin: process.env.EXPO_PUBLIC_SITE_ORIGIN ?? serviceOrigin,
+  /** Crash reports are sent only when this is set. */
+  crashReportDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
+};
