@@ -1,0 +1,22 @@
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
+
+type Props = {
+  /** Covers its parent instead of taking a place in the layout. */
+  absolute?: boolean;
+  color?: string;
+};
+
+export function Loading({ absolute = false, color }: Props) {
+  const theme = useTheme();
+  const accent = theme.mode === 'light' ? theme.actionPrimary : theme.actionPrimaryLight;
+  return (
+    <View style={[styles.place, absolute && StyleSheet.absoluteFill]}>
+      <ActivityIndicator accessibilityLabel="Ładowanie" size="large" color={color ?? accent} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+});

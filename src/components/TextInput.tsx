@@ -1,0 +1,12 @@
+import type { Ref } from 'react';
+import { TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
+
+/** React Native's text input in the app's font. */
+export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
+  return <NativeTextInput {...props} style={[styles.input, style]} />;
+}
+
+const styles = StyleSheet.create({
+  // The browser's focus ring is left out: the caret shows where one types.
+  input: { fontFamily: 'Source Sans Pro', fontWeight: 'normal', outlineWidth: 0 },
+});

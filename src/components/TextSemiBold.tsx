@@ -1,0 +1,16 @@
+import { Text, type TextProps } from 'react-native';
+import { makeStyles } from '@/core/theme/makeStyles';
+
+/** The semibold cut of the app's font. */
+export function TextSemiBold({ style, ...props }: TextProps) {
+  const styles = useStyles();
+  return <Text {...props} style={[styles.text, style]} />;
+}
+
+const useStyles = makeStyles((theme) => ({
+  // Android knows a cut by its file's name, iOS by its weight in the family (500 is this cut's).
+  text:
+    theme.os === 'ios'
+      ? { fontFamily: 'Source Sans Pro', fontWeight: '500' }
+      : { fontFamily: 'SourceSansPro-SemiBold', fontWeight: 'normal' },
+}));

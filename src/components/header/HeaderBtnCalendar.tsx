@@ -1,0 +1,5 @@
+import { HeaderIconBtn } from './HeaderIconBtn';
+
+export function HeaderBtnCalendar({ handlePress }: { handlePress: () => unknown }) {
+  return <HeaderIconBtn icon="calendar-outline" label="Kalendarz" handlePress={handlePress} />;
+}

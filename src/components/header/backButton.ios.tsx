@@ -1,0 +1,17 @@
+import { HeaderBackButton } from '@react-navigation/elements';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+
+/** The system draws its own. */
+export const backButton = (): NativeStackNavigationOptions => ({});
+
+/** A back button that runs `handleBack` and nothing else. */
+export const customBackButton = (handleBack: () => void): NativeStackNavigationOptions => ({
+  headerLeft: (props) => (
+    <HeaderBackButton
+      {...props}
+      displayMode="minimal"
+      onPress={handleBack}
+      style={{ left: -16, zIndex: 1, backgroundColor: 'transparent' }}
+    />
+  ),
+});

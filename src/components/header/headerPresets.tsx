@@ -1,0 +1,61 @@
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { platformName } from '@/platform/platformName';
+import { backButton, customBackButton } from './backButton';
+import { HeaderBtnFavorite } from './HeaderBtnFavorite';
+
+/** The line or elevation under the header: kept on Android only. */
+const shadow = (): NativeStackNavigationOptions => ({
+  headerShadowVisible: platformName !== 'ios',
+});
+
+/** A back button without the previous screen's title; `backTitle` is what iOS keeps of it. */
+const plainBack = (backTitle: string): NativeStackNavigationOptions => ({
+  ...backButton(),
+  headerBackButtonDisplayMode: 'minimal',
+  headerBackTitle: backTitle,
+});
+
+export const defaultHeaderOptions = (): NativeStackNavigationOptions => ({
+  ...shadow(),
+  ...plainBack(' '),
+});
+
+type ArticleHeader = {
+  title: string;
+  isFavorite: boolean;
+  handleToggleFavorite: () => unknown;
+};
+
+export const articleHeaderOptions = ({
+  title,
+  isFavorite,
+  handleToggleFavorite,
+}: ArticleHeader): NativeStackNavigationOptions => ({
+  ...defaultHeaderOptions(),
+  title,
+  headerRight: () => <HeaderBtnFavorite active={isFavorite} handlePress={handleToggleFavorite} />,
+});
+
+export const dietHeaderOptions = ({ title }: { title: string }): NativeStackNavigationOptions => ({
+  ...defaultHeaderOptions(),
+  title,
+  headerRight: () => null,
+});
+
+export const basicHeaderOptions = ({ title }: { title: string }): NativeStackNavigationOptions => ({
+  ...shadow(),
+  ...plainBack(''),
+  title,
+});
+
+type CustomBackHeader = { title?: string; handleBack: () => void };
+
+/** For the first screen of a nested stack that opens like a modal: `handleBack` leaves that stack. */
+export const customBackHeaderOptions = ({
+  title = '',
+  handleBack,
+}: CustomBackHeader): NativeStackNavigationOptions => ({
+  ...shadow(),
+  ...customBackButton(handleBack),
+  title,
+});

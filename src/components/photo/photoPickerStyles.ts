@@ -1,0 +1,10 @@
+/** Look and texts of the image picker and cropper; callers add this to each of its calls. */
+export const photoPickerStyles = {
+  cropperStatusBarColor: '#000000',
+  cropperToolbarColor: '#000000',
+  cropperToolbarWidgetColor: '#ffffff',
+  cropperActiveWidgetColor: '#0057ba',
+  cropperChooseText: 'Wybierz',
+  cropperCancelText: 'Anuluj',
+  cropperToolbarTitle: 'Edytuj zdjęcie',
+};

@@ -1,0 +1,42 @@
+import { useEffect, useState, type ComponentType } from 'react';
+import { Loading } from '@/components/Loading';
+import { LoadingError } from '@/components/LoadingError';
+
+type LoadScreen = () => Promise<{ default: ComponentType<any> }>;
+
+/**
+ * A screen whose code loads when it is first shown: `lazyScreen(() => import('./BmiScreen'))`.
+ * A failed load can be tried again, which `React.lazy` does not allow.
+ */
+export function lazyScreen(load: LoadScreen): ComponentType<any> {
+  let loaded: ComponentType<any> | null = null;
+
+  const loadOnce = async () => {
+    loaded ??= (await load()).default;
+    return loaded;
+  };
+
+  return function LazyScreen(props) {
+    const [state, setState] = useState({ Screen: loaded, failed: false });
+    const { Screen, failed } = state;
+    const waiting = !Screen && !failed;
+
+    useEffect(() => {
+      if (!waiting) return;
+      let left = false;
+      loadOnce().then(
+        (Loaded) => !left && setState({ Screen: Loaded, failed: false }),
+        () => !left && setState({ Screen: null, failed: true }),
+      );
+      return () => {
+        left = true;
+      };
+    }, [waiting]);
+
+    if (Screen) return <Screen {...props} />;
+    if (failed) {
+      return <LoadingError handleAction={() => setState({ Screen: null, failed: false })} />;
+    }
+    return <Loading />;
+  };
+}
