@@ -1,0 +1,58 @@
+import type { User } from './User';
+
+/** The profile of somebody the service knows nothing about yet. */
+export function newUser(): User {
+  return {
+    email: '',
+    user_display: '',
+    can_change_login: 1,
+    gender: '',
+    birthday: '',
+    weight: '',
+    height: '',
+    services: [],
+    newMessage: false,
+    partnership: false,
+    social: null,
+    socialEnabled: true,
+    serviceSatisfaction: false,
+    isKids: false,
+    partner_active: 0,
+    partnerTotalBalance: null,
+    partner_tracking_cookie: '',
+    marketingEmail: false,
+    marketingPhone: false,
+    personal: {
+      name: '',
+      surname: '',
+      phone: '',
+      user_pin: null,
+      address_street: '',
+      address_city: '',
+      address_region: '',
+      address_postalcode: '',
+      bank_number: '',
+      company: false,
+      company_name: '',
+      company_taxid: '',
+    },
+    profile: {
+      user_avatar: '',
+      user_goal: '',
+      user_activity: '',
+      user_complete: 0,
+      favoriteExercises: [],
+      favoriteMovaras: [],
+      favoriteArticles: [],
+      favoriteMotivations: [],
+      badges: [],
+    },
+    studio: {
+      studio: false,
+      studio_terms: false,
+      studio_no_objections: false,
+      employee: false,
+      manager: false,
+    },
+  };
+}

@@ -1,0 +1,57 @@
+import type { Hono } from 'hono';
+import { CallRules } from './control/CallRules';
+import type { LoggedRequest } from './control/LoggedRequest';
+import { logRequest } from './control/logRequest';
+import { openControl } from './control/openControl';
+import { refuseCalls } from './control/refuseCalls';
+import { steerCalls } from './control/steerCalls';
+import { answerFailures } from './core/answerFailures';
+import { DemoService } from './core/DemoService';
+import { openToBrowsers } from './core/openToBrowsers';
+import { servePictures } from './core/servePictures';
+import type { ServiceEnv } from './core/ServiceEnv';
+import { stampSyncHeaders } from './core/stampSyncHeaders';
+import { demoPeople } from './features/account/demoPeople';
+import { registerAccount } from './features/account/registerAccount';
+
+/** Every feature of the service. One that is not in this table doesn't exist. */
+const features: ((service: DemoService) => void)[] = [registerAccount];
+
+export interface DemoServiceOptions {
+  /** Opens the entry through which tests steer the service. */
+  control?: boolean;
+  /** Folder of the built web app, to be served at "/". */
+  webRoot?: string;
+  now?: () => Date;
+}
+
+/** A service of its own, with fresh demo data, each time it is called. */
+export function createDemoService({ control, now }: DemoServiceOptions = {}): Hono<ServiceEnv> {
+  const service = new DemoService(now);
+  const { app } = service;
+  answerFailures(service);
+  openToBrowsers(service);
+
+  if (control) {
+    const rules = new CallRules();
+    const log: LoggedRequest[] = [];
+    openControl(service, rules, log);
+    for (const base of ['/api/v1/*', '/v1/*']) {
+      app.use(base, async (context, next) => {
+        log.push(await logRequest(context.req, service.clock.now()));
+        return next();
+      });
+    }
+    app.use(steerCalls(rules));
+    // A refusal carries the sync headers like any other answer, so these come in between.
+    stampSyncHeaders(service);
+    app.use(refuseCalls(rules));
+  } else {
+    stampSyncHeaders(service);
+  }
+
+  servePictures(service);
+  for (const register of features) register(service);
+  for (const person of demoPeople) service.accounts.add(person);
+  return app;
+}

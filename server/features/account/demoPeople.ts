@@ -1,0 +1,126 @@
+import type { AccountDescription } from '../../core/AccountDescription';
+
+interface DemoPerson extends AccountDescription {
+  login: string;
+  password: string;
+  about: string;
+}
+
+/** Who lives in the demo from the start. */
+export const demoPeople: DemoPerson[] = [
+  {
+    login: 'ania',
+    email: 'ania.kowalska@example.com',
+    password: 'truskawka7',
+    about: 'dieta i trening w toku, partner: marek',
+    plan: {},
+    user: {
+      gender: 'female',
+      birthday: '1991-04-17',
+      weight: '67.5',
+      height: '168',
+      services: [
+        { service_key: 'play', service_start: '2025-01-01', service_end: '2099-12-31', price: 20 },
+        { service_key: 'movara', service_start: '2025-01-01', service_end: '2099-12-31' },
+      ],
+      serviceSatisfaction: true,
+      marketingEmail: '1',
+      marketingPhone: '0',
+      partner_active: 1,
+      partnerTotalBalance: 148.5,
+      partner_tracking_cookie: 'ania',
+      personal: {
+        name: 'Anna',
+        surname: 'Kowalska',
+        phone: '+48 601 234 567',
+        user_pin: '4821',
+        address_street: 'ul. Lipowa 12/4',
+        address_city: 'Poznań',
+        address_region: 'wielkopolskie',
+        address_postalcode: '60-101',
+      },
+      profile: {
+        user_goal: 'lose_weight',
+        user_activity: '2',
+        user_complete: 1,
+        favoriteExercises: [5592, 1893],
+        badges: [
+          { type: 'badge_veteran', received_at: '2026-03-02 09:15:00' },
+          { type: 'badge_measurements', received_at: '2026-04-11 18:40:00' },
+          { type: 'badge_shopaholic', received_at: '2026-05-20 12:05:00' },
+        ],
+      },
+    },
+  },
+  {
+    login: 'marek',
+    email: 'marek.wisniewski@example.com',
+    password: 'borowka77',
+    about: 'dieta i trening w toku, partner: ania',
+    plan: { packages: { diet: { syncObject: 'diet-m1' } } },
+    partner: 'ania',
+    user: {
+      gender: 'male',
+      birthday: '1988-11-03',
+      weight: '84',
+      height: '183',
+      partner_tracking_cookie: 'marek',
+      personal: {
+        name: 'Marek',
+        surname: 'Wiśniewski',
+        phone: '+48 602 345 678',
+        user_pin: '7310',
+      },
+      profile: { user_goal: 'build_muscle', user_activity: '3', user_complete: 1 },
+    },
+  },
+  {
+    login: 'piotr',
+    email: 'piotr.zielinski@example.com',
+    password: 'malina2024',
+    about: 'bez żadnego planu',
+    user: {
+      gender: 'male',
+      birthday: '1985-07-22',
+      weight: '92',
+      height: '179',
+      partner_tracking_cookie: 'piotr',
+      personal: { name: 'Piotr', surname: 'Zieliński', phone: '+48 603 456 789', user_pin: '1956' },
+      profile: { user_goal: 'build_mass', user_activity: '1', user_complete: 1 },
+    },
+  },
+  {
+    login: 'zosia',
+    email: 'zosia.nowak@example.com',
+    password: 'jagodka12',
+    about: 'konto dziecka, dieta w toku',
+    plan: { packages: { training: { active: false, running: false } } },
+    user: {
+      gender: 'female',
+      birthday: '2015-09-09',
+      weight: '38',
+      height: '146',
+      isKids: true,
+      socialEnabled: false,
+      can_change_login: 0,
+      personal: { name: 'Zofia', surname: 'Nowak', user_pin: '3307' },
+      profile: { user_goal: 'lose_weight', user_activity: '2', user_complete: 1 },
+    },
+  },
+  {
+    login: 'nowa',
+    email: 'ola.wojcik@example.com',
+    password: 'porzeczka1',
+    about: 'nowe konto z niepełnym profilem',
+    user: { personal: { name: 'Aleksandra' } },
+  },
+  {
+    login: 'kurs-jogi',
+    password: 'agrest555',
+    about: 'usługa bez konta, do aktywacji przy logowaniu',
+    signInStatus: 'service_register_required',
+    user: {
+      services: [{ service_key: 'movara', service_start: '2025-01-01', service_end: '2099-12-31' }],
+    },
+  },
+];

@@ -1,0 +1,24 @@
+import type { DemoService } from '../../core/DemoService';
+import { newAccountState } from './AccountState';
+import { registerClosing } from './registerClosing';
+import { registerPasswords } from './registerPasswords';
+import { registerProfile } from './registerProfile';
+import { registerServiceActivation } from './registerServiceActivation';
+import { registerSignIn } from './registerSignIn';
+import { registerSignUp } from './registerSignUp';
+import { registerUsage } from './registerUsage';
+
+/** Everything between a person and their account. */
+export function registerAccount(service: DemoService): void {
+  const stateOf = service.keep('account', newAccountState);
+  service.shareInUser((user, account) => {
+    user.partnership = account.partner !== null;
+  });
+  registerSignIn(service, stateOf);
+  registerSignUp(service, stateOf);
+  registerServiceActivation(service, stateOf);
+  registerProfile(service);
+  registerPasswords(service, stateOf);
+  registerClosing(service, stateOf);
+  registerUsage(service, stateOf);
+}
