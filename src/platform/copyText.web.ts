@@ -1,0 +1,6 @@
+import './phoneControls.web';
+
+export async function copyText(text: string): Promise<void> {
+  await navigator.clipboard.writeText(text);
+  window.tervantaPhone.copied.push(text);
+}

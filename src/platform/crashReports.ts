@@ -1,0 +1,23 @@
+import type { ComponentType } from 'react';
+import { reportPrivacy } from './reportPrivacy';
+
+type Reporter = typeof import('@sentry/react-native');
+
+let reporter: Reporter | undefined;
+
+/** Reports crashes to the address given; without one it does nothing. */
+export const crashReports = {
+  /** Comes before `wrap`. */
+  start(dsn: string): void {
+    if (!dsn) return;
+    // Large, so it is loaded only when there is somebody to report to; `wrap` can't wait for it.
+    // eslint-disable-next-line @typescript-eslint/no-require-imports
+    reporter = require('@sentry/react-native') as Reporter;
+    reporter.init({ dsn, ...reportPrivacy });
+  },
+
+  /** Stands around the root component. */
+  wrap: <Props extends Record<string, unknown>>(
+    component: ComponentType<Props>,
+  ): ComponentType<Props> => (reporter ? reporter.wrap(component) : component),
+};

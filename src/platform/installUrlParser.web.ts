@@ -1,0 +1,2 @@
+/** A browser has `URL` and `URLSearchParams`. */
+export const installUrlParser = (): void => undefined;

@@ -1,0 +1,34 @@
+import notifee, { EventType } from '@notifee/react-native';
+import type { LocalNotification } from './LocalNotification';
+
+/**
+ * Notifications that the app itself puts on the phone. Showing them (channels, a running clock,
+ * exact alarms, buttons) belongs here as well, once a feature needs it.
+ */
+export const localNotifications = {
+  /** Presses while the app is in the foreground. */
+  onPress: (callback: (notification: LocalNotification) => void): (() => void) =>
+    notifee.onForegroundEvent(({ type, detail }) => {
+      if (type === EventType.PRESS && detail.notification) callback(detail.notification);
+    }),
+
+  /** Must be set while the app loads: the phone may start it for a press alone. */
+  onBackgroundPress: (handler: (notification: LocalNotification) => void | Promise<void>): void => {
+    notifee.onBackgroundEvent(async ({ type, detail }) => {
+      if (type === EventType.PRESS && detail.notification) await handler(detail.notification);
+    });
+  },
+
+  cancel: (id: string): Promise<void> => notifee.cancelNotification(id),
+
+  /** Clears the system's notification list of everything the app has put there, pushes too. */
+  removeDelivered: (): Promise<void> => notifee.cancelDisplayedNotifications(),
+
+  /** On Android the runtime permission to post notifications. */
+  async requestPermission(): Promise<void> {
+    await notifee.requestPermission();
+  },
+
+  /** The number on the app's icon; Android has none. */
+  setBadge: (count: number): Promise<void> => notifee.setBadgeCount(count),
+};

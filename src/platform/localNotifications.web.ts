@@ -1,0 +1,25 @@
+import type * as phone from './localNotifications';
+import { browserPhone } from './phoneControls.web';
+
+const { notifications } = window.tervantaPhone;
+
+export const localNotifications: typeof phone.localNotifications = {
+  onPress: browserPhone.pressed.listen,
+  onBackgroundPress: (handler) => void browserPhone.pressedInBackground.listen(handler),
+
+  async cancel(id) {
+    notifications.delivered = notifications.delivered.filter((each) => each.id !== id);
+  },
+
+  async removeDelivered() {
+    notifications.delivered = [];
+  },
+
+  async requestPermission() {
+    browserPhone.requestPermission('notifications');
+  },
+
+  async setBadge(count) {
+    notifications.badge = count;
+  },
+};

@@ -1,0 +1,28 @@
+import { check, openSettings, request, type Permission } from 'react-native-permissions';
+import { platformName } from './platformName';
+
+/** What each kind is called on the two phone systems. A new kind is a new line. */
+const NAMES = {
+  camera: { android: 'android.permission.CAMERA', ios: 'ios.permission.CAMERA' },
+  photoLibrary: {
+    android: 'android.permission.READ_MEDIA_IMAGES',
+    ios: 'ios.permission.PHOTO_LIBRARY',
+  },
+} satisfies Record<string, Record<typeof platformName, Permission>>;
+
+export type PermissionKind = keyof typeof NAMES;
+
+/**
+ * "denied": not granted, but the app may ask; "blocked": it may not ask again; "limited": a part of
+ * the photos is granted; "unavailable": this device has no such permission.
+ */
+export type PermissionState = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
+
+export const permissions = {
+  check: (kind: PermissionKind): Promise<PermissionState> => check(NAMES[kind][platformName]),
+
+  request: (kind: PermissionKind): Promise<PermissionState> => request(NAMES[kind][platformName]),
+
+  /** The app's own page in the system settings. */
+  openSettings: (): Promise<void> => openSettings(),
+};

@@ -1,0 +1,105 @@
+import { createEventSource } from './eventSource.web';
+import type { LocalNotification } from './LocalNotification';
+import type { PermissionKind, PermissionState } from './permissions';
+import type { RemoteMessage } from './RemoteMessage';
+
+type Permission = { state: PermissionState; answerToRequest: PermissionState };
+
+/** What outlives a page load, as it would outlive the app on a phone. */
+type Kept = {
+  permissions: Record<PermissionKind | 'notifications', Permission>;
+  startedBy: RemoteMessage | null;
+};
+
+const STORAGE_KEY = 'tervantaPhone';
+
+function readKept(): Kept {
+  const stored = sessionStorage.getItem(STORAGE_KEY);
+  if (stored) return JSON.parse(stored) as Kept;
+  const grantedWhenAsked: Permission = { state: 'denied', answerToRequest: 'granted' };
+  return {
+    permissions: {
+      camera: grantedWhenAsked,
+      photoLibrary: grantedWhenAsked,
+      notifications: { state: 'denied', answerToRequest: 'denied' },
+    },
+    startedBy: null,
+  };
+}
+
+const kept = readKept();
+const keep = () => sessionStorage.setItem(STORAGE_KEY, JSON.stringify(kept));
+
+/** The parts of a phone that a browser lacks; the stand-ins beside this file read them. */
+export const browserPhone = {
+  received: createEventSource<RemoteMessage>(),
+  opened: createEventSource<RemoteMessage>(),
+  pressed: createEventSource<LocalNotification>(),
+  pressedInBackground: createEventSource<LocalNotification>(),
+
+  getPermission: (kind: keyof Kept['permissions']): PermissionState => kept.permissions[kind].state,
+
+  requestPermission(kind: keyof Kept['permissions']): PermissionState {
+    const permission = kept.permissions[kind];
+    // Only "denied" lets a phone ask; any other state stands.
+    if (permission.state === 'denied') permission.state = permission.answerToRequest;
+    keep();
+    return permission.state;
+  },
+
+  takeStartMessage(): RemoteMessage | null {
+    const message = kept.startedBy;
+    kept.startedBy = null;
+    keep();
+    return message;
+  },
+};
+
+/** Where a journey plays the phone: `window.tervantaPhone`. */
+const phoneControls = {
+  push: {
+    /** A message arrives while the app is in the foreground. */
+    receive: browserPhone.received.tell,
+    /** The user presses a message and so brings the app back from the background. */
+    open: browserPhone.opened.tell,
+    /** The next page load counts as started by a press on this message. */
+    startWith(message: RemoteMessage): void {
+      kept.startedBy = message;
+      keep();
+    },
+  },
+  notifications: {
+    press: browserPhone.pressed.tell,
+    pressInBackground: browserPhone.pressedInBackground.tell,
+    /** What lies in the system's notification list; a journey may put something there. */
+    delivered: [] as LocalNotification[],
+    badge: 0,
+  },
+  permissions: {
+    /** Holds over page loads. Without `answerToRequest` a request changes nothing. */
+    set(
+      kind: keyof Kept['permissions'],
+      state: PermissionState,
+      answerToRequest: PermissionState = state,
+    ): void {
+      kept.permissions[kind] = { state, answerToRequest };
+      keep();
+    },
+  },
+  /** Addresses opened outside the app; "app-settings:" is the app's page in the system settings. */
+  opened: [] as string[],
+  shared: [] as { message: string; title?: string }[],
+  copied: [] as string[],
+  /** What went to analytics. */
+  logged: [] as { event: string; [parameter: string]: string }[],
+};
+
+export type PhoneControls = typeof phoneControls;
+
+declare global {
+  interface Window {
+    tervantaPhone: PhoneControls;
+  }
+}
+
+window.tervantaPhone = phoneControls;

@@ -1,0 +1,7 @@
+import type { ComponentType } from 'react';
+import { AppRegistry } from 'react-native';
+
+export function registerApp(Root: ComponentType): void {
+  AppRegistry.registerComponent('tervanta', () => Root);
+  AppRegistry.runApplication('tervanta', { rootTag: document.getElementById('root') });
+}

@@ -1,0 +1,95 @@
+/**
+ * Unit tests run the phones' code without a phone: here every native module gets a small double
+ * in memory, so that a test may import any file of the app.
+ *
+ * To play an event or an answer of the phone, a test spies on the object of `src/platform` that the
+ * app calls, for example `jest.spyOn(push, 'getToken').mockResolvedValue('…')`.
+ */
+
+const mockSecureEntries = new Map<string, string>();
+
+jest.mock('expo-secure-store', () => ({
+  getItemAsync: jest.fn(async (key: string) => mockSecureEntries.get(key) ?? null),
+  setItemAsync: jest.fn(async (key: string, value: string) => {
+    mockSecureEntries.set(key, value);
+  }),
+  deleteItemAsync: jest.fn(async (key: string) => {
+    mockSecureEntries.delete(key);
+  }),
+}));
+
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+);
+
+jest.mock('@react-native-firebase/messaging', () => ({
+  AuthorizationStatus: { NOT_DETERMINED: -1, DENIED: 0, AUTHORIZED: 1, PROVISIONAL: 2 },
+  getMessaging: jest.fn(() => ({})),
+  hasPermission: jest.fn(async () => 1),
+  requestPermission: jest.fn(async () => 1),
+  getToken: jest.fn(async () => 'push-token'),
+  onMessage: jest.fn(() => () => undefined),
+  onNotificationOpenedApp: jest.fn(() => () => undefined),
+  getInitialNotification: jest.fn(async () => null),
+  setBackgroundMessageHandler: jest.fn(),
+}));
+
+jest.mock('@react-native-firebase/analytics', () => ({
+  getAnalytics: jest.fn(() => ({})),
+  logEvent: jest.fn(),
+  setUserId: jest.fn(async () => undefined),
+}));
+
+jest.mock('@notifee/react-native', () => ({
+  __esModule: true,
+  ...jest.requireActual('@notifee/react-native/dist/types/Notification'),
+  default: {
+    onForegroundEvent: jest.fn(() => () => undefined),
+    onBackgroundEvent: jest.fn(),
+    cancelNotification: jest.fn(async () => undefined),
+    cancelDisplayedNotifications: jest.fn(async () => undefined),
+    requestPermission: jest.fn(async () => ({ authorizationStatus: 1 })),
+    setBadgeCount: jest.fn(async () => undefined),
+  },
+}));
+
+jest.mock('react-native-permissions', () => ({
+  check: jest.fn(async () => 'granted'),
+  request: jest.fn(async () => 'granted'),
+  openSettings: jest.fn(async () => undefined),
+}));
+
+jest.mock('@sentry/react-native', () => ({
+  init: jest.fn(),
+  wrap: jest.fn((component: unknown) => component),
+}));
+
+jest.mock('expo-keep-awake', () => ({ useKeepAwake: jest.fn() }));
+
+jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setStyle: jest.fn() } }));
+
+jest.mock('react-native-webview', () => {
+  const { View } = jest.requireActual('react-native');
+  return { __esModule: true, default: View, WebView: View };
+});
+
+jest.mock('react-native-safe-area-context', () => {
+  const double = jest.requireActual('react-native-safe-area-context/jest/mock').default;
+  return { __esModule: true, ...double, default: double };
+});
+
+jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
+
+// Its entry for phones is an untranslated module that jest can't read; this is the same library.
+jest.mock('react-redux', () =>
+  jest.requireActual('../../node_modules/react-redux/dist/cjs/index.js'),
+);
+
+// Each test starts on a fresh phone.
+if (typeof beforeEach === 'function') {
+  beforeEach(async () => {
+    mockSecureEntries.clear();
+    await jest.requireMock('@react-native-async-storage/async-storage').clear();
+    jest.clearAllMocks();
+  });
+}
