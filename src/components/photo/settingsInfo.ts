@@ -1,12 +1,15 @@
-import { openSettings } from '@/platform/permissions';
+import { permissions } from '@/platform/permissions';
 import { showAlert } from '@/platform/showAlert';
 
-/** Says why something can't be done without a permission, and offers the way to the settings. */
+/** Says what can't be done without a permission, and offers the way to the system settings. */
 export function settingsInfo(text = '') {
   showAlert(
     'Brak uprawnień',
     text,
-    [{ text: 'Później' }, { text: 'Ustawienia', onPress: () => openSettings() }],
+    [
+      { text: 'Później', style: 'cancel' },
+      { text: 'Ustawienia', onPress: () => permissions.openSettings() },
+    ],
     { cancelable: true },
   );
 }

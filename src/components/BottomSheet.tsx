@@ -1,0 +1,136 @@
+import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import {
+  Animated,
+  Modal,
+  PanResponder,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { animationDriver } from './overlay/animationDriver';
+import { OuterOverlay, useOverlay } from './overlay/useOverlay';
+
+export type BottomSheetHandle = { open: () => void; close: () => void };
+
+type Props = {
+  ref?: Ref<BottomSheetHandle>;
+  /** What a screen reader calls the sheet. */
+  label: string;
+  children: ReactNode;
+  /** Without it the sheet is as high as its content. */
+  height?: number;
+  /** The content scrolls by itself: then only the handle drags the sheet. */
+  scrolls?: boolean;
+  backgroundColor?: string;
+  handleColor?: string;
+};
+
+const SLIDE_MS = 300;
+/** A drag closes the sheet when it passes this part of its height, or is this fast at its end. */
+const CLOSING_PART = 0.35;
+const CLOSING_SPEED = 0.7;
+
+/**
+ * A sheet that slides up from the bottom: `sheet.current?.open()`. It closes when dragged down, by a
+ * press beside it, by the system's back and by Escape.
+ */
+export function BottomSheet({
+  ref,
+  label,
+  children,
+  height,
+  scrolls = false,
+  backgroundColor,
+  handleColor,
+}: Props) {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const window = useWindowDimensions();
+  const [isOpen, setOpen] = useState(false);
+  const [sheetHeight, setSheetHeight] = useState(height ?? window.height);
+  const close = () => setOpen(false);
+  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), []);
+  const { overlay, progress, onScreen } = useOverlay({
+    isOpen,
+    onClose: close,
+    duration: SLIDE_MS,
+  });
+
+  const slideBack = () =>
+    Animated.timing(progress, { toValue: 1, duration: SLIDE_MS / 2, ...animationDriver }).start();
+  const drag = PanResponder.create({
+    onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 8 && dy > Math.abs(dx),
+    onPanResponderMove: (_event, { dy }) => progress.setValue(1 - Math.max(0, dy) / sheetHeight),
+    onPanResponderRelease: (_event, { dy, vy }) =>
+      dy > sheetHeight * CLOSING_PART || vy > CLOSING_SPEED ? close() : slideBack(),
+    onPanResponderTerminate: slideBack,
+  }).panHandlers;
+
+  const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [sheetHeight, 0] });
+  return (
+    <Modal
+      visible={onScreen}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={close}
+      aria-label={label}
+    >
+      <OuterOverlay value={overlay}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]} />
+        {/* Reversed, so that the sheet comes before the closing area for keyboard and reader. */}
+        <View style={styles.column}>
+          <Animated.View
+            {...(scrolls ? {} : drag)}
+            onLayout={(event) => setSheetHeight(event.nativeEvent.layout.height)}
+            style={[
+              styles.sheet,
+              { height, maxHeight: window.height - insets.top - 40 },
+              height === undefined && { paddingBottom: insets.bottom },
+              backgroundColor !== undefined && { backgroundColor },
+              { transform: [{ translateY: slide }] },
+            ]}
+          >
+            <View {...(scrolls ? drag : {})} style={styles.handleArea}>
+              <View
+                style={[
+                  styles.handle,
+                  handleColor !== undefined && { backgroundColor: handleColor },
+                ]}
+              />
+            </View>
+            {children}
+          </Animated.View>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Zamknij"
+            onPress={close}
+            style={styles.closingArea}
+          />
+        </View>
+      </OuterOverlay>
+    </Modal>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  backdrop: { backgroundColor: '#00000080' },
+  column: { flex: 1, flexDirection: 'column-reverse' },
+  closingArea: { flex: 1 },
+  sheet: {
+    overflow: 'hidden',
+    borderTopLeftRadius: 10,
+    borderTopRightRadius: 10,
+    backgroundColor: theme.bgLight,
+  },
+  handleArea: { alignItems: 'center', paddingVertical: 10 },
+  handle: {
+    width: 35,
+    height: 5,
+    borderRadius: 5,
+    backgroundColor: theme.mode === 'light' ? theme.borderColorLight : theme.bgLightSecond,
+  },
+}));

@@ -1,0 +1,128 @@
+import type { ReactNode } from 'react';
+import { Animated, KeyboardAvoidingView, Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { Icon } from './Icon';
+import { OuterOverlay, useOverlay } from './overlay/useOverlay';
+import { PressableOpacity } from './PressableOpacity';
+
+type Props = {
+  isOpen: boolean;
+  /** Asked for by the backdrop, the close button, the system's back and Escape. */
+  onClose: () => void;
+  /** What a screen reader calls the card. */
+  label: string;
+  children: ReactNode;
+  /**
+   * The card takes the whole height and its content arranges itself in it, with a list of its own
+   * for instance. Without it the card is as high as its content, and scrolls where that is too high.
+   */
+  tall?: boolean;
+};
+
+const ZOOM_MS = 250;
+
+/** A card in the middle of the screen. Of two cards beside each other, the first closes first. */
+export function ModalCard({ isOpen, onClose, label, children, tall = false }: Props) {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const { overlay, progress, onScreen, atRest } = useOverlay({
+    isOpen,
+    onClose,
+    duration: ZOOM_MS,
+  });
+  const zoom = progress.interpolate({ inputRange: [0, 1], outputRange: [0.7, 1] });
+
+  return (
+    <Modal
+      visible={onScreen}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={onClose}
+      aria-label={label}
+    >
+      <OuterOverlay value={overlay}>
+        {isOpen && (
+          <Animated.View
+            style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}
+          />
+        )}
+        {/* For the finger only: keyboard and screen reader have the close button. */}
+        <View
+          testID="ModalCard__Beside"
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={onClose}
+          style={StyleSheet.absoluteFill}
+        />
+        <KeyboardAvoidingView
+          behavior="padding"
+          style={[
+            styles.column,
+            { paddingTop: insets.top + MARGIN, paddingBottom: insets.bottom + MARGIN },
+          ]}
+        >
+          <Animated.View
+            style={[
+              styles.card,
+              tall && styles.tall,
+              { opacity: progress, transform: [{ scale: zoom }] },
+            ]}
+          >
+            {/* Moving the bare card is smooth however heavy its content is. */}
+            <View style={[styles.content, tall && styles.tall, !atRest && styles.hidden]}>
+              {tall ? (
+                children
+              ) : (
+                <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+              )}
+            </View>
+          </Animated.View>
+          <Animated.View style={{ opacity: progress }}>
+            <PressableOpacity
+              accessibilityLabel="Zamknij"
+              hitSlop={2}
+              onPress={onClose}
+              style={styles.closeButton}
+            >
+              <Icon name="close" size={30} color="#000" />
+            </PressableOpacity>
+          </Animated.View>
+        </KeyboardAvoidingView>
+      </OuterOverlay>
+    </Modal>
+  );
+}
+
+const MARGIN = 16;
+
+const useStyles = makeStyles((theme) => ({
+  backdrop: { backgroundColor: '#000000b3' },
+  column: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    paddingHorizontal: MARGIN,
+    pointerEvents: 'box-none',
+  },
+  card: {
+    flexShrink: 1,
+    width: '100%',
+    maxWidth: 500,
+    overflow: 'hidden',
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+  },
+  content: { flexShrink: 1 },
+  tall: { flex: 1 },
+  hidden: { opacity: 0 },
+  closeButton: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+    backgroundColor: '#fff',
+  },
+}));

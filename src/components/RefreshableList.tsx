@@ -1,0 +1,25 @@
+import { FlatList, RefreshControl, type FlatListProps } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
+
+type Props<Item> = Omit<FlatListProps<Item>, 'refreshing' | 'onRefresh' | 'refreshControl'> & {
+  /** A refresh is under way. */
+  refreshing: boolean;
+  onRefresh: () => unknown;
+};
+
+/** A list whose items are loaded anew when it is pulled down. */
+export function RefreshableList<Item>({ refreshing, onRefresh, ...props }: Props<Item>) {
+  const theme = useTheme();
+  return (
+    <FlatList
+      {...props}
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={() => onRefresh()}
+          tintColor={theme.colorSecondary}
+        />
+      }
+    />
+  );
+}

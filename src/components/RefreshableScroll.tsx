@@ -1,0 +1,25 @@
+import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
+
+type Props = ScrollViewProps & {
+  /** A refresh is under way. */
+  refreshing: boolean;
+  onRefresh: () => unknown;
+};
+
+/** A scroll view whose content is loaded anew when pulled down. */
+export function RefreshableScroll({ refreshing, onRefresh, ...props }: Props) {
+  const theme = useTheme();
+  return (
+    <ScrollView
+      {...props}
+      refreshControl={
+        <RefreshControl
+          refreshing={refreshing}
+          onRefresh={() => onRefresh()}
+          tintColor={theme.colorSecondary}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,2 @@
+/** Phones run the animation beside the script thread. */
+export const animationDriver = { useNativeDriver: true };

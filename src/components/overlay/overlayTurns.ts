@@ -1,0 +1,46 @@
+/**
+ * iOS shows a window only when no other one is there, save the one it stands inside of. So overlays
+ * take turns: one that wants to open asks those in its way to close, and appears when they are gone.
+ */
+export type Overlay = { outer: Overlay | null };
+
+type Guest = {
+  overlay: Overlay;
+  /** It is this overlay's turn. */
+  show: () => void;
+  /** Another one wants to open. */
+  askToClose: () => void;
+};
+
+/** The time iOS takes to let a window go. */
+const LEAVING_MS = 50;
+
+const onScreen = new Set<Guest>();
+const waiting = new Set<Guest>();
+
+function standsInside(overlay: Overlay, other: Overlay): boolean {
+  return overlay.outer !== null && (overlay.outer === other || standsInside(overlay.outer, other));
+}
+
+function giveTurns() {
+  for (const guest of waiting) {
+    const inTheWay = [...onScreen].filter(({ overlay }) => !standsInside(guest.overlay, overlay));
+    if (inTheWay.length > 0) {
+      inTheWay.forEach((other) => other.askToClose());
+      return;
+    }
+    waiting.delete(guest);
+    onScreen.add(guest);
+    guest.show();
+  }
+}
+
+/** Shows the guest when its turn comes; the returned function says that it has left. */
+export function takeTurn(guest: Guest): () => void {
+  waiting.add(guest);
+  giveTurns();
+  return () => {
+    waiting.delete(guest);
+    if (onScreen.delete(guest)) setTimeout(giveTurns, LEAVING_MS);
+  };
+}

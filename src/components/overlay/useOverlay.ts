@@ -1,0 +1,54 @@
+import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
+import { Animated, Easing } from 'react-native';
+import { animationDriver } from './animationDriver';
+import { takeTurn, type Overlay } from './overlayTurns';
+
+/** The overlay that one stands inside of; every overlay gives itself to its content. */
+export const OuterOverlay = createContext<Overlay | null>(null);
+
+type Options = {
+  isOpen: boolean;
+  onClose: () => void;
+  /** How long it takes to come and to go. */
+  duration: number;
+};
+
+/** Lets an overlay come and go: `progress` runs from 0 (away) to 1 (open) and back. */
+export function useOverlay({ isOpen, onClose, duration }: Options) {
+  const outer = use(OuterOverlay);
+  const [overlay] = useState<Overlay>(() => ({ outer }));
+  const [progress] = useState(() => new Animated.Value(0));
+  const [stage, setStage] = useState<'absent' | 'arriving' | 'arrived'>('absent');
+  const onScreen = stage !== 'absent';
+
+  const askToClose = useEffectEvent(() => {
+    if (isOpen) onClose();
+  });
+
+  // Its turn ends when it is gone from the screen, not when it is told to close.
+  const needsTurn = isOpen || onScreen;
+  useEffect(() => {
+    if (!needsTurn) return;
+    return takeTurn({
+      overlay,
+      show: () => setStage('arriving'),
+      askToClose: () => askToClose(),
+    });
+  }, [needsTurn, overlay]);
+
+  useEffect(() => {
+    if (!onScreen) return;
+    const motion = Animated.timing(progress, {
+      toValue: isOpen ? 1 : 0,
+      duration,
+      easing: Easing.out(Easing.cubic),
+      ...animationDriver,
+    });
+    motion.start(({ finished }) => {
+      if (finished) setStage(isOpen ? 'arrived' : 'absent');
+    });
+    return () => motion.stop();
+  }, [onScreen, isOpen, duration, progress]);
+
+  return { overlay, progress, onScreen, atRest: isOpen && stage === 'arrived' };
+}
