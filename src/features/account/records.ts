@@ -1,5 +1,4 @@
 /** A value the service sends loosely typed: a text, a number, yes/no, a list or a record. */
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 export type AsSent = any;
 
 /** One of the user's services; `service_end` is its last day. */

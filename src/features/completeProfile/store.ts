@@ -2,12 +2,7 @@ import { createSliceReducer } from '@/core/store/createSliceReducer';
 
 /** A step asks for the `auth` field of the same name. */
 export type StepKey =
-  | 'userGender'
-  | 'userBirthday'
-  | 'userWeight'
-  | 'userHeight'
-  | 'userGoal'
-  | 'userActivity';
+  'userGender' | 'userBirthday' | 'userWeight' | 'userHeight' | 'userGoal' | 'userActivity';
 
 export type CompleteProfileState = {
   index: number;
@@ -16,6 +11,8 @@ export type CompleteProfileState = {
   routes: { key: StepKey }[];
   canBack: boolean;
   canForward: boolean;
+  /** An answer is under way, or a profile without open steps could not be marked complete. */
+  status: '' | 'sending' | 'failed';
 };
 
 const initialState: CompleteProfileState = {
@@ -25,6 +22,7 @@ const initialState: CompleteProfileState = {
   routes: [],
   canBack: false,
   canForward: false,
+  status: '',
 };
 
 export const setCompleteProfileState = (data: Partial<CompleteProfileState>) => ({

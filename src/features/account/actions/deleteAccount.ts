@@ -1,0 +1,20 @@
+import { redirectToDeleteInfo } from '@/core/navigation/redirects';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { attempt } from '../attempt';
+import { deleteAccountAPI, type AccountDeletion } from '../requests';
+import { resetKeychain } from '../signInData';
+import { setAuthState } from '../store';
+import { clearAllData } from './logout';
+
+/** Closes the account. Once the service has done so, this device forgets it, whatever fails here. */
+export const deleteAccount =
+  (data: AccountDeletion): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await deleteAccountAPI(data);
+    await Promise.all([
+      attempt(() => dispatch(setAuthState({ token: '' }))),
+      attempt(redirectToDeleteInfo),
+      attempt(() => dispatch(clearAllData())),
+      attempt(resetKeychain),
+    ]);
+  };

@@ -1,0 +1,26 @@
+import { setUserId } from '@/core/analytics';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { attempt } from '../attempt';
+import { profileChanges } from '../profileChanges';
+import { mapResToAuthState } from '../profileRecord';
+import type { SignInAnswer, SignInData } from '../requests';
+import { setAuthToken, setKeychain } from '../signInData';
+import { setAuthState } from '../store';
+import { checkProfile } from './checkProfile';
+
+/**
+ * The last leg of every way in, once the service has accepted the user: whatever can't be kept for
+ * later, the user gets into the app.
+ */
+export const enterAccount =
+  (answer: SignInAnswer, { login, password }: SignInData): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const account = mapResToAuthState(answer);
+    // A profile load still under way belongs to whoever was signed in before.
+    profileChanges.noteAnswer();
+    dispatch(setAuthState(account));
+    await attempt(() => setKeychain(login, password));
+    await attempt(() => setAuthToken(account.token));
+    await attempt(() => setUserId(account.userDisplay));
+    await dispatch(checkProfile());
+  };

@@ -1,0 +1,48 @@
+import { navigate, pop } from '@/core/navigation/navigate';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { attempt } from '../attempt';
+import {
+  changePasswordAPI,
+  recoveryAuthAPI,
+  recoveryEmailAPI,
+  resetPasswordAPI,
+  type PasswordChange,
+  type PasswordReset,
+} from '../requests';
+import { loadKeychain, setKeychain } from '../signInData';
+
+export const changePassword =
+  (data: PasswordChange): AppThunk<Promise<void>> =>
+  async () => {
+    await changePasswordAPI(data);
+    // Or the sign-in form would go on offering the old one.
+    await attempt(async () => {
+      const { login } = await loadKeychain();
+      if (login) await setKeychain(login, data.password);
+    });
+  };
+
+/** Has the service write a mail with the way to a new password. */
+export const recoveryEmail =
+  (email: string): AppThunk<Promise<void>> =>
+  async () => {
+    await recoveryEmailAPI(email);
+  };
+
+/** Asks for a code by SMS and opens a fresh screen for it. */
+export const recoveryAuth =
+  (phone: string): AppThunk<Promise<void>> =>
+  async () => {
+    const { status, sms_num } = await recoveryAuthAPI(phone);
+    if (status !== 'sms_send') throw 'Musisz odczekać minimum 5 min na wysłanie kolejnego kodu.';
+    pop(1);
+    navigate('Auth', { screen: 'ResetPassword', params: { phone, sms_num } });
+  };
+
+/** Sets the new password with the code from the SMS. */
+export const resetPassword =
+  (data: PasswordReset): AppThunk<Promise<void>> =>
+  async () => {
+    await resetPasswordAPI(data);
+    navigate('Auth', { screen: 'SignIn' });
+  };

@@ -1,0 +1,44 @@
+import { redirectToSignInComplete } from '@/core/navigation/redirects';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { attempt } from '../attempt';
+import {
+  signInAPI,
+  signInCompleteAPI,
+  signInSyncAccountAPI,
+  type ServiceActivation,
+  type SignInData,
+} from '../requests';
+import { getFcmToken, loadKeychain, setKeychain } from '../signInData';
+import { enterAccount } from './enterAccount';
+
+/** The remembered login and password, both "" when there are none. */
+export const getKeychainCredentials = (): AppThunk<Promise<SignInData>> => () => loadKeychain();
+
+export const SignIn =
+  (data: SignInData): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { login, password } = data;
+    const answer = await signInAPI({ ...data, firebaseId: await getFcmToken() });
+    switch (answer.status) {
+      case 'ok':
+        return dispatch(enterAccount(answer, data));
+      case 'service_register_required':
+        // The login belongs to a service that no account of the app holds yet.
+        redirectToSignInComplete({ service_login: login, service_password: password });
+        return attempt(() => setKeychain(login, password));
+      case 'service_registered_login':
+        throw 'Usługa aktywowana, proszę zalogować się na konto przypisane do tej usługi.';
+      default:
+        throw 'Błąd usługi autoryzacji.';
+    }
+  };
+
+/** Activates a service on a new account, or on the one that the e-mail and password belong to. */
+export const SignInComplete =
+  (data: ServiceActivation, newAccount = true): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const request = newAccount ? signInCompleteAPI : signInSyncAccountAPI;
+    const answer = await request({ ...data, firebaseId: await getFcmToken() });
+    const { register_email: login, register_password: password } = data;
+    await dispatch(enterAccount(answer, { login, password }));
+  };

@@ -1,0 +1,37 @@
+import { settings } from '@/core/settings';
+import { openAddress } from '@/platform/openAddress';
+import { shopOneTimeTokenAuth } from './requests';
+
+function parse(address: string): URL | null {
+  try {
+    return new URL(address);
+  } catch {
+    return null;
+  }
+}
+
+/** The address with what signs the user in there; as it was when the service gives nothing. */
+async function withOneTimeLogin(url: string): Promise<string> {
+  try {
+    const { params } = await shopOneTimeTokenAuth(url);
+    if (!Array.isArray(params)) return url;
+    const signedIn = new URL(url);
+    for (const { key, value } of params) {
+      if (typeof key === 'string') signedIn.searchParams.set(key, value);
+    }
+    return signedIn.href;
+  } catch {
+    return url;
+  }
+}
+
+/**
+ * Opens an address outside the app, on the maker's own site with the user signed in. The one-time
+ * login goes to no other site, and what is no web address is not opened at all.
+ */
+export async function openWithLogin(url: string): Promise<void> {
+  const address = parse(url);
+  if (address?.protocol !== 'https:' && address?.protocol !== 'http:') return;
+  const isOwnSite = address.origin === parse(settings.siteOrigin)?.origin;
+  await openAddress(isOwnSite ? await withOneTimeLogin(url) : url);
+}

@@ -1,0 +1,88 @@
+import type { AsSent, ServerAuth, ServerUser } from './records';
+import { authDefaults, type AuthState } from './store';
+
+type TokenField = 'token' | 'tokenType' | 'tokenExpiresAt';
+type ProfileField = Exclude<keyof AuthState, TokenField | 'userAgent'>;
+
+/** Null and absent take the field's default; "", 0 and false are values like any other. */
+function withDefaults<Field extends keyof AuthState>(sent: Record<Field, AsSent>) {
+  const fields = Object.keys(sent) as Field[];
+  return Object.fromEntries(
+    fields.map((field) => [field, sent[field] ?? authDefaults[field]]),
+  ) as Pick<AuthState, Field>;
+}
+
+/**
+ * The signed-in user as a profile answer tells it, without the login itself. An answer that lacks
+ * one of the user's sub-records throws, so that nothing of it is stored.
+ */
+export function mapResToProfileState({
+  User,
+}: {
+  User: ServerUser;
+}): Pick<AuthState, ProfileField> {
+  const { personal, profile, studio } = User;
+  return withDefaults<ProfileField>({
+    userEmail: User.email,
+    userDisplay: User.user_display,
+    userName: personal.name,
+    userSurname: personal.surname,
+    userPhone: personal.phone,
+    userPin: personal.user_pin,
+    userAvatar: profile.user_avatar,
+    canChangeLogin: User.can_change_login,
+    userGender: User.gender,
+    userBirthday: User.birthday,
+    userWeight: User.weight,
+    userHeight: User.height,
+    userGoal: profile.user_goal,
+    userActivity: profile.user_activity,
+    userComplete: profile.user_complete,
+    favoriteExercises: profile.favoriteExercises,
+    favoriteMovaras: profile.favoriteMovaras,
+    favoriteArticles: profile.favoriteArticles,
+    favoriteMotivations: profile.favoriteMotivations,
+    badges: profile.badges,
+    services: User.services,
+    newMessage: User.newMessage,
+    partnership: User.partnership,
+    social: User.social,
+    socialEnabled: User.socialEnabled,
+    serviceSatisfaction: User.serviceSatisfaction,
+    isKids: User.isKids,
+    partnerActive: User.partner_active,
+    partnerAccountBalance: User.partnerTotalBalance,
+    partnerTrackingCookie: User.partner_tracking_cookie,
+    addressStreet: personal.address_street,
+    addressCity: personal.address_city,
+    addressRegion: personal.address_region,
+    addressPostalcode: personal.address_postalcode,
+    bankNumber: personal.bank_number,
+    company: personal.company,
+    companyName: personal.company_name,
+    companyTaxid: personal.company_taxid,
+    marketingEmail: User.marketingEmail,
+    marketingPhone: User.marketingPhone,
+    flagStudio: studio.studio,
+    flagStudioTerms: studio.studio_terms,
+    flagStudioNoObjects: studio.studio_no_objections,
+    flagStudioEmployee: studio.employee,
+    flagStudioManager: studio.manager,
+  });
+}
+
+/** The same with the login, as a sign-in answers it: all of `auth` but the app's user agent. */
+export function mapResToAuthState(response: {
+  User: ServerUser;
+  Auth: ServerAuth;
+}): Omit<AuthState, 'userAgent'> {
+  const { Auth } = response;
+  return {
+    ...mapResToProfileState(response),
+    ...withDefaults<TokenField>({
+      token: Auth.access_token,
+      tokenType: Auth.token_type,
+      tokenExpiresAt: Auth.expires_at,
+    }),
+  };
+}
