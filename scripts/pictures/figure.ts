@@ -1,18 +1,24 @@
 import { circle, clip, colors, group, path, rect, smoothOutline, stroke } from './shapes';
 
+const skins = {
+  light: { plain: '#f6c9a4', shade: '#e3a579' },
+  rosy: { plain: '#f3bba0', shade: '#dc967a' },
+  tan: { plain: '#d9a06f', shade: '#bf8453' },
+};
+
 export interface Look {
   gender: 'female' | 'male';
   /** 0 is slim, 1 is the body before a long diet. */
   girth?: number;
-  skin?: string;
+  skin?: keyof typeof skins;
   hair?: string;
+  /** A bun instead of long hair, or a beard. */
+  groomed?: boolean;
   top?: string;
   shorts?: string;
   /** Arms lifted in joy instead of hanging. */
   cheering?: boolean;
 }
-
-const skins = { light: '#f6c9a4', shade: '#e8ac82' };
 
 /** Half widths of the body at fixed heights; the second number is what full girth adds. */
 const bodies = {
@@ -31,84 +37,108 @@ export function bodySizes({ gender, girth = 0 }: Look) {
     thigh: size(body.thigh),
     calf: 6 + 2 * girth,
     arm: (gender === 'male' ? 10 : 7.5) + 4 * girth,
+    /** How far the middle of a leg stands from the middle line. */
+    legX: size(body.hip) / 2 + 0.5,
   };
+}
+
+/** Draws the right half and its mirror image. */
+const bothSides = (side: string) => side + group('scale(-1 1)', side);
+
+function torsoOutline(look: Look) {
+  const { shoulder, chest, waist, hip } = bodySizes(look);
+  const half = [
+    [7, 38],
+    [shoulder - 5, 44],
+    [shoulder - 2, 54],
+    [chest, 68],
+    [waist, 92],
+    [hip, 116],
+    [hip - 3, 130],
+    [4, 132],
+  ] as const;
+  return smoothOutline([...half, ...half.map(([x, y]) => [-x, y] as const).reverse()]);
+}
+
+function legOutline(look: Look) {
+  const { legX, thigh, calf } = bodySizes(look);
+  return smoothOutline([
+    [legX + thigh, 122],
+    [legX + thigh - 1, 140],
+    [legX + calf - 0.5, 166],
+    [legX + calf, 182],
+    [legX + 4, 208],
+    [legX - 4, 208],
+    [legX - calf, 182],
+    [legX - calf + 0.5, 166],
+    [legX - thigh + 1, 140],
+    [legX - thigh + 1, 122],
+  ]);
+}
+
+function armLine(look: Look) {
+  const { girth = 0, cheering } = look;
+  const { shoulder, arm } = bodySizes(look);
+  const x = shoulder - arm / 2;
+  return cheering
+    ? `M${x} 50L${x + 18} 34L${x + 22} 6`
+    : `M${x} 50Q${x + 8 + 9 * girth} 76 ${x + 8 + 8 * girth} 90L${x + 6 + 8 * girth} 122`;
+}
+
+function head({ gender, girth = 0, skin = 'light', hair = '#5b3a29', groomed, cheering }: Look) {
+  const isMale = gender === 'male';
+  const fringe = isMale
+    ? 'M-15 18C-19-6 19-6 15 18Q13 9 6 8Q-6 10-12 8Q-15 12-15 18z'
+    : 'M-15.5 20C-18-5 18-5 15.5 20Q12 10 2 7Q-9 10-15.5 20z';
+  const isHappy = cheering || girth < 0.5;
+  return group(
+    `translate(0 18) scale(${1 + 0.15 * girth} 1) translate(0 -18)`,
+    `<ellipse cx="0" cy="18" rx="14" ry="17" fill="${skins[skin].plain}"/>` +
+      (isMale && groomed
+        ? path('M-14 19Q-9 25 0 23.5Q9 25 14 19Q14 36 0 37Q-14 36-14 19z', hair)
+        : '') +
+      path(fringe, hair) +
+      bothSides(circle(5, 19, 1.5, colors.ink)) +
+      stroke(
+        isHappy ? 'M-4.5 26Q0 30 4.5 26' : 'M-4 28h8',
+        1.6,
+        isMale && groomed ? '#fff' : colors.ink,
+      ),
+  );
+}
+
+function hairBehind({ gender, groomed, hair = '#5b3a29' }: Look) {
+  if (gender === 'male') return '';
+  return groomed
+    ? circle(0, -2, 8, hair)
+    : path('M-17 18C-18-4 18-4 17 18C17 34 21 42 19 54Q0 62-19 54C-21 42-17 34-17 18z', hair);
 }
 
 /**
  * A standing person seen from the front. The middle line is x = 0, the head starts at y = 0
- * and the feet stand on y = 220.
+ * and the feet stand on y = 217.
  */
 export function figure(look: Look) {
-  const { gender, girth = 0, skin = skins.light, hair = '#5b3a29', cheering = false } = look;
-  const { top = colors.sky, shorts = colors.ink } = look;
-  const size = bodySizes(look);
-  const isMale = gender === 'male';
+  const { skin = 'light', top = colors.sky, shorts = colors.ink } = look;
+  const isMale = look.gender === 'male';
+  const { plain, shade } = skins[skin];
+  const { arm, legX } = bodySizes(look);
+  const torso = torsoOutline(look);
+  const leg = legOutline(look);
 
-  const mirrored = (half: (readonly [number, number])[]) => [
-    ...half,
-    ...half.map(([x, y]) => [-x, y] as const).reverse(),
-  ];
-  const torso = smoothOutline(
-    mirrored([
-      [7, 38],
-      [size.shoulder - 5, 44],
-      [size.shoulder - 2, 54],
-      [size.chest, 68],
-      [size.waist, 92],
-      [size.hip, 116],
-      [size.hip - 3, 130],
-      [4, 132],
-    ]),
-  );
-  const legX = size.hip / 2 + 0.5;
-  const leg = smoothOutline([
-    [legX + size.thigh, 122],
-    [legX + size.thigh - 1, 140],
-    [legX + size.calf - 0.5, 166],
-    [legX + size.calf, 182],
-    [legX + 4, 208],
-    [legX - 4, 208],
-    [legX - size.calf, 182],
-    [legX - size.calf + 0.5, 166],
-    [legX - size.thigh + 1, 140],
-    [legX - size.thigh + 1, 122],
-  ]);
   const foot = path(`M${legX - 5} 206h9q8 4 9 11q0 3-3 3h-15z`, colors.ink);
-  const shoulderX = size.shoulder - size.arm / 2;
-  const arm = cheering
-    ? `M${shoulderX} 50L${shoulderX + 18} 34L${shoulderX + 22} 6`
-    : `M${shoulderX} 50Q${shoulderX + 8 + 9 * girth} 76 ${shoulderX + 8 + 8 * girth} 90L${shoulderX + 6 + 8 * girth} 122`;
-
-  const bothSides = (side: string) => side + group('scale(-1 1)', side);
-  const sleeve = stroke(arm, size.arm + 1.5, top, 'stroke-dasharray="18 400"');
-  const longHair = path(
-    'M-17 18C-18-4 18-4 17 18C17 34 21 42 19 54Q0 62-19 54C-21 42-17 34-17 18z',
-    hair,
-  );
-  const shortHair = path('M-15 18C-19-6 19-6 15 18Q13 9 6 8Q-6 10-12 8Q-15 12-15 18z', hair);
-  const fringe = path('M-15.5 20C-18-5 18-5 15.5 20Q12 10 2 7Q-9 10-15.5 20z', hair);
-  const face =
-    circle(-5, 20, 1.5, colors.ink) +
-    circle(5, 20, 1.5, colors.ink) +
-    stroke(cheering || girth < 0.5 ? 'M-4.5 26Q0 30 4.5 26' : 'M-4 28h8', 1.6, colors.ink);
+  const sleeve = stroke(armLine(look), arm + 1.5, top, 'stroke-dasharray="18 400"');
+  const shirt = rect(-60, 30, 120, 82, 0, top);
+  const sportsBra = rect(-60, 50, 120, 27, 0, top) + bothSides(stroke('M9 34L12 54', 5, top));
 
   return (
-    (isMale ? '' : longHair) +
-    bothSides(path(leg, skin) + foot) +
-    bothSides(stroke(arm, size.arm, skin)) +
+    hairBehind(look) +
+    bothSides(path(leg, plain) + foot + stroke(armLine(look), arm, plain)) +
     (isMale ? bothSides(sleeve) : '') +
-    path(torso, skin) +
-    clip(
-      path(torso, '#000'),
-      (isMale
-        ? rect(-60, 30, 120, 82, 0, top)
-        : rect(-60, 50, 120, 27, 0, top) + bothSides(stroke('M9 34L12 54', 5, top))) +
-        rect(-60, 108, 120, 40, 0, shorts),
-    ) +
-    clip(bothSides(path(leg, '#000')), rect(-60, 108, 120, isMale ? 42 : 30, 0, shorts)) +
-    rect(-6, 28, 12, 15, 5, skins.shade) +
-    `<ellipse cx="0" cy="18" rx="${14 + 2.5 * girth}" ry="17" fill="${skin}"/>` +
-    (isMale ? shortHair : fringe) +
-    face
+    path(torso, plain) +
+    clip(path(torso, '#000'), (isMale ? shirt : sportsBra) + rect(-60, 108, 120, 40, 0, shorts)) +
+    bothSides(clip(path(leg, '#000'), rect(0, 108, 60, isMale ? 42 : 30, 0, shorts))) +
+    rect(-6, 28, 12, 15, 5, shade) +
+    head(look)
   );
 }

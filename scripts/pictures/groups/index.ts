@@ -1,7 +1,40 @@
 import type { PictureGroup } from '../picture';
+import { activityPictures } from './activities';
+import { avatars } from './avatars';
+import { badges } from './badges';
+import { breathing } from './breathing';
+import { challengeCategories, challengeDurations } from './challenges';
+import { communityLogo } from './communityLogo';
 import { introSlides } from './introSlides';
 import { logos } from './logos';
 import { mainTabs } from './mainTabs';
+import { measurements } from './measurements';
+import { menuIcons } from './menuIcons';
+import { partnerDietSteps } from './partnerDietSteps';
+import { serviceLogos } from './serviceLogos';
+import { trainingRestrictions } from './trainingRestrictions';
+import { valueIcons } from './valueIcons';
+import { videoLogos } from './videoLogos';
+import { waterGlasses } from './waterGlasses';
 
 /** All pictures of the app, in the order of the image registry. */
-export const groups: PictureGroup[] = [logos, mainTabs, introSlides];
+export const groups: PictureGroup[] = [
+  logos,
+  mainTabs,
+  introSlides,
+  waterGlasses,
+  challengeCategories,
+  challengeDurations,
+  menuIcons,
+  videoLogos,
+  measurements,
+  breathing,
+  trainingRestrictions,
+  activityPictures,
+  avatars,
+  badges,
+  serviceLogos,
+  valueIcons,
+  partnerDietSteps,
+  communityLogo,
+];

@@ -33,7 +33,7 @@ const phone = (screen: string, background = colors.paper) =>
 
 const card = (x: number, y: number, width: number, height: number, content: string) =>
   rect(x, y + 6, width, height, 22, '#0b2f63', 'opacity=".25"') +
-  rect(x, y, width, height, 22, colors.paper) +
+  rect(x, y, width, height, 22, colors.paper, 'stroke="#d3deec" stroke-width="2"') +
   content;
 
 const textLines = (x: number, y: number, widths: number[], color = colors.mist) =>
@@ -61,7 +61,7 @@ const hello =
     'translate(402 98) scale(1.85)',
     figure({ gender: 'male', cheering: true, top: colors.brand, hair: '#2f2320' }),
   ) +
-  group('translate(258 118) scale(1.2)', brandMark('#fff')) +
+  group('translate(251 196) scale(1.25)', brandMark('#fff')) +
   emoji('green-salad', 300, 478, 190) +
   emoji('red-apple', 152, 500, 92, { rotate: -12 }) +
   emoji('avocado', 448, 500, 92, { rotate: 10 });
