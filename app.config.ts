@@ -1,0 +1,61 @@
+import type { ExpoConfig } from 'expo/config';
+
+const fonts = ['Regular', 'SemiBold', 'Black'].map(
+  (cut) => `./src/assets/fonts/SourceSansPro-${cut}.ttf`,
+);
+
+const config: ExpoConfig = {
+  name: 'Tervanta',
+  slug: 'tervanta',
+  version: '1.0.0',
+  icon: './src/assets/app/icon.png',
+  userInterfaceStyle: 'automatic',
+  android: {
+    package: 'pl.tervanta.app',
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/adaptive-icon.png',
+      backgroundColor: '#ffffff',
+    },
+    // A release is built with the maker's own push project.
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './config/demo/google-services.json',
+  },
+  ios: {
+    bundleIdentifier: 'pl.tervanta.app',
+    googleServicesFile: process.env.GOOGLE_SERVICE_PLIST ?? './config/demo/GoogleService-Info.plist',
+    infoPlist: { CFBundleDevelopmentRegion: 'pl' },
+  },
+  web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
+  experiments: { reactCompiler: true },
+  plugins: [
+    ['./plugins/withRootComponentName', 'tervanta'],
+    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [
+      'expo-font',
+      {
+        fonts,
+        android: {
+          fonts: [
+            {
+              fontFamily: 'Source Sans Pro',
+              fontDefinitions: [400, 600, 900].map((weight, i) => ({ path: fonts[i]!, weight })),
+            },
+          ],
+        },
+      },
+    ],
+    [
+      'expo-splash-screen',
+      {
+        image: './src/assets/app/splash.png',
+        backgroundColor: '#ffffff',
+        dark: { backgroundColor: '#17171b' },
+      },
+    ],
+    '@react-native-firebase/app',
+    '@react-native-firebase/messaging',
+    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
+    '@sentry/react-native/expo',
+  ],
+};
+
+export default config;

@@ -1,0 +1,14 @@
+import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
+
+export const FALLBACK_TEXT = 'Przepraszamy wystąpił błąd systemu.';
+
+/** What a caught failure is: nothing, a text, or something shaped like the service's error body. */
+export type Failure = ApiErrorBody | string | null | undefined;
+
+/** The first text in an error body: a text, the first of a list, or a form's first field message. */
+export function errorMessage(error: ApiErrorBody['error']): string {
+  if (typeof error === 'string' && error) return error;
+  if (typeof error !== 'object' || error === null) return FALLBACK_TEXT;
+  const [first] = Object.values(error);
+  return (Array.isArray(first) ? first[0] : first) || FALLBACK_TEXT;
+}

@@ -1,0 +1,68 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { lazyScreen } from '@/components/screen/lazyScreen';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { useTheme } from '@/core/theme/useTheme';
+import { hasNewMessage, hasSocialEnabled } from '@/features/account/selectors';
+import { hasNewPosts } from '@/features/social/feedMarker';
+import { TabIcon } from './TabIcon';
+
+const Tabs = createBottomTabNavigator();
+
+const Dashboard = lazyScreen(() => import('@/features/home/DashboardTab'));
+const Diet = lazyScreen(() => import('@/features/diet/DietTab'));
+const Training = lazyScreen(() => import('@/features/training/TrainingTab'));
+const Social = lazyScreen(() => import('@/features/social/SocialTab'));
+const Movara = lazyScreen(() => import('@/features/movara/MovaraTab'));
+const TabMore = lazyScreen(() => import('@/features/more/TabMore'));
+
+/** The signed-in user's home. The fourth tab depends on the account. */
+export default function MainTabs() {
+  const theme = useTheme();
+  const isSocial = useAppSelector(hasSocialEnabled);
+  const newPosts = useAppSelector(hasNewPosts);
+  const newMessage = useAppSelector(hasNewMessage);
+
+  const tab = (label: string, picture: string, hasDot = false) => ({
+    title: label,
+    tabBarAccessibilityLabel: hasDot ? `${label}, nowe` : label,
+    tabBarIcon: ({ focused }: { focused: boolean }) => (
+      <TabIcon picture={picture} focused={focused} hasDot={hasDot} />
+    ),
+  });
+
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: theme.tabBarItemActive,
+        tabBarInactiveTintColor: theme.tabBarItem,
+        tabBarLabelPosition: 'below-icon',
+        tabBarLabelStyle: { fontWeight: '700', fontSize: 9, paddingBottom: 4, marginTop: -2 },
+        tabBarStyle: {
+          paddingTop: 4,
+          backgroundColor: theme.tabBarBg,
+          borderTopWidth: 0,
+          boxShadow: '0px 0px 8px rgba(0, 0, 0, 0.09)',
+        },
+      }}
+    >
+      <Tabs.Screen name="Dashboard" component={Dashboard} options={tab('Start', 'Dashboard')} />
+      <Tabs.Screen name="Diet" component={Diet} options={tab('Odżywianie', 'Diet')} />
+      <Tabs.Screen name="Training" component={Training} options={tab('Ćwiczenia', 'Training')} />
+      {isSocial ? (
+        <Tabs.Screen
+          name="Social"
+          component={Social}
+          options={tab('Społeczność', 'Social', newPosts)}
+        />
+      ) : (
+        <Tabs.Screen name="Movara" component={Movara} options={tab('Movara', 'Movara')} />
+      )}
+      <Tabs.Screen
+        name="TabMore"
+        component={TabMore}
+        options={tab('Więcej', 'More', Boolean(newMessage))}
+      />
+    </Tabs.Navigator>
+  );
+}

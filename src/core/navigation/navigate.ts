@@ -1,0 +1,90 @@
+import {
+  CommonActions,
+  StackActions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import { navigationRef } from './navigationRef';
+
+/**
+ * The app's own ways of moving, for screens and for all other code. They differ from the kit's in
+ * two points: a route that is already open is returned to instead of being stacked a second time,
+ * and a route of a navigator that lies beneath is found as well. Before the container is ready they
+ * do nothing.
+ */
+
+type State = NavigationState | PartialState<NavigationState>;
+type Params = Record<string, unknown>;
+
+const focusedRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
+
+/** The navigators from the outermost to the one of the focused screen. */
+function focusedNavigators(): State[] {
+  const path: State[] = [];
+  let state: State | undefined = navigationRef.getRootState();
+  while (state) {
+    path.push(state);
+    state = focusedRoute(state)?.state;
+  }
+  return path;
+}
+
+/** All navigators open inside a state, the topmost first. */
+const nestedNavigators = (state: State): State[] =>
+  [...state.routes]
+    .reverse()
+    .flatMap((route) => (route.state ? [route.state, ...nestedNavigators(route.state)] : []));
+
+/** The nearest navigator with a route of that name, seen from the focused screen. */
+function navigatorOf(name: string, type?: 'stack'): string | undefined {
+  if (!navigationRef.isReady()) return undefined;
+  const outwards = focusedNavigators().reverse();
+  return [...outwards, ...outwards.flatMap(nestedNavigators)].find(
+    (state) => state.routeNames?.includes(name) && (!type || state.type === type),
+  )?.key;
+}
+
+/** A nested target must return to an open route as well, at every level. */
+function returning(params: Params | undefined): Params | undefined {
+  if (typeof params?.screen !== 'string') return params;
+  return { ...params, pop: true, params: returning(params.params as Params | undefined) };
+}
+
+/** Goes to the route: back to it with the new params when it is open, else a new one opens. */
+export function navigate(name: string, params?: Params): void {
+  const target = navigatorOf(name);
+  if (!target) return;
+  const action = CommonActions.navigate(name, returning(params), { pop: true });
+  navigationRef.dispatch({ ...action, target });
+}
+
+/** Opens the route on top, even when one of that name is open. */
+export function push(name: string, params?: Params): void {
+  const target = navigatorOf(name, 'stack');
+  if (target) navigationRef.dispatch({ ...StackActions.push(name, params), target });
+}
+
+/** Closes `count` screens of the focused screen's stack. */
+export function pop(count = 1): void {
+  if (!navigationRef.isReady()) return;
+  // A nested stack that shows its only screen has nothing to close: then its own route closes.
+  const stack = focusedNavigators()
+    .reverse()
+    .find((state) => state.type === 'stack' && state.routes.length > 1);
+  if (stack) navigationRef.dispatch({ ...StackActions.pop(count), target: stack.key });
+}
+
+/** Closes the focused screen. */
+export function goBack(): void {
+  if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
+}
+
+/** The navigator of that route holds nothing but it afterwards; all others stay as they are. */
+export function resetTo(name: string, params?: Params): void {
+  const target = navigatorOf(name);
+  if (!target) return;
+  navigationRef.dispatch({
+    ...CommonActions.reset({ index: 0, routes: [{ name, params }] }),
+    target,
+  });
+}

@@ -1,0 +1,70 @@
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
+import { secureStore } from '@/platform/secureStore';
+import { goBack, navigate, pop, push, resetTo } from './navigate';
+import { navigationRef } from './navigationRef';
+
+/** The app's recurring journeys, for screens and for all other code. */
+
+/** Opens the account stack alone, with the intro beneath the screen. */
+const resetToAuth = (screen: string) => resetTo('Auth', { screen, initial: false });
+
+/** Opens a screen of the More tab with the tab's first screen beneath it. */
+const openInMoreTab = (screen: string, params?: Record<string, unknown>) =>
+  navigate('TabMore', { screen, params, initial: false });
+
+/** The login expired: sign-in opens above whatever the app showed. */
+export const redirectToReLogin = () =>
+  navigate('App', { screen: 'Auth', params: { screen: 'SignIn', initial: false } });
+
+export const redirectToLogin = () => resetToAuth('SignIn');
+
+export function redirectToRegister(): void {
+  // The intro beneath reads the stored token again and would open the main tabs with it.
+  store.dispatch(setAuthState({ token: '' }));
+  secureStore.setToken('').catch(() => undefined);
+  resetToAuth('SignUp');
+}
+
+export const redirectToDeleteInfo = () => resetToAuth('DeleteInfo');
+
+export const redirectToMain = () => resetTo('Main');
+
+export const redirectToSignInComplete = (params: {
+  service_login: string;
+  service_password: string;
+}) => navigate('SignInComplete', params);
+
+export function redirectToChat(initialMessage = '', goBackFirst = false): void {
+  if (goBackFirst) goBack();
+  openInMoreTab('Chat', { initialMessage });
+}
+
+export function redirectToNotifications(goBackFirst = false): void {
+  if (goBackFirst) goBack();
+  openInMoreTab('NotificationsBrowse');
+}
+
+export const redirectToOrders = () => openInMoreTab('OrdersBrowse');
+export const redirectToPurchase = () => navigate('PurchasePlan', { screen: 'LandingPlan' });
+export const redirectToRenew = () => navigate('PurchasePlan', { screen: 'RenewLandingScreen' });
+export const redirectToSurvey = () => navigate('OrderQuestionnaire');
+export const redirectToRating = () => navigate('RatingForm');
+export const redirectToMeasurementsAddAll = () => navigate('MeasurementsAddAll');
+export const redirectToPartnership = () => navigate('DietPartner');
+export const redirectToTrainingLog = () => navigate('TrainingLogBrowse');
+export const redirectToTrainingLog23 = () => navigate('TrainingLog23');
+export const redirectToWorkoutPreview = (id: string | number) =>
+  push('TrainingLog23WorkoutPreview', { id });
+
+/** The very post on screen is shown afresh; any other one opens above. */
+function showFresh(name: string, id: string): void {
+  if (!navigationRef.isReady()) return;
+  const current = navigationRef.getCurrentRoute();
+  const currentId = (current?.params as { id?: unknown } | undefined)?.id;
+  if (current?.name === name && currentId === id) pop(1);
+  push(name, { id });
+}
+
+export const showSocialPost = (id: string) => showFresh('SocialPost', id);
+export const showSocialProfile = (id: string) => showFresh('SocialProfile', id);

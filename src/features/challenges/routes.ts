@@ -1,0 +1,7 @@
+import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+
+/** What this feature shows on its routes over the whole app. */
+export const challengesRoutes = {
+  AddChallenge: EmptyScreen,
+  BadgesBrowse: EmptyScreen,
+};

@@ -1,0 +1,10 @@
+import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+
+/** What this feature shows on its routes over the whole app. */
+export const dietLogRoutes = {
+  AddMeal: EmptyScreen,
+  DietLogAdd: EmptyScreen,
+  DietLogMeal: EmptyScreen,
+  DietLogProduct: EmptyScreen,
+  DietLogSearch: EmptyScreen,
+};

@@ -1,0 +1,6 @@
+import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+
+/** What this feature shows on its routes over the whole app. */
+export const dietPartnerRoutes = {
+  DietPartner: EmptyScreen,
+};

@@ -1,0 +1,9 @@
+import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+
+/** What this feature shows on its routes over the whole app. */
+export const movaraRoutes = {
+  Movara: EmptyScreen,
+  MovaraCourses: EmptyScreen,
+  MovaraCourse: EmptyScreen,
+  FullPlayer: EmptyScreen,
+};

@@ -1,0 +1,8 @@
+import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+
+/** What this feature shows on its routes over the whole app. */
+export const ordersRoutes = {
+  PurchasePlan: EmptyScreen,
+  OrderStatus: EmptyScreen,
+  OrderQuestionnaire: EmptyScreen,
+};
