@@ -1,0 +1,5 @@
+import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+
+export default function SettingsScreen() {
+  return <EmptyScreen />;
+}
