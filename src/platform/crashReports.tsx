@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 import { reportPrivacy } from './reportPrivacy';
 
 type Reporter = typeof import('@sentry/react-native');
@@ -7,10 +7,9 @@ let reporter: Reporter | undefined;
 
 /** Reports crashes to the address given; without one it does nothing. */
 export const crashReports = {
-  /** Comes before `wrap`. */
   start(dsn: string): void {
     if (!dsn) return;
-    // Large, so it is loaded only when there is somebody to report to; `wrap` can't wait for it.
+    // Large, so it is loaded only when there is somebody to report to, yet before any screen.
     // eslint-disable-next-line @typescript-eslint/no-require-imports
     reporter = require('@sentry/react-native') as Reporter;
     reporter.init({ dsn, ...reportPrivacy });
@@ -19,5 +18,10 @@ export const crashReports = {
   /** Stands around the root component. */
   wrap: <Props extends Record<string, unknown>>(
     component: ComponentType<Props>,
-  ): ComponentType<Props> => (reporter ? reporter.wrap(component) : component),
+  ): ComponentType<Props> =>
+    function ReportedRoot(props: Props) {
+      // Chosen when it is drawn: the root component is defined before the reporter has started.
+      const [Root] = useState(() => (reporter ? reporter.wrap(component) : component));
+      return <Root {...props} />;
+    },
 };
