@@ -1,7 +1,9 @@
+import type { Ref } from 'react';
 import { FlatList, RefreshControl, type FlatListProps } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 
 type Props<Item> = Omit<FlatListProps<Item>, 'refreshing' | 'onRefresh' | 'refreshControl'> & {
+  ref?: Ref<FlatList<Item>>;
   /** A refresh is under way. */
   refreshing: boolean;
   onRefresh: () => unknown;

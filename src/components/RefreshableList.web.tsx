@@ -1,8 +1,9 @@
-import { isValidElement, type ComponentType } from 'react';
+import { isValidElement, type ComponentType, type Ref } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
 import { RefreshButton } from './RefreshButton';
 
 type Props<Item> = Omit<FlatListProps<Item>, 'refreshing' | 'onRefresh' | 'refreshControl'> & {
+  ref?: Ref<FlatList<Item>>;
   /** A refresh is under way. */
   refreshing: boolean;
   onRefresh: () => unknown;

@@ -1,7 +1,9 @@
+import type { Ref } from 'react';
 import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 
 type Props = ScrollViewProps & {
+  ref?: Ref<ScrollView>;
   /** A refresh is under way. */
   refreshing: boolean;
   onRefresh: () => unknown;

@@ -1,7 +1,9 @@
+import type { Ref } from 'react';
 import { ScrollView, type ScrollViewProps } from 'react-native';
 import { RefreshButton } from './RefreshButton';
 
 type Props = ScrollViewProps & {
+  ref?: Ref<ScrollView>;
   /** A refresh is under way. */
   refreshing: boolean;
   onRefresh: () => unknown;
