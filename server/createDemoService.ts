@@ -10,12 +10,19 @@ import { DemoService } from './core/DemoService';
 import { openToBrowsers } from './core/openToBrowsers';
 import { servePictures } from './core/servePictures';
 import type { ServiceEnv } from './core/ServiceEnv';
+import { serveWebApp } from './core/serveWebApp';
 import { stampSyncHeaders } from './core/stampSyncHeaders';
 import { demoPeople } from './features/account/demoPeople';
 import { registerAccount } from './features/account/registerAccount';
+import { registerSite } from './features/site/registerSite';
+import { registerSurvey } from './features/survey/registerSurvey';
 
 /** Every feature of the service. One that is not in this table doesn't exist. */
-const features: ((service: DemoService) => void)[] = [registerAccount];
+const features: ((service: DemoService) => void)[] = [
+  registerAccount,
+  registerSurvey,
+  registerSite,
+];
 
 export interface DemoServiceOptions {
   /** Opens the entry through which tests steer the service. */
@@ -26,7 +33,11 @@ export interface DemoServiceOptions {
 }
 
 /** A service of its own, with fresh demo data, each time it is called. */
-export function createDemoService({ control, now }: DemoServiceOptions = {}): Hono<ServiceEnv> {
+export function createDemoService({
+  control,
+  webRoot,
+  now,
+}: DemoServiceOptions = {}): Hono<ServiceEnv> {
   const service = new DemoService(now);
   const { app } = service;
   answerFailures(service);
@@ -53,5 +64,7 @@ export function createDemoService({ control, now }: DemoServiceOptions = {}): Ho
   servePictures(service);
   for (const register of features) register(service);
   for (const person of demoPeople) service.accounts.add(person);
+  // Last, since it answers every address that is left.
+  if (webRoot) serveWebApp(service, webRoot);
   return app;
 }

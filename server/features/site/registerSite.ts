@@ -1,0 +1,12 @@
+import type { DemoService } from '../../core/DemoService';
+import { sitePage } from '../../core/sitePage';
+import { contact, privacyPolicy, terms } from './pages';
+
+/** The plain pages of the maker's web site that the app links to. */
+export function registerSite({ app }: DemoService): void {
+  app.get('/regulamin', (context) => context.html(sitePage('Regulamin', terms)));
+  app.get('/polityka-prywatnosci', (context) =>
+    context.html(sitePage('Polityka prywatności', privacyPolicy)),
+  );
+  app.get('/kontakt', (context) => context.html(sitePage('Kontakt', contact)));
+}
