@@ -6,9 +6,10 @@
  */
 import path from 'node:path';
 
+import { appIcons } from './appIcons';
 import { groups } from './groups';
 import { writeRegistry } from './registry';
-import { imageFolder, save } from './render';
+import { appFolder, imageFolder, save } from './render';
 
 const wanted = process.argv.slice(2);
 const chosen = groups.filter(({ folder }) => wanted.length === 0 || wanted.includes(folder));
@@ -19,6 +20,7 @@ async function draw() {
       pictures.map((picture) => save(path.join(imageFolder, folder), picture)),
     ),
   );
+  await Promise.all(appIcons.map((picture) => save(appFolder, picture)));
   await writeRegistry(groups);
 }
 

@@ -215,6 +215,31 @@ const pictures = {
   avatarDefaultMale: require('../assets/images/avatars/avatarDefaultMale.png'),
   avatarDefaultFemale: require('../assets/images/avatars/avatarDefaultFemale.png'),
 
+  // motivationClips
+  motivationClips_1: require('../assets/images/motivationClips/motivationClips_1.jpg'),
+  motivationClips_2: require('../assets/images/motivationClips/motivationClips_2.jpg'),
+  motivationClips_3: require('../assets/images/motivationClips/motivationClips_3.jpg'),
+  motivationClips_4: require('../assets/images/motivationClips/motivationClips_4.jpg'),
+  motivationClips_6: require('../assets/images/motivationClips/motivationClips_6.jpg'),
+  motivationClips_8: require('../assets/images/motivationClips/motivationClips_8.jpg'),
+  motivationClips_9: require('../assets/images/motivationClips/motivationClips_9.jpg'),
+  motivationClips_10: require('../assets/images/motivationClips/motivationClips_10.jpg'),
+  motivationClips_12: require('../assets/images/motivationClips/motivationClips_12.jpg'),
+  motivationClips_15: require('../assets/images/motivationClips/motivationClips_15.jpg'),
+  motivationClips_18: require('../assets/images/motivationClips/motivationClips_18.jpg'),
+  motivationClips_19: require('../assets/images/motivationClips/motivationClips_19.jpg'),
+  motivationClips_20: require('../assets/images/motivationClips/motivationClips_20.jpg'),
+  motivationClips_21: require('../assets/images/motivationClips/motivationClips_21.jpg'),
+  motivationClips_22: require('../assets/images/motivationClips/motivationClips_22.jpg'),
+  motivationClips_23: require('../assets/images/motivationClips/motivationClips_23.jpg'),
+  motivationClips_24: require('../assets/images/motivationClips/motivationClips_24.jpg'),
+  motivationClips_25: require('../assets/images/motivationClips/motivationClips_25.jpg'),
+  motivationClips_26: require('../assets/images/motivationClips/motivationClips_26.jpg'),
+  motivationClips_27: require('../assets/images/motivationClips/motivationClips_27.jpg'),
+  motivationClips_28: require('../assets/images/motivationClips/motivationClips_28.jpg'),
+  motivationClips_29: require('../assets/images/motivationClips/motivationClips_29.jpg'),
+  motivationClips_30: require('../assets/images/motivationClips/motivationClips_30.jpg'),
+
   // badges
   badge_measurements: require('../assets/images/badges/badge_measurements.png'),
   badge_statistics: require('../assets/images/badges/badge_statistics.png'),
@@ -233,11 +258,41 @@ const pictures = {
   badge_walk: require('../assets/images/badges/badge_walk.png'),
   badge_analyst: require('../assets/images/badges/badge_analyst.png'),
 
+  // promotions
+  meal_placeholder: require('../assets/images/promotions/meal_placeholder.jpg'),
+  promo_diet_btn_1: require('../assets/images/promotions/promo_diet_btn_1.jpg'),
+  promo_training: require('../assets/images/promotions/promo_training.jpg'),
+  promo_meals_placeholder: require('../assets/images/promotions/promo_meals_placeholder.jpg'),
+  promo_meal_screens_placeholder: require('../assets/images/promotions/promo_meal_screens_placeholder.jpg'),
+  promo_training_male_placeholder: require('../assets/images/promotions/promo_training_male_placeholder.jpg'),
+  promo_training_female_placeholder: require('../assets/images/promotions/promo_training_female_placeholder.jpg'),
+  promo_movara_placeholder: require('../assets/images/promotions/promo_movara_placeholder.jpg'),
+
   // serviceLogos
   squareLogo: require('../assets/images/serviceLogos/squareLogo.png'),
   payu: require('../assets/images/serviceLogos/payu.png'),
   googleFit: require('../assets/images/serviceLogos/googleFit.png'),
   appleHealth: require('../assets/images/serviceLogos/appleHealth.png'),
+
+  // articleCategories
+  articles_1_k: require('../assets/images/articleCategories/articles_1_k.png'),
+  articles_2_k: require('../assets/images/articleCategories/articles_2_k.png'),
+  articles_3_k: require('../assets/images/articleCategories/articles_3_k.png'),
+  articles_4_k: require('../assets/images/articleCategories/articles_4_k.png'),
+  articles_5_k: require('../assets/images/articleCategories/articles_5_k.png'),
+  articles_6_k: require('../assets/images/articleCategories/articles_6_k.png'),
+  articles_9_k: require('../assets/images/articleCategories/articles_9_k.png'),
+  articles_10_k: require('../assets/images/articleCategories/articles_10_k.png'),
+  articles_30_k: require('../assets/images/articleCategories/articles_30_k.png'),
+  articles_1_m: require('../assets/images/articleCategories/articles_1_m.png'),
+  articles_2_m: require('../assets/images/articleCategories/articles_2_m.png'),
+  articles_3_m: require('../assets/images/articleCategories/articles_3_m.png'),
+  articles_4_m: require('../assets/images/articleCategories/articles_4_m.png'),
+  articles_5_m: require('../assets/images/articleCategories/articles_5_m.png'),
+  articles_6_m: require('../assets/images/articleCategories/articles_6_m.png'),
+  articles_9_m: require('../assets/images/articleCategories/articles_9_m.png'),
+  articles_10_m: require('../assets/images/articleCategories/articles_10_m.png'),
+  articles_30_m: require('../assets/images/articleCategories/articles_30_m.png'),
 
   // valueIcons
   icns_kcal: require('../assets/images/valueIcons/icns_kcal.png'),

@@ -1,5 +1,6 @@
 import type { PictureGroup } from '../picture';
 import { activityPictures } from './activities';
+import { articleCategories } from './articleCategories';
 import { avatars } from './avatars';
 import { badges } from './badges';
 import { breathing } from './breathing';
@@ -10,7 +11,9 @@ import { logos } from './logos';
 import { mainTabs } from './mainTabs';
 import { measurements } from './measurements';
 import { menuIcons } from './menuIcons';
+import { motivationClips } from './motivationClips';
 import { partnerDietSteps } from './partnerDietSteps';
+import { promotions } from './promotions';
 import { serviceLogos } from './serviceLogos';
 import { trainingRestrictions } from './trainingRestrictions';
 import { valueIcons } from './valueIcons';
@@ -32,8 +35,11 @@ export const groups: PictureGroup[] = [
   trainingRestrictions,
   activityPictures,
   avatars,
+  motivationClips,
   badges,
+  promotions,
   serviceLogos,
+  articleCategories,
   valueIcons,
   partnerDietSteps,
   communityLogo,

@@ -10,7 +10,7 @@ const joints = {
   Elbows: jointMark(line('M4 3.6v10.4M8 18h9.6', 4.6) + dot(19, 17.2, 3.2), 5, 17.6),
   EpisodeLumbar: jointMark(
     cutOut(
-      solid('M9 2h6c2.6.500 4.4 1.7 4.6 3.6l-2 6.4.600 10H5.8l.6-10-2-6.4C4.6 3.7 6.4 2.5 9 2z'),
+      solid('M9 2h6c2.6.5 4.4 1.7 4.6 3.6l-2 6.4.6 10H5.8l.6-10-2-6.4C4.6 3.7 6.4 2.5 9 2z'),
       line('M12 4.2v.6M12 7.6v.6M12 21v.4', 1.8),
     ),
     12,

@@ -1,0 +1,180 @@
+import { emoji } from '../emoji';
+import { figure } from '../figure';
+import type { Picture, PictureGroup } from '../picture';
+import { circle, colors, group, path, rect, stroke, text } from '../shapes';
+
+/** A plate seen from above, `r` wide to its rim, with food laid around its middle. */
+function plate(x: number, y: number, r: number, food: string[]) {
+  const ring = food.slice(1).map((name, index) => {
+    const angle = (index / (food.length - 1)) * 2 * Math.PI - Math.PI / 2;
+    return emoji(name, x + r * 0.47 * Math.cos(angle), y + r * 0.47 * Math.sin(angle), r * 0.5);
+  });
+  return (
+    circle(x, y, r, '#eef3f9', 'stroke="#d3deec" stroke-width="1.5"') +
+    circle(x, y, r * 0.8, '#dfe7f1') +
+    circle(x, y, r * 0.77, '#fff') +
+    ring.join('') +
+    emoji(food[0] ?? 'green-salad', x, y, r * 0.56)
+  );
+}
+
+const fork = (x: number, y: number) =>
+  stroke(`M${x} ${y + 46}v96`, 11, '#8ea0ba') +
+  stroke(`M${x - 14} ${y}v26q0 18 14 18t14-18v-26M${x} ${y}v40`, 6.5, '#8ea0ba');
+const knife = (x: number, y: number) =>
+  stroke(`M${x} ${y + 80}v62`, 11, '#8ea0ba') +
+  path(`M${x - 6} ${y - 4}q20 14 18 84h-18z`, '#8ea0ba');
+
+const meal =
+  rect(0, 0, 450, 300, 0, '#cdebd9') +
+  fork(66, 78) +
+  plate(225, 150, 122, ['green-salad', 'tomato', 'egg', 'broccoli', 'avocado', 'carrot']) +
+  knife(380, 78);
+
+/** Shown on black tiles, of which it must not show an edge. */
+const dietOnBlack =
+  rect(0, 0, 400, 400, 0, '#000') +
+  plate(200, 200, 186, [
+    'green-salad',
+    'shrimp',
+    'tomato',
+    'broccoli',
+    'lemon',
+    'avocado',
+    'carrot',
+    'egg',
+  ]);
+
+const trainingOnBlack =
+  rect(0, 0, 400, 400, 0, '#000') +
+  circle(176, 200, 150, colors.brand) +
+  circle(176, 200, 112, '#2f8fe8') +
+  rect(38, 86, 276, 9, 4.5, '#dfe7f1') +
+  [54, 76, 268, 290]
+    .map((x, index) => {
+      const half = index % 3 === 0 ? 26 : 38;
+      return rect(x - 4, 90 - half, 16, 2 * half, 6, colors.coral);
+    })
+    .join('') +
+  group(
+    'translate(176 82) scale(1.32)',
+    figure({ gender: 'male', cheering: true, top: colors.sun, hair: '#2f2320' }),
+  );
+
+const mealsOffer =
+  rect(0, 0, 450, 300, 0, '#fff') +
+  path('M0 190q110-56 225-20t225-24v154H0z', '#d6f1e2') +
+  plate(106, 168, 84, ['pancakes', 'strawberry', 'banana', 'blueberries']) +
+  plate(346, 168, 84, ['spaghetti', 'tomato', 'leafy-green', 'olive']) +
+  plate(226, 186, 104, [
+    'green-salad',
+    'cut-of-meat',
+    'broccoli',
+    'lemon',
+    'avocado',
+    'bell-pepper',
+  ]);
+
+const phoneScreen = (x: number, y: number, dish: string, kcal: string, color: string) =>
+  group(
+    `translate(${x} ${y})`,
+    rect(0, 0, 112, 222, 18, '#0b2f63') +
+      rect(6, 6, 100, 210, 13, '#fff') +
+      rect(14, 24, 84, 80, 10, color) +
+      emoji(dish, 56, 64, 62) +
+      text(kcal, 56, 132, 22) +
+      text('kcal', 56, 146, 12, { weight: 700, color: colors.slate }) +
+      [160, 176, 192]
+        .map((line, index) => rect(16, line, 80 - index * 14, 8, 4, '#d3deec'))
+        .join(''),
+  );
+
+const mealScreens =
+  rect(0, 0, 450, 300, 0, '#fff') +
+  circle(225, 150, 138, '#cfe4ff') +
+  phoneScreen(48, 56, 'pancakes', '420', '#ffe2a3') +
+  phoneScreen(290, 56, 'steaming-bowl', '510', '#ffd0c7') +
+  phoneScreen(169, 34, 'green-salad', '380', '#c5ebd7');
+
+const dumbbellOnFloor = (x: number, y: number, color: string) =>
+  rect(x - 34, y - 4, 68, 8, 4, '#8ea0ba') +
+  [-34, 22].map((shift) => rect(x + shift, y - 18, 12, 36, 4, color)).join('') +
+  [-44, 34].map((shift) => rect(x + shift, y - 12, 10, 24, 4, color)).join('');
+
+/** A customer in the gym, for accounts that have no training plan yet. */
+const gym = (person: string, wall: string, accent: string) =>
+  rect(0, 0, 450, 300, 0, wall) +
+  rect(30, 34, 120, 150, 10, '#fff', 'opacity=".55"') +
+  rect(300, 34, 120, 150, 10, '#fff', 'opacity=".55"') +
+  rect(0, 236, 450, 64, 0, '#52617c') +
+  circle(225, 128, 104, '#fff', 'opacity=".6"') +
+  stroke('M322 236v-96M404 236v-96M322 150h82M322 194h82', 7, '#52617c') +
+  [338, 366, 392]
+    .map((x) => circle(x, 138, 11, accent) + circle(x, 182, 11, colors.brand))
+    .join('') +
+  emoji('potted-plant', 84, 200, 92) +
+  group('translate(225 28) scale(1.12)', person) +
+  dumbbellOnFloor(140, 270, accent) +
+  dumbbellOnFloor(316, 270, accent);
+
+const videoRow = (y: number, name: string, color: string, title: number) =>
+  rect(0, y, 190, 62, 12, '#fff') +
+  rect(7, y + 7, 64, 48, 8, color) +
+  emoji(name, 39, y + 31, 42) +
+  rect(82, y + 16, title, 9, 4.5, colors.ink) +
+  rect(82, y + 34, 60, 8, 4, '#c3d0e2');
+
+/** A phone with the list of courses, 25 wide to 31 high. */
+const videoOffer =
+  rect(0, 0, 300, 372, 0, colors.brand) +
+  circle(150, 190, 168, '#2f8fe8') +
+  rect(40, 26, 220, 400, 30, '#0b2f63') +
+  rect(48, 34, 204, 400, 24, '#e8f1fc') +
+  group(
+    'translate(55 50)',
+    rect(0, 0, 190, 120, 14, '#ffe2a3') +
+      emoji('woman-in-lotus-position', 95, 64, 104) +
+      circle(95, 64, 24, '#fff', 'opacity=".92"') +
+      path('M88 52.5v23q0 3 2.6 1.5l19-11.5q2.4-1.5 0-3l-19-11.5Q88 49.5 88 52.5z', colors.coral) +
+      videoRow(132, 'person-lifting-weights', '#c5ebd7', 88) +
+      videoRow(202, 'person-running-facing-right', '#ddd2ff', 74) +
+      videoRow(272, 'woman-dancing', '#ffd0c7', 92),
+  );
+
+const square = { view: [400, 400], pixels: 960, format: 'jpeg' } as const;
+const wide = { view: [450, 300], pixels: 900, format: 'jpeg' } as const;
+
+const pictures: Picture[] = [
+  { key: 'meal_placeholder', ...wide, svg: meal },
+  { key: 'promo_diet_btn_1', ...square, svg: dietOnBlack },
+  { key: 'promo_training', ...square, svg: trainingOnBlack },
+  { key: 'promo_meals_placeholder', ...wide, svg: mealsOffer },
+  { key: 'promo_meal_screens_placeholder', ...wide, svg: mealScreens },
+  {
+    key: 'promo_training_male_placeholder',
+    ...wide,
+    svg: gym(
+      figure({ gender: 'male', cheering: true, top: colors.brand }),
+      '#cfe4ff',
+      colors.coral,
+    ),
+  },
+  {
+    key: 'promo_training_female_placeholder',
+    ...wide,
+    svg: gym(
+      figure({ gender: 'female', cheering: true, top: colors.coral }),
+      '#ddd2ff',
+      colors.teal,
+    ),
+  },
+  {
+    key: 'promo_movara_placeholder',
+    view: [300, 372],
+    pixels: 900,
+    format: 'jpeg',
+    svg: videoOffer,
+  },
+];
+
+export const promotions: PictureGroup = { folder: 'promotions', pictures };
