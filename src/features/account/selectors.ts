@@ -1,4 +1,4 @@
-import { createSelector } from 'reselect';
+import { createSelector, weakMapMemoize } from 'reselect';
 import { today, yearsSince } from '@/core/dates/day';
 import type { RootState } from '@/core/store/rootReducer';
 import type { StepKey } from '@/features/completeProfile/store';
@@ -8,7 +8,8 @@ import type { AuthState } from './store';
 
 /**
  * What the app asks of the signed-in user. Selectors that build a record return the same one until
- * the user's data (or, where dates count, the day) changes.
+ * what it is made of changes. `createSelector` looks at the state alone, so what depends on today's
+ * date too is remembered by its values instead.
  */
 
 const getAuth = ({ auth }: RootState) => auth;
@@ -27,19 +28,19 @@ const isRunning = (entry?: ServiceEntry) =>
 export const hasPlayService = (state: RootState) => isRunning(findService(state, 'play'));
 export const hasMovaraService = (state: RootState) => isRunning(findService(state, 'movara'));
 
+const describePlayService = weakMapMemoize((entry: ServiceEntry | undefined, running: boolean) => {
+  const exists = entry ? (entry.exists ?? true) : false;
+  return {
+    exists,
+    price: entry?.price ?? 20,
+    available: exists && running,
+    service_end: entry?.service_end,
+  };
+});
+
 /** The additional services as the orders list shows them. */
-export const getPlayService = createSelector(
-  [(state: RootState) => findService(state, 'play'), hasPlayService],
-  (entry, running) => {
-    const exists = entry ? (entry.exists ?? true) : false;
-    return {
-      exists,
-      price: entry?.price ?? 20,
-      available: exists && running,
-      service_end: entry?.service_end,
-    };
-  },
-);
+export const getPlayService = (state: RootState) =>
+  describePlayService(findService(state, 'play'), hasPlayService(state));
 
 const NO_PLAN: PlanService = {};
 
@@ -110,18 +111,17 @@ export const getBmiData = createSelector([getAuth], (auth) => ({
   height: auth.userHeight,
 }));
 
+const describeBmr = weakMapMemoize((auth: AuthState, age: number) => ({
+  gender: auth.userGender,
+  weight: auth.userWeight,
+  height: auth.userHeight,
+  goal: auth.userGoal,
+  activity: auth.userActivity,
+  age,
+}));
+
 /** `age` is NaN without a birthday. */
-export const getBmrData = createSelector(
-  [getAuth, ({ auth }: RootState) => yearsSince(auth.userBirthday)],
-  (auth, age) => ({
-    gender: auth.userGender,
-    weight: auth.userWeight,
-    height: auth.userHeight,
-    goal: auth.userGoal,
-    activity: auth.userActivity,
-    age,
-  }),
-);
+export const getBmrData = ({ auth }: RootState) => describeBmr(auth, yearsSince(auth.userBirthday));
 
 export const getSettingsData = createSelector([getAuth], (auth) => ({
   login: auth.userDisplay,

@@ -1,0 +1,32 @@
+import { mapResToAuthState } from './profileRecord';
+import { authDefaults } from './store';
+
+const sub = { personal: {}, profile: {}, studio: {} };
+
+test('an answer with the sub-records alone gives every default', () => {
+  const { userAgent, ...defaults } = authDefaults;
+  expect(mapResToAuthState({ User: sub, Auth: {} })).toEqual(defaults);
+});
+
+test('null takes the default, but "", 0 and false are values', () => {
+  const User = {
+    ...sub,
+    services: null,
+    weight: 0,
+    partnerTotalBalance: 0,
+    marketingEmail: '0',
+    personal: { phone: null, user_pin: '' },
+    profile: { user_activity: 0, user_complete: false },
+  };
+  expect(mapResToAuthState({ User, Auth: { access_token: 'token' } })).toMatchObject({
+    token: 'token',
+    services: [],
+    userPhone: '',
+    userWeight: 0,
+    userPin: '',
+    userActivity: 0,
+    userComplete: false,
+    partnerAccountBalance: 0,
+    marketingEmail: '0',
+  });
+});
