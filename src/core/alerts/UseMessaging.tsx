@@ -1,0 +1,61 @@
+import { useEffect } from 'react';
+import { AppState } from 'react-native';
+import { store } from '@/core/store/store';
+import { getProfile } from '@/features/account/actions/getProfile';
+import { checkFeed } from '@/features/social/feedMarker';
+import type { LocalNotification } from '@/platform/LocalNotification';
+import { localNotifications } from '@/platform/localNotifications';
+import { platformName } from '@/platform/platformName';
+import { push } from '@/platform/push';
+import type { RemoteMessage } from '@/platform/RemoteMessage';
+import { showAlertByCategory } from './showAlertByCategory';
+
+/** Takes in all that reaches the app from outside its screens; draws nothing itself. */
+export function UseMessaging() {
+  useEffect(() => {
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && platformName === 'ios') {
+        localNotifications.setBadge(0).catch(() => undefined);
+      }
+    });
+    const stopListening = [
+      localNotifications.onPress((notification) => {
+        const action = notification.data?.action;
+        // The workout stopwatch has these two; they are no messages.
+        if (action !== 'clear' && action !== 'silent') {
+          handleDisplayNotification(toRemoteMessage(notification));
+        }
+      }),
+      push.onOpened((message) => handleDisplayNotification(message)),
+      push.onMessage((message) => handleDisplayNotification(message, true)),
+      () => appState.remove(),
+    ];
+
+    push.getInitialMessage().then(
+      (message) => {
+        if (message && platformName === 'android') handleDisplayNotification(message);
+      },
+      () => undefined,
+    );
+
+    return () => stopListening.forEach((stop) => stop());
+  }, []);
+
+  return null;
+}
+
+/** `inApp`: the message arrived while the app was in the foreground. */
+function handleDisplayNotification(message: RemoteMessage, inApp = false): void {
+  const { force_update_profile: reload = false, social_keep_up: feed } = message.data ?? {};
+  // The banner waits for neither.
+  if (String(reload) === 'true') store.dispatch(getProfile()).catch(() => undefined);
+  if (feed) store.dispatch(checkFeed(String(feed))).catch(() => undefined);
+  showAlertByCategory(message, inApp);
+}
+
+const toRemoteMessage = ({ id, title, body, data, android }: LocalNotification): RemoteMessage => ({
+  messageId: id,
+  notification: { title, body },
+  data,
+  sentTime: android?.timestamp ?? Date.now(),
+});
