@@ -5,6 +5,6 @@ export interface AccountReport {
   closed: boolean;
   /** The profile as the app gets it now. */
   user: User;
-  /** What each feature keeps, by its name. */
-  state: Record<string, unknown>;
+  /** What each feature keeps, by its name; a test knows itself what it looks for. */
+  state: Record<string, any>;
 }

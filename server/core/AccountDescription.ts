@@ -13,6 +13,8 @@ export interface AccountDescription {
   user?: DeepPartial<User>;
   /** What differs from a diet and training plan in full swing; {} is just that plan. */
   plan?: DeepPartial<PlanService>;
+  /** Further running services; put those with days of their own into `user.services`. */
+  services?: ('play' | 'movara')[];
   /** Login of an account that exists already. */
   partner?: string;
   signInStatus?: Account['signInStatus'];

@@ -27,7 +27,14 @@ export class Accounts {
         service: plan,
       });
     }
-    // Services given beside a plan come on top of it.
+    for (const service_key of description.services ?? []) {
+      user.services.push({
+        service_key,
+        service_start: this.clock.day(-45),
+        service_end: this.clock.day(16),
+        ...(service_key === 'play' && { price: 20 }),
+      });
+    }
     const services = [...user.services, ...(description.user?.services ?? [])];
     mergeInto(user, { ...description.user, services });
 

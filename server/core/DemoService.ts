@@ -15,7 +15,19 @@ import type { User } from './User';
 type UserShare = (user: User, account: Account) => void;
 type AnswerHeader = (account: Account, user: User) => string | undefined;
 
-/** The kit every feature is written on: a feature gets it once and registers what it answers. */
+/**
+ * The kit every feature is written on: a feature gets it once and registers what it answers.
+ *
+ *     export function registerWater(service: DemoService): void {
+ *       const stateOf = service.keep('water', () => ({ glasses: 0 }));
+ *       service.api.post('/water', async (call) => {
+ *         const { glasses } = await call.read(v.object({ glasses: v.number() }));
+ *         if (glasses < 0) return fail(errorCodes.refused, 'Tyle nie da się wypić.');
+ *         stateOf(call.account).glasses += glasses;
+ *         return stateOf(call.account);
+ *       });
+ *     }
+ */
 export class DemoService {
   readonly app = new Hono<ServiceEnv>({ getPath: requestPath });
   readonly clock: Clock;

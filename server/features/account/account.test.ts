@@ -107,7 +107,7 @@ test('a recovery code works once, and the next one takes five minutes', async ()
   const reset = (smsToken: string, password: string) =>
     open('POST /user/recovery', { phone: '611222333', smsToken, password, deviceId: 'd' });
   const sentCode = async () =>
-    ((await service.control.state(login)).state.account as any).recoveryCode.code as string;
+    (await service.control.state(login)).state.account.recoveryCode.code as string;
 
   expect((await askForCode()).body).toEqual({ status: 'sms_send', sms_num: 1 });
   const code = await sentCode();
@@ -125,10 +125,7 @@ test('a recovery code works once, and the next one takes five minutes', async ()
 });
 
 test('ties a bought service to a new or a known account, once', async () => {
-  const services = [
-    { service_key: 'movara', service_start: '2025-01-01', service_end: '2099-12-31' },
-  ];
-  const buy = () => person({ signInStatus: 'service_register_required', user: { services } });
+  const buy = () => person({ signInStatus: 'service_register_required', services: ['movara'] });
   const [first, second, friend] = [await buy(), await buy(), await person({ plan: {} })];
   expect((await signIn(first.login, first.password)).body).toEqual({
     status: 'service_register_required',
@@ -144,7 +141,9 @@ test('ties a bought service to a new or a known account, once', async () => {
       register_os: 'ios',
     });
   expect((await asNewAccount(friend.email)).body.errno).toBe(1005);
-  expect((await asNewAccount('iga@example.com')).body.User.services).toEqual(services);
+  expect((await asNewAccount('iga@example.com')).body.User.services).toMatchObject([
+    { service_key: 'movara' },
+  ]);
   expect((await asNewAccount('iga2@example.com')).body.errno).toBeTruthy();
   expect((await signIn(first.login, first.password)).body).toEqual({
     status: 'service_registered_login',

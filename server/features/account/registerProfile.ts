@@ -29,7 +29,7 @@ const Questionnaire = v.partial(
     height: typedNumber(100, 250),
     weight: typedNumber(18, 200),
     goal: v.picklist(['build_mass', 'build_muscle', 'lose_weight', 'gain_strength']),
-    activity: typedNumber(0, 4),
+    activity: v.picklist(['0', '1', '2', '3', '4', 0, 1, 2, 3, 4]),
     complete: v.union([v.literal(1), v.literal(true), v.literal('1')]),
   }),
 );
