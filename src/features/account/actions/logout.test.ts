@@ -1,0 +1,105 @@
+import { applyMiddleware, createStore } from 'redux';
+import { thunk } from 'redux-thunk';
+import { redirectToDeleteInfo, redirectToLogin } from '@/core/navigation/redirects';
+import { startServices } from '@/core/start/startServices';
+import { rootReducer, type RootState } from '@/core/store/rootReducer';
+import type { AppDispatch } from '@/core/store/store';
+import { localNotifications } from '@/platform/localNotifications';
+import { secureStore } from '@/platform/secureStore';
+import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
+import { getProfileAPI } from '../requests';
+import { getAuthToken, loadKeychain, setAuthToken, setKeychain } from '../signInData';
+import { deleteAccount } from './deleteAccount';
+import { clearAllData, logout } from './logout';
+
+jest.mock('@/core/navigation/redirects');
+
+startServices();
+
+const fresh = rootReducer(undefined, { type: '' });
+const KEPT = ['auth', 'payments', 'completeProfile', 'articles', 'legal', 'social'];
+
+/** A store in which every slice holds something of the last user. */
+const usedStore = () => {
+  const slices = Object.entries(fresh).map(([name, slice]) => [name, { ...slice, used: true }]);
+  const state = Object.fromEntries(slices) as RootState;
+  state.auth.token = 'token';
+  return createStore(rootReducer, state, applyMiddleware<AppDispatch, RootState>(thunk));
+};
+
+const usedSlices = (state: RootState) =>
+  Object.entries(state).flatMap(([name, slice]) => ('used' in slice ? [name] : []));
+
+const deletion = { reasons: ['other'], description: '', password: 'pass' };
+
+const removeDelivered = jest.spyOn(localNotifications, 'removeDelivered');
+const storeToken = jest.spyOn(secureStore, 'setToken');
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  removeDelivered.mockResolvedValue();
+  await setAuthToken('token');
+  await setKeychain('ewa', 'pass');
+});
+
+test('the wipe leaves the remembered login and the slices that are nobody’s', async () => {
+  const store = usedStore();
+  await store.dispatch(clearAllData());
+  expect(usedSlices(store.getState()).sort()).toEqual([...KEPT].sort());
+  expect(await getAuthToken()).toBeFalsy();
+  expect(await loadKeychain()).toEqual({ login: 'ewa', password: 'pass' });
+  expect(removeDelivered).toHaveBeenCalledTimes(1);
+});
+
+test('an answer that comes after the wipe reaches nobody', async () => {
+  answer('/user/profile', { User: {} });
+  const release = holdAnswers('/user/profile');
+  const late = getProfileAPI();
+  await new Promise(setImmediate); // the request is out
+  await usedStore().dispatch(clearAllData());
+  release();
+  await expect(late).rejects.toBe('');
+});
+
+test('each step of the wipe runs though the others fail', async () => {
+  const store = usedStore();
+  storeToken.mockRejectedValueOnce(undefined);
+  removeDelivered.mockRejectedValueOnce(new Error('no service'));
+  await store.dispatch(clearAllData());
+  expect(usedSlices(store.getState())).toHaveLength(KEPT.length);
+  expect(removeDelivered).toHaveBeenCalled();
+});
+
+test('signing out works without a connection; the stored token goes before the redirect', async () => {
+  const store = usedStore();
+  loseConnection('/user/logout');
+  jest.mocked(redirectToLogin).mockImplementationOnce(() => {
+    expect(storeToken).toHaveBeenLastCalledWith('');
+    expect(store.getState().auth.token).toBe('');
+  });
+  await store.dispatch(logout());
+  expect(redirectToLogin).toHaveBeenCalledTimes(1);
+  expect(await getAuthToken()).toBeFalsy();
+});
+
+test('a refused deletion changes nothing', async () => {
+  const store = usedStore();
+  const before = store.getState();
+  answer('user/close', { errno: 1, error: 'Błędne hasło' });
+  await expect(store.dispatch(deleteAccount(deletion))).rejects.toMatchObject({ errno: 1 });
+  expect(store.getState()).toBe(before);
+  expect(await getAuthToken()).toBe('token');
+  expect(redirectToDeleteInfo).not.toHaveBeenCalled();
+});
+
+test('a closed account is forgotten on this device, whatever fails', async () => {
+  const store = usedStore();
+  answer('user/close', {});
+  storeToken.mockRejectedValueOnce(undefined);
+  removeDelivered.mockRejectedValueOnce(new Error('no service'));
+  await store.dispatch(deleteAccount(deletion));
+  expect(redirectToDeleteInfo).toHaveBeenCalledTimes(1);
+  expect(store.getState().auth.token).toBe('');
+  expect(usedSlices(store.getState())).toHaveLength(KEPT.length);
+  expect(await loadKeychain()).toEqual({ login: '', password: '' });
+});

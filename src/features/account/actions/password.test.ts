@@ -1,0 +1,48 @@
+import { navigate, pop } from '@/core/navigation/navigate';
+import { startServices } from '@/core/start/startServices';
+import { store } from '@/core/store/store';
+import { answer } from '@/testing/answerRequests';
+import { loadKeychain, resetKeychain, setKeychain } from '../signInData';
+import { changePassword, recoveryAuth } from './password';
+
+jest.mock('@/core/navigation/navigate');
+
+startServices();
+
+const change = { password: 'new', old_password: 'old' };
+
+beforeEach(() => jest.clearAllMocks());
+
+test('the remembered login gets the new password once the service has taken it', async () => {
+  await setKeychain('ewa', 'old');
+  answer('/user/profile/password', { errno: 1 });
+  await expect(store.dispatch(changePassword(change))).rejects.toEqual({ errno: 1 });
+  expect((await loadKeychain()).password).toBe('old');
+
+  answer('/user/profile/password', {});
+  await store.dispatch(changePassword(change));
+  expect(await loadKeychain()).toEqual({ login: 'ewa', password: 'new' });
+});
+
+test('who is not remembered stays so', async () => {
+  await resetKeychain();
+  answer('/user/profile/password', {});
+  await store.dispatch(changePassword(change));
+  expect(await loadKeychain()).toEqual({ login: '', password: '' });
+});
+
+test('a new code opens a fresh screen for it; a code too soon is refused', async () => {
+  answer('/user/recovery/init', { status: 'sms_send', sms_num: 3 });
+  await store.dispatch(recoveryAuth('600'));
+  expect(pop).toHaveBeenCalledWith(1);
+  expect(navigate).toHaveBeenCalledWith('Auth', {
+    screen: 'ResetPassword',
+    params: { phone: '600', sms_num: 3 },
+  });
+
+  answer('/user/recovery/init', { status: 'wait' });
+  await expect(store.dispatch(recoveryAuth('600'))).rejects.toBe(
+    'Musisz odczekać minimum 5 min na wysłanie kolejnego kodu.',
+  );
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
