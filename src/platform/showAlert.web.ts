@@ -32,7 +32,7 @@ function show([title, message, buttons, options]: Alert): void {
     padding: '22px 22px 14px',
     border: '0',
     borderRadius: '16px',
-    boxShadow: '0 12px 40px rgba(0, 0, 0, 0.35)',
+    boxShadow: '0 0 0 200vmax rgba(0, 0, 0, 0.45)', // dims the page behind
     font: '16px/1.4 "Source Sans Pro", system-ui, sans-serif',
   });
   dialog.setAttribute('role', 'alertdialog');
@@ -61,7 +61,7 @@ function show([title, message, buttons, options]: Alert): void {
     flexWrap: 'wrap',
     justifyContent: 'flex-end',
     gap: '4px',
-    marginTop: '16px',
+    margin: '16px -12px 0 0', // the last button's text ends where the message does
   });
   for (const { text, onPress, style } of buttons?.length ? buttons : [{ text: 'OK' }]) {
     const button = create(
@@ -80,6 +80,7 @@ function show([title, message, buttons, options]: Alert): void {
       text,
     );
     button.type = 'button';
+    button.autofocus = style === 'cancel'; // Enter must not delete by accident
     button.onclick = () => close(onPress);
     row.append(button);
   }
