@@ -54,7 +54,7 @@ function torsoOutline(look: Look) {
     [chest, 68],
     [waist, 92],
     [hip, 116],
-    [hip - 3, 130],
+    [hip - 0.5, 127],
     [4, 132],
   ] as const;
   return smoothOutline([...half, ...half.map(([x, y]) => [-x, y] as const).reverse()]);
@@ -63,7 +63,7 @@ function torsoOutline(look: Look) {
 function legOutline(look: Look) {
   const { legX, thigh, calf } = bodySizes(look);
   return smoothOutline([
-    [legX + thigh, 122],
+    [legX + thigh - 0.5, 118],
     [legX + thigh - 1, 140],
     [legX + calf - 0.5, 166],
     [legX + calf, 182],
@@ -128,7 +128,7 @@ export function figure(look: Look) {
 
   const foot = path(`M${legX - 5} 206h9q8 4 9 11q0 3-3 3h-15z`, colors.ink);
   const sleeve = stroke(armLine(look), arm + 1.5, top, 'stroke-dasharray="18 400"');
-  const shirt = rect(-60, 30, 120, 82, 0, top);
+  const shirt = rect(-60, 30, 120, 78, 0, top);
   const sportsBra = rect(-60, 50, 120, 27, 0, top) + bothSides(stroke('M9 34L12 54', 5, top));
 
   return (
@@ -137,7 +137,7 @@ export function figure(look: Look) {
     (isMale ? bothSides(sleeve) : '') +
     path(torso, plain) +
     clip(path(torso, '#000'), (isMale ? shirt : sportsBra) + rect(-60, 108, 120, 40, 0, shorts)) +
-    bothSides(clip(path(leg, '#000'), rect(0, 108, 60, isMale ? 42 : 30, 0, shorts))) +
+    bothSides(clip(path(leg, '#000'), rect(0, 108, 60, isMale ? 35 : 30, 0, shorts))) +
     rect(-6, 28, 12, 15, 5, shade) +
     head(look)
   );

@@ -1,3 +1,4 @@
+import { accessSync } from 'node:fs';
 import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 
@@ -12,9 +13,11 @@ export const imageFolder = path.join(root, 'src/assets/images');
 export const appFolder = path.join(root, 'src/assets/app');
 export const registryFile = path.join(root, 'src/core/images.ts');
 
-const fontFiles = ['400Regular', '700Bold', '900Black'].map((cut) =>
-  path.join(root, `node_modules/@expo-google-fonts/source-sans-pro/SourceSansPro_${cut}.ttf`),
+const fontFiles = ['Regular', 'SemiBold', 'Black'].map((cut) =>
+  path.join(root, `src/assets/fonts/SourceSansPro-${cut}.ttf`),
 );
+// Without its font a text would silently be left out of the pictures.
+fontFiles.forEach((file) => accessSync(file));
 
 export const fileName = ({ key, format = 'png' }: Picture) =>
   `${key}.${format === 'jpeg' ? 'jpg' : 'png'}`;

@@ -67,7 +67,7 @@ export function verticalGradient(from: string, to: string) {
 
 interface TextStyle {
   color?: string;
-  weight?: 400 | 700 | 900;
+  weight?: 400 | 600 | 900;
   anchor?: 'start' | 'middle' | 'end';
   spacing?: number;
 }
@@ -77,7 +77,7 @@ export function text(content: string, x: number, y: number, size: number, style:
   const { color = colors.ink, weight = 900, anchor = 'middle', spacing = 0 } = style;
   return (
     `<text x="${x}" y="${y}" font-family="Source Sans Pro" font-size="${size}" font-weight="${weight}"` +
-    ` text-anchor="${anchor}" letter-spacing="${spacing}" fill="${color}">${content}</text>`
+    ` text-anchor="${anchor}" letter-spacing="${spacing}" fill="${color}">${content.replaceAll('<', '&lt;')}</text>`
   );
 }
 

@@ -38,7 +38,7 @@ const skating = main('ice-skate');
 
 /** One drawing on a square of 100 x 100 for each activity, in the order of the registry. */
 const activities: Record<string, string> = {
-  aerobics: main('woman-cartwheeling') + above('sparkles'),
+  aerobics: main('woman-cartwheeling') + emoji('sparkles', 20, 20, 32),
   babington: main('badminton'),
   box: main('boxing-glove'),
   golf: main('person-golfing') + beside('flag-in-hole'),
@@ -97,15 +97,15 @@ const activities: Record<string, string> = {
   bicycling_pleasure: main('bicycle') + above('sun-behind-small-cloud'),
   bodyweight_home: emoji('house', 58, 40, 76) + emoji('flexed-biceps', 34, 70, 54),
   calisthenics_light: props.pullUp(colors.mint) + mark('I', 0),
-  calisthenics_moderate: props.pullUp(colors.sun) + mark('II', 4),
+  calisthenics_moderate: props.pullUp(colors.violet) + mark('II', 4),
   calisthenics_vigorous: props.pullUp(colors.coral) + mark('III', 6),
   crossfit: props.kettlebell + above('fire', 44),
   gymnastics: main('person-cartwheeling'),
   hockey_speedskating: main('ice-hockey') + beside('ice-skate', 48),
   ice_dancing: main('woman-dancing') + beside('ice-skate', 46),
   iceskating_general: skating,
-  iceskating_less9kmph: skating + mark('&lt;14', 0),
-  iceskating_more9mph: skating + mark('&gt;14', 5),
+  iceskating_less9kmph: skating + mark('<14', 0),
+  iceskating_more9mph: skating + mark('>14', 5),
   kayaking: main('canoe') + props.wave,
   kitesurfing: main('person-surfing') + above('kite', 44),
   martial_arts: main('martial-arts-uniform'),

@@ -41,7 +41,7 @@ const durationBadge = (days: number, color: string) =>
   circle(120, 98, 90, color) +
   circle(120, 98, 70, '#fff') +
   text(String(days), 120, 118, days < 100 ? 72 : 62) +
-  text('dni', 120, 146, 28, { weight: 700, color: colors.slate });
+  text('dni', 120, 146, 28, { weight: 600, color: colors.slate });
 
 export const challengeCategories: PictureGroup = {
   folder: 'challengeCategories',

@@ -73,7 +73,7 @@ const calories =
       ringPart(115, 140, 62, 0.47, 0.26, colors.coral) +
       ringPart(115, 140, 62, 0.75, 0.23, colors.sky) +
       text('1850', 115, 146, 38) +
-      text('kcal', 115, 166, 20, { color: colors.slate, weight: 700 }) +
+      text('kcal', 115, 166, 20, { color: colors.slate, weight: 600 }) +
       [colors.sun, colors.coral, colors.sky]
         .map(
           (color, index) =>
@@ -90,7 +90,7 @@ const pedometer =
   backdrop(colors.sun, colors.brand) +
   phone(
     text('10 000', 115, 96, 48, { color: colors.brand }) +
-      text('kroków', 115, 122, 22, { color: colors.slate, weight: 700 }) +
+      text('kroków', 115, 122, 22, { color: colors.slate, weight: 600 }) +
       [70, 110, 86, 140, 104, 168, 190]
         .map((height, index) =>
           rect(
@@ -118,7 +118,7 @@ const trainingLog =
     rect(235, 72, 130, 42, 14, '#0b2f63') +
       ['8 × 60 kg', '8 × 65 kg', '6 × 70 kg', '5 × 75 kg']
         .map((series, index) => {
-          const y = 168 + index * 66;
+          const y = 162 + index * 58;
           const isDone = index < 3;
           return (
             circle(196, y, 17, isDone ? colors.mint : colors.mist) +
@@ -131,7 +131,7 @@ const trainingLog =
         })
         .join(''),
   ) +
-  emoji('person-lifting-weights', 424, 446, 210) +
+  emoji('person-lifting-weights', 420, 464, 180) +
   emoji('stopwatch', 142, 440, 130, { rotate: -10 });
 
 const articles =
@@ -171,7 +171,7 @@ const barWidths = [6, 3, 9, 3, 5, 12, 4, 6, 3, 10, 5, 3, 8, 4, 11, 3, 6];
 const barcode = (x: number, y: number, height: number) =>
   barWidths
     .map((width, index) => {
-      const left = barWidths.slice(0, index).reduce((sum, before) => sum + before + 6, x);
+      const left = barWidths.slice(0, index).reduce((sum, before) => sum + before + 4, x);
       return rect(left, y, width, height, 0, colors.ink);
     })
     .join('');
@@ -181,7 +181,7 @@ const scanCorners =
 const barcodeScanner =
   backdrop(colors.sky, colors.coral) +
   phone('', '#dbe9fa') +
-  card(206, 228, 188, 144, barcode(208, 250, 100)) +
+  card(206, 228, 188, 144, barcode(214, 250, 100)) +
   stroke(scanCorners, 9, colors.mint) +
   rect(178, 296, 244, 7, 3.5, colors.coral) +
   emoji('beverage-box', 446, 420, 190, { rotate: 6 }) +
@@ -201,7 +201,7 @@ const challenges =
     rect(0, 0, 136, 124, 18, '#fff') +
       path('M0 18q0-18 18-18h100q18 0 18 18v20H0z', colors.brand) +
       text('365', 68, 88, 52) +
-      text('dni', 68, 112, 24, { weight: 700, color: colors.slate }),
+      text('dni', 68, 112, 24, { weight: 600, color: colors.slate }),
   );
 
 const metamorphosis =

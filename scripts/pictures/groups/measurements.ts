@@ -21,7 +21,7 @@ function measuringPoints(look: Look) {
     Chest: { x: 0, y: 62, halfWidth: chest + 0.5, span: 84, label: 'Klatka piersiowa' },
     Belly: { x: 0, y: 91, halfWidth: waist + 0.5, span: 84, label: 'Brzuch' },
     Hips: { x: 0, y: 114, halfWidth: hip + 0.5, span: 84, label: 'Biodra' },
-    Thigh: { x: legX, y: 145, halfWidth: thigh - 0.5, span: 62, label: 'Udo' },
+    Thigh: { x: legX, y: 149, halfWidth: thigh - 1, span: 62, label: 'Udo' },
     Calf: { x: legX, y: 180, halfWidth: calf + 0.5, span: 58, label: 'Łydka' },
   };
 }
@@ -74,7 +74,7 @@ function guide(look: Look) {
       circle(end, y, 3, colors.brand) +
       text(label, end + (isLeft ? -7 : 7), y + 4.5, 14, {
         anchor: isLeft ? 'end' : 'start',
-        weight: 700,
+        weight: 600,
       })
     );
   });

@@ -83,7 +83,7 @@ const phoneScreen = (x: number, y: number, dish: string, kcal: string, color: st
       rect(14, 24, 84, 80, 10, color) +
       emoji(dish, 56, 64, 62) +
       text(kcal, 56, 132, 22) +
-      text('kcal', 56, 146, 12, { weight: 700, color: colors.slate }) +
+      text('kcal', 56, 146, 12, { weight: 600, color: colors.slate }) +
       [160, 176, 192]
         .map((line, index) => rect(16, line, 80 - index * 14, 8, 4, '#d3deec'))
         .join(''),
