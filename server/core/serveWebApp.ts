@@ -4,7 +4,7 @@ import { compress } from 'hono/compress';
 import type { DemoService } from './DemoService';
 
 /** The build puts a hash of the content into these names, so a changed file has a new one. */
-const HASHED_NAME = /[.-][0-9a-f]{16,}\.\w+(\.(br|gz|zst))?$/;
+const HASHED_NAME = /[.-][0-9a-f]{16,}(@\dx)?\.\w+(\.(br|gz|zst))?$/;
 
 /** Serves the built web app at "/"; an address of a screen gives its start page. */
 export function serveWebApp({ app }: DemoService, webRoot: string): void {
