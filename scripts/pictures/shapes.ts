@@ -56,15 +56,6 @@ export function cutOut(content: string, hole: string) {
   );
 }
 
-export function verticalGradient(from: string, to: string) {
-  const id = nextId('gradient');
-  const stops = `<stop offset="0" stop-color="${from}"/><stop offset="1" stop-color="${to}"/>`;
-  return {
-    defs: `<linearGradient id="${id}" x1="0" y1="0" x2="0" y2="1">${stops}</linearGradient>`,
-    fill: `url(#${id})`,
-  };
-}
-
 interface TextStyle {
   color?: string;
   weight?: 400 | 600 | 900;

@@ -65,7 +65,7 @@ const row = (looks: Look[], middle: number) =>
     .join('');
 
 /** The same people before and after, one half of the picture each. */
-export function beforeAndAfter(who: Person[], wall: string) {
+function beforeAndAfter(who: Person[], wall: string) {
   const before = who.map((person) => ({ ...person, girth: 1, top: '#8b97aa', shorts: '#5a6579' }));
   const after = who.map((person) => ({ ...person, girth: 0, cheering: who.length === 1 }));
   const floor = (x: number, color: string) => rect(x, 170, HALF, 30, 0, color);
@@ -74,7 +74,7 @@ export function beforeAndAfter(who: Person[], wall: string) {
     floor(0, '#aab7ca') +
     rect(HALF, 0, HALF, 200, 0, wall) +
     circle(HALF * 1.5, 92, 62, '#fff', 'opacity=".5"') +
-    floor(HALF, '#fff').replace('/>', ' opacity=".45"/>') +
+    floor(HALF, 'rgba(255,255,255,.45)') +
     clip(rect(0, 0, HALF, 200, 0, '#000'), row(before, HALF / 2)) +
     clip(rect(HALF, 0, HALF, 200, 0, '#000'), row(after, HALF * 1.5)) +
     rect(HALF - 2, 0, 4, 200, 0, '#fff') +
