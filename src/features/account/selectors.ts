@@ -8,8 +8,8 @@ import type { AuthState } from './store';
 
 /**
  * What the app asks of the signed-in user. Selectors that build a record return the same one until
- * what it is made of changes. `createSelector` looks at the state alone, so what depends on today's
- * date too is remembered by its values instead.
+ * the user's data changes. `createSelector` looks at the state alone, so a record that depends on
+ * today's date too is remembered by its values instead.
  */
 
 const getAuth = ({ auth }: RootState) => auth;
