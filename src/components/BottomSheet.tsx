@@ -29,8 +29,8 @@ type Props = {
 };
 
 const SLIDE_MS = 300;
-/** A drag closes the sheet when it passes this part of its height, or is this fast at its end. */
-const CLOSING_PART = 0.35;
+/** A drag closes the sheet when it is this long, or this fast at its end. */
+const CLOSING_DISTANCE = 60;
 const CLOSING_SPEED = 0.7;
 
 /**
@@ -52,22 +52,23 @@ export function BottomSheet({
   const [isOpen, setOpen] = useState(false);
   const [sheetHeight, setSheetHeight] = useState(height ?? window.height);
   const close = () => setOpen(false);
-  useImperativeHandle(ref, () => ({ open: () => setOpen(true), close: () => setOpen(false) }), []);
+  const { dragged, isDragging, dragHandlers } = useDragDown(close);
+  useImperativeHandle(
+    ref,
+    () => ({
+      open: () => {
+        dragged.setValue(0);
+        setOpen(true);
+      },
+      close: () => setOpen(false),
+    }),
+    [dragged],
+  );
   const { overlay, progress, onScreen } = useOverlay({
     isOpen,
     onClose: close,
     duration: SLIDE_MS,
   });
-
-  const slideBack = () =>
-    Animated.timing(progress, { toValue: 1, duration: SLIDE_MS / 2, ...animationDriver }).start();
-  const drag = PanResponder.create({
-    onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 8 && dy > Math.abs(dx),
-    onPanResponderMove: (_event, { dy }) => progress.setValue(1 - Math.max(0, dy) / sheetHeight),
-    onPanResponderRelease: (_event, { dy, vy }) =>
-      dy > sheetHeight * CLOSING_PART || vy > CLOSING_SPEED ? close() : slideBack(),
-    onPanResponderTerminate: slideBack,
-  }).panHandlers;
 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [sheetHeight, 0] });
   return (
@@ -84,17 +85,17 @@ export function BottomSheet({
         {/* Reversed, so that the sheet comes before the closing area for keyboard and reader. */}
         <View style={styles.column}>
           <Animated.View
-            {...(scrolls ? {} : drag)}
+            {...(scrolls ? {} : dragHandlers)}
             onLayout={(event) => setSheetHeight(event.nativeEvent.layout.height)}
             style={[
               styles.sheet,
               { height, maxHeight: window.height - insets.top - 40 },
               height === undefined && { paddingBottom: insets.bottom },
               backgroundColor !== undefined && { backgroundColor },
-              { transform: [{ translateY: slide }] },
+              { transform: [{ translateY: Animated.add(slide, dragged) }] },
             ]}
           >
-            <View {...(scrolls ? drag : {})} style={styles.handleArea}>
+            <View {...(scrolls ? dragHandlers : {})} style={styles.handleArea}>
               <View
                 style={[
                   styles.handle,
@@ -102,7 +103,8 @@ export function BottomSheet({
                 ]}
               />
             </View>
-            {children}
+            {/* In the browser the end of a drag would else press what lies under the pointer. */}
+            <View style={[styles.content, isDragging && styles.untouchable]}>{children}</View>
           </Animated.View>
           <Pressable
             accessibilityRole="button"
@@ -116,6 +118,30 @@ export function BottomSheet({
   );
 }
 
+/** Follows a finger downwards; `onDraggedAway` is kept as first given. */
+function useDragDown(onDraggedAway: () => void) {
+  const [isDragging, setDragging] = useState(false);
+  const [dragged] = useState(() => new Animated.Value(0));
+  const [{ panHandlers }] = useState(() => {
+    const slideBack = () => {
+      setDragging(false);
+      Animated.timing(dragged, { toValue: 0, duration: 150, ...animationDriver }).start();
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) => dy > 8 && dy > Math.abs(dx),
+      onPanResponderGrant: () => setDragging(true),
+      onPanResponderMove: (_event, { dy }) => dragged.setValue(Math.max(0, dy)),
+      onPanResponderRelease: (_event, { dy, vy }) => {
+        if (dy < CLOSING_DISTANCE && vy < CLOSING_SPEED) return slideBack();
+        setDragging(false);
+        onDraggedAway();
+      },
+      onPanResponderTerminate: slideBack,
+    });
+  });
+  return { dragged, isDragging, dragHandlers: panHandlers };
+}
+
 const useStyles = makeStyles((theme) => ({
   backdrop: { backgroundColor: '#00000080' },
   column: { flex: 1, flexDirection: 'column-reverse' },
@@ -126,6 +152,8 @@ const useStyles = makeStyles((theme) => ({
     borderTopRightRadius: 10,
     backgroundColor: theme.bgLight,
   },
+  content: { flexShrink: 1 },
+  untouchable: { pointerEvents: 'none' },
   handleArea: { alignItems: 'center', paddingVertical: 10 },
   handle: {
     width: 35,

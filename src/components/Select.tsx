@@ -96,7 +96,6 @@ export function Select<Item>({
       <Modal
         visible={isOpen}
         transparent
-        animationType="fade"
         statusBarTranslucent
         navigationBarTranslucent
         onRequestClose={close}
@@ -119,7 +118,7 @@ export function Select<Item>({
             return (
               <PressableOpacity
                 key={index}
-                ref={selected ? focusWhenShown : undefined}
+                ref={index === (chosen ? selectedIndex : 0) ? focusWhenShown : undefined}
                 role="option"
                 aria-selected={selected}
                 onPress={() => choose(item, index)}

@@ -1,7 +1,7 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { platformName } from '@/platform/platformName';
-import { backButton, customBackButton } from './backButton';
 import { HeaderBtnFavorite } from './HeaderBtnFavorite';
+import { customBackButton, platformHeader } from './platformHeader';
 
 /** The line or elevation under the header: kept on Android only. */
 const shadow = (): NativeStackNavigationOptions => ({
@@ -10,7 +10,7 @@ const shadow = (): NativeStackNavigationOptions => ({
 
 /** A back button without the previous screen's title; `backTitle` is what iOS keeps of it. */
 const plainBack = (backTitle: string): NativeStackNavigationOptions => ({
-  ...backButton(),
+  ...platformHeader(),
   headerBackButtonDisplayMode: 'minimal',
   headerBackTitle: backTitle,
 });

@@ -16,5 +16,8 @@ function handleKey(event: KeyboardEvent) {
   event.preventDefault(); // or the list would scroll
 }
 
-/** For the chosen row: the keys start from there. */
-export const focusWhenShown = (row: HTMLElement | null) => row?.focus();
+/** For the row from which the keys start. */
+export function focusWhenShown(row: HTMLElement | null) {
+  // A moment later, or the window would take the row for the place to return the focus to.
+  if (row) requestAnimationFrame(() => row.focus());
+}

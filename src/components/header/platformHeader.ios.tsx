@@ -1,8 +1,8 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
-/** The system draws its own. */
-export const backButton = (): NativeStackNavigationOptions => ({});
+/** The system draws a whole header by itself. */
+export const platformHeader = (): NativeStackNavigationOptions => ({});
 
 /** A back button that runs `handleBack` and nothing else. */
 export const customBackButton = (handleBack: () => void): NativeStackNavigationOptions => ({

@@ -8,14 +8,27 @@ type HeaderLeftProps = Parameters<NonNullable<NativeStackNavigationOptions['head
 /** In the browser the kit's own back button speaks English and is a link to an address. */
 function BackButton({ canGoBack, onPress, tintColor }: HeaderLeftProps) {
   if (!canGoBack) return null;
-  return <HeaderBackButton accessibilityLabel="Wstecz" tintColor={tintColor} onPress={onPress} />;
+  return (
+    <HeaderBackButton
+      accessibilityLabel="Wstecz"
+      tintColor={tintColor}
+      onPress={onPress}
+      style={{ marginHorizontal: 0 }}
+    />
+  );
 }
 
-export const backButton = (): NativeStackNavigationOptions => ({
-  headerLeft: (props) => <BackButton {...props} />,
-});
+/** What the browser's header needs beyond the settings that all platforms share. */
+export const platformHeader = () =>
+  ({
+    headerLeft: (props) => <BackButton {...props} />,
+    // A phone's header keeps its buttons off the edge by itself.
+    headerLeftContainerStyle: { paddingStart: 8 },
+    headerRightContainerStyle: { paddingEnd: 8 },
+  }) as NativeStackNavigationOptions;
 
 /** A back button that runs `handleBack` and nothing else. */
 export const customBackButton = (handleBack: () => void): NativeStackNavigationOptions => ({
+  ...platformHeader(),
   headerLeft: (props) => <BackButton {...props} canGoBack onPress={handleBack} />,
 });
