@@ -41,14 +41,15 @@ export function useAppForm<Values extends FieldValues>({
     const check = valibotResolver(schema as GenericSchema<Values>, undefined, { raw: true });
     return check(values, context, options);
   };
-  const { control, trigger, handleSubmit, setValue, reset, clearErrors } = useForm<Values>({
-    defaultValues: defaultValues as DefaultValues<Values>,
-    resolver,
-    // `useField` has the whole form checked instead; the kit would check the changed field alone.
-    mode: 'onSubmit',
-    reValidateMode: 'onSubmit',
-    shouldFocusError: false,
-  });
+  const { control, trigger, handleSubmit, getValues, setValue, reset, clearErrors } =
+    useForm<Values>({
+      defaultValues: defaultValues as DefaultValues<Values>,
+      resolver,
+      // `useField` has the whole form checked instead; the kit would check the changed field alone.
+      mode: 'onSubmit',
+      reValidateMode: 'onSubmit',
+      shouldFocusError: false,
+    });
   const { errors, isSubmitting, submitCount } = useFormState({ control });
 
   const running = useRef(false); // two presses can come before the button is drawn as pending
@@ -72,6 +73,7 @@ export function useAppForm<Values extends FieldValues>({
     control,
     /** Checks the whole form now. */
     check: () => trigger(),
+    getValues,
     /** Sets a value without checking it. */
     setValue,
     reset,

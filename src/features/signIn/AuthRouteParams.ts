@@ -1,3 +1,4 @@
+import type { NativeStackScreenProps } from '@react-navigation/native-stack';
 import type { SignUpData } from '@/features/account/requests';
 
 /** The routes of the account stack with their parameters. */
@@ -8,6 +9,11 @@ export type AuthRouteParams = {
   Recovery: undefined;
   ResetPassword: { phone?: string; sms_num?: string | number } | undefined;
   SignUp: undefined;
-  SignUpConfirm: { user: SignUpData; sms_num: string | number };
+  SignUpConfirm: { user?: SignUpData; sms_num?: string | number } | undefined;
   DeleteInfo: undefined;
 };
+
+export type AuthScreenProps<Name extends keyof AuthRouteParams> = NativeStackScreenProps<
+  AuthRouteParams,
+  Name
+>;

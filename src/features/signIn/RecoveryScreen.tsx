@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { object } from 'valibot';
+import { Text } from '@/components/Text';
+import { FormInput } from '@/core/forms/FormInput';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { redirectToLogin } from '@/core/navigation/redirects';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { recoveryEmail } from '@/features/account/actions/password';
+import type { AuthScreenProps } from './AuthRouteParams';
+import { AuthScreen } from './components/AuthScreen';
+import { FormButton } from './components/FormButton';
+import { validators } from './validators';
+
+const rules = object({ email: validators.email });
+
+/** Has a mail sent with the way to a new password. */
+export default function RecoveryScreen({ navigation }: AuthScreenProps<'Recovery'>) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const [done, setDone] = useState(false);
+  const form = useAppForm({
+    defaultValues: { email: '' },
+    rules,
+    onSubmit: async ({ email }) => {
+      await dispatch(recoveryEmail(email));
+      setDone(true);
+    },
+  });
+  return (
+    <AuthScreen title="Nie pamiętasz hasła?" navigation={navigation}>
+      {done ? (
+        <>
+          <Text accessibilityLiveRegion="polite" style={styles.info}>
+            Na podany adres e-mail została wysłana wiadomość z dalszymi instrukcjami.
+          </Text>
+          <FormButton label="Powrót do logowania" btnAction={redirectToLogin} />
+        </>
+      ) : (
+        <>
+          <FormInput form={form} name="email" label="Adres e-mail" keyboardType="email-address" />
+          <FormButton
+            label="Zresetuj hasło"
+            btnAction={form.submit}
+            disabled={!form.valid}
+            pending={form.submitting}
+          />
+        </>
+      )}
+    </AuthScreen>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  info: {
+    marginHorizontal: 25,
+    marginVertical: 20,
+    fontSize: 16,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: theme.colorPrimary,
+  },
+}));

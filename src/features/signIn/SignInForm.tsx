@@ -1,0 +1,63 @@
+import { useEffect } from 'react';
+import { object } from 'valibot';
+import { FormInput } from '@/core/forms/FormInput';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { getKeychainCredentials, SignIn } from '@/features/account/actions/signIn';
+import type { AuthScreenProps } from './AuthRouteParams';
+import { AuthScreen } from './components/AuthScreen';
+import { FormButton } from './components/FormButton';
+import { RecoveryLink } from './components/RecoveryLink';
+import { useFocusOnOpen } from './components/useFocusOnOpen';
+import { validators } from './validators';
+
+const rules = object({ login: validators.login, password: validators.password });
+
+export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
+  const dispatch = useAppDispatch();
+  const loginField = useFocusOnOpen();
+  const form = useAppForm({
+    defaultValues: { login: '', password: '' },
+    rules,
+    onSubmit: ({ login, password }) =>
+      dispatch(SignIn({ login: login.toLowerCase().replace(/\s/g, ''), password })),
+  });
+  const { getValues, setValue } = form;
+
+  useEffect(() => {
+    let open = true;
+    const fillIn = async () => {
+      const remembered = await dispatch(getKeychainCredentials());
+      const typed = getValues();
+      if (!open || typed.login || typed.password) return;
+      setValue('login', remembered.login);
+      setValue('password', remembered.password);
+    };
+    fillIn().catch(() => undefined); // then the fields stay empty
+    return () => {
+      open = false;
+    };
+  }, [dispatch, getValues, setValue]);
+
+  return (
+    <AuthScreen title="Logowanie" navigation={navigation}>
+      <FormInput
+        ref={loginField}
+        form={form}
+        name="login"
+        label="Login lub adres e-mail"
+        keyboardType="email-address"
+        textContentType="username"
+      />
+      <FormInput form={form} name="password" label="Hasło" secure textContentType="password" />
+      <FormButton
+        label="Zaloguj się"
+        btnAction={form.submit}
+        disabled={form.tried && !form.valid}
+        pending={form.submitting}
+      />
+      <RecoveryLink handlePress={() => navigate('Recovery')} />
+    </AuthScreen>
+  );
+}

@@ -1,0 +1,68 @@
+import { object } from 'valibot';
+import { Text } from '@/components/Text';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { SignUp } from '@/features/account/actions/signUp';
+import type { SignUpData } from '@/features/account/requests';
+import type { AuthScreenProps } from './AuthRouteParams';
+import { AuthScreen } from './components/AuthScreen';
+import { FormButton } from './components/FormButton';
+import { FormInputText } from './components/FormInputText';
+import { smsCode } from './smsCode';
+
+/** Creates the account with a code from an SMS. */
+export default function SignUpConfirmScreen({
+  navigation,
+  route,
+}: AuthScreenProps<'SignUpConfirm'>) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  // Opened without the sign-up's values there is no account to create: the service says so.
+  const { user = {} as SignUpData, sms_num = 1 } = route.params ?? {};
+  const form = useAppForm({
+    defaultValues: { smsToken: '' },
+    rules: object({ smsToken: smsCode(6, sms_num) }),
+    onSubmit: async ({ smsToken }) => {
+      await dispatch(SignUp({ ...user, smsToken }));
+      form.reset();
+    },
+  });
+  const code = useField(form, 'smsToken');
+  const leaveCode = () => {
+    code.onBlur();
+    void form.check();
+  };
+  return (
+    <AuthScreen title="Potwierdzenie" navigation={navigation}>
+      <Text style={styles.info}>
+        Prosimy o podanie kodu nr. {sms_num} z wiadomości sms aby potwierdzić rejestrację i utworzyć
+        konto.
+      </Text>
+      <FormInputText
+        {...code}
+        onBlur={leaveCode}
+        label="Kod SMS..."
+        keyboardType="number-pad"
+        center
+      />
+      <FormButton
+        label="Utwórz konto"
+        btnAction={form.submit}
+        disabled={!form.valid}
+        pending={form.submitting}
+      />
+    </AuthScreen>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  info: {
+    marginHorizontal: 25,
+    marginVertical: 10,
+    fontSize: 16,
+    lineHeight: 22,
+    color: theme.colorSecondary,
+  },
+}));

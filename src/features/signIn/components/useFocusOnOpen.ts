@@ -1,0 +1,15 @@
+import { useEffect, useRef } from 'react';
+import type { InputBasicHandle } from '@/components/InputBasic';
+
+/** Until then the screen has slid in, and the keyboard can follow smoothly. */
+const FOCUS_DELAY_MS = 600;
+
+/** A handle for the field that takes the focus shortly after the screen has opened. */
+export function useFocusOnOpen() {
+  const field = useRef<InputBasicHandle>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return field;
+}

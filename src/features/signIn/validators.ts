@@ -1,0 +1,37 @@
+import { email, maxLength, minLength, nonEmpty, pipe, regex, string } from 'valibot';
+import { checkEmail } from './checkEmail';
+
+/** The rules of the account forms' fields, in checking order. */
+export const validators = {
+  login: pipe(
+    string(),
+    nonEmpty('Proszę podać login lub adres e-mail'),
+    minLength(5, ({ input, requirement }) =>
+      checkEmail(input)
+        ? `Adres e-mail musi zawierać minimum ${requirement} znaków`
+        : `Login musi zawierać minimum ${requirement} znaków`,
+    ),
+    maxLength(64, ({ input, requirement }) =>
+      checkEmail(input)
+        ? `Adres e-mail może zawierać maksmylanie ${requirement} znaki`
+        : `Login może zawierać maksmylanie ${requirement} znaki`,
+    ),
+  ),
+  password: pipe(
+    string(),
+    nonEmpty('Proszę podać hasło'),
+    minLength(6, 'Niepoprawna długość hasła'),
+    maxLength(64, 'Niepoprawna długość hasła'),
+  ),
+  name: pipe(
+    string(),
+    nonEmpty('Proszę podać imię'),
+    minLength(2, ({ requirement }) => `Długość imienia musi wynosić minimum ${requirement} znaki`),
+    maxLength(
+      64,
+      ({ requirement }) => `Maksymalna dopuszczalna długość imienia to ${requirement} znaki`,
+    ),
+    regex(/^\p{L}+$/u, 'Imię zawiera niedozwolone znaki'),
+  ),
+  email: pipe(string(), nonEmpty('Proszę podać adres e-mail'), email('Niepoprawny adres e-mail')),
+};
