@@ -14,14 +14,15 @@ const config: ExpoConfig = {
     package: 'pl.tervanta.app',
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive-icon.png',
-      backgroundColor: '#ffffff',
+      backgroundColor: '#0057ba',
     },
     // A release is built with the maker's own push project.
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './config/demo/google-services.json',
   },
   ios: {
     bundleIdentifier: 'pl.tervanta.app',
-    googleServicesFile: process.env.GOOGLE_SERVICE_PLIST ?? './config/demo/GoogleService-Info.plist',
+    googleServicesFile:
+      process.env.GOOGLE_SERVICE_PLIST ?? './config/demo/GoogleService-Info.plist',
     infoPlist: { CFBundleDevelopmentRegion: 'pl' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
@@ -54,7 +55,10 @@ const config: ExpoConfig = {
     '@react-native-firebase/app',
     '@react-native-firebase/messaging',
     ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
-    '@sentry/react-native/expo',
+    [
+      '@sentry/react-native/expo',
+      { organization: process.env.SENTRY_ORG ?? 'tervanta', project: 'tervanta-app' },
+    ],
   ],
 };
 

@@ -1,8 +1,24 @@
-/** Unit tests run the phones' half of the platform layer; the journeys run the browser's. */
+/**
+ * The app's unit tests run the phones' half of the platform layer (the journeys run the browser's);
+ * the demo service's run in plain Node.
+ */
+process.env.TZ = 'Europe/Warsaw'; // where the customers live
+
 module.exports = {
-  preset: 'jest-expo/android',
-  resolver: 'react-native-worklets/jest/resolver.js',
-  moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
-  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/tests/', '<rootDir>/dist/'],
-  setupFiles: ['<rootDir>/src/testing/setupPhone.ts'],
+  projects: [
+    {
+      displayName: 'app',
+      preset: 'jest-expo/android',
+      roots: ['<rootDir>/src'],
+      resolver: 'react-native-worklets/jest/resolver.js',
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
+      setupFilesAfterEnv: ['<rootDir>/src/testing/setupPhone.ts'],
+    },
+    {
+      displayName: 'service',
+      testEnvironment: 'node',
+      roots: ['<rootDir>/server'],
+      transform: { '\\.[jt]sx?$': 'babel-jest' },
+    },
+  ],
 };

@@ -35,7 +35,8 @@ export const checkHeaders =
     const refreshProfile = () => mayRefreshProfile && start(dispatch(getProfile()));
 
     const feed = headers['x-social-keep-up'];
-    if (feed !== undefined) start(dispatch(path.includes('social') ? setFeed(feed) : checkFeed(feed)));
+    if (feed !== undefined)
+      start(dispatch(path.includes('social') ? setFeed(feed) : checkFeed(feed)));
 
     const newMessage = headers['x-user-new-message'];
     if (newMessage !== undefined && Number(newMessage) === (hasNewMessage(state) ? 0 : 1)) {

@@ -19,7 +19,9 @@ const DAY = /^(\d{4})-(\d{2})-(\d{2})(?:[T ](\d{2}):(\d{2})(?::(\d{2}))?)?/;
 export function parseDate(text: string | null | undefined): Date | null {
   const parts = DAY.exec(text ?? '');
   if (!parts) return null;
-  const [year, month, day, hours, minutes, seconds] = parts.slice(1).map((part) => Number(part ?? 0));
+  const [year, month, day, hours, minutes, seconds] = parts
+    .slice(1)
+    .map((part) => Number(part ?? 0));
   const date = new Date(year!, month! - 1, day!, hours, minutes, seconds);
   // "2024-02-31" is no day; Date would make it the 2nd of March.
   return date.getMonth() === month! - 1 && date.getDate() === day ? date : null;

@@ -6,7 +6,4 @@ import type { StoreAction } from './StoreAction';
 export type AppDispatch = ThunkDispatch<RootState, unknown, StoreAction>;
 
 /** The one store of the app, in memory only. Screens reach it through `useAppSelector`. */
-export const store = createStore(
-  rootReducer,
-  applyMiddleware<AppDispatch, RootState>(thunk),
-);
+export const store = createStore(rootReducer, applyMiddleware<AppDispatch, RootState>(thunk));

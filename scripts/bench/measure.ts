@@ -1,0 +1,13 @@
+import { chromium } from '@playwright/test';
+import { measureStart } from './measureStart';
+
+async function measure() {
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
+  try {
+    await measureStart(browser);
+  } finally {
+    await browser.close();
+  }
+}
+
+void measure();

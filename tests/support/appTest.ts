@@ -1,0 +1,46 @@
+import { test as base, expect, type Page } from '@playwright/test';
+import type { ReadyAccount } from '../../server/control/ControlClient';
+import type { AccountDescription } from '../../server/core/AccountDescription';
+import { startDemoService, type RunningDemoService } from '../../server/listen';
+
+type Journey = {
+  /** The built app, opened on its first screen. */
+  page: Page;
+  /** Sets up an account and opens the app signed in to it, as after a restart. */
+  signedIn: (description?: AccountDescription) => Promise<ReadyAccount>;
+};
+
+/** Each worker has a demo service of its own, which also serves the built app. */
+export const test = base.extend<Journey, { service: RunningDemoService }>({
+  service: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const service = await startDemoService({
+        control: true,
+        webRoot: process.env.WEB_ROOT ?? 'dist',
+      });
+      await use(service);
+      await service.close();
+    },
+    { scope: 'worker' },
+  ],
+
+  page: async ({ page, service }, use) => {
+    const crashes: Error[] = [];
+    page.on('pageerror', (error) => crashes.push(error));
+    await page.goto(service.url);
+    await use(page);
+    expect(crashes, 'the app threw').toEqual([]);
+  },
+
+  signedIn: async ({ page, service }, use) => {
+    await use(async (description) => {
+      const account = await service.control.account(description);
+      await page.evaluate((token) => sessionStorage.setItem('authToken', token), account.token);
+      await page.reload();
+      return account;
+    });
+  },
+});
+
+export { expect };
