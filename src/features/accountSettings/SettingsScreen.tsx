@@ -1,5 +1,123 @@
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { getSettingsData } from '@/features/account/selectors';
+import { showAlert } from '@/platform/showAlert';
+import { ExpandMore } from './ExpandMore';
+import { getFieldLabel } from './getFieldLabel';
+import { SettingsRow } from './SettingsRow';
 
-export default function SettingsScreen() {
-  return <EmptyScreen />;
+const edit = (type: string, initialValue: string | number = '') =>
+  navigate('SettingsEdit', { type, initialValue });
+
+const explainLock = () =>
+  showAlert(
+    '',
+    'Wykorzystano już wszystkie możliwe zmiany nazwy użytkownika.',
+    [{ text: 'Zamknij' }],
+    { cancelable: true },
+  );
+
+function Section({ title, children }: { title: string; children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View>
+      <TextSemiBold accessibilityRole="header" style={styles.title}>
+        {title}
+      </TextSemiBold>
+      {children}
+    </View>
+  );
 }
+
+/** The account's values, each with the way to change it. */
+export default function SettingsScreen() {
+  const styles = useStyles();
+  const data = useAppSelector(getSettingsData);
+  const { login, name, surname, gender, birthday, goal, activity, phone } = data;
+  // The service sends how many changes are left, as a number or as a text.
+  const isLoginLocked = Number(data.canChangeLogin) === 0;
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <Section title="Podstawowe informacje">
+        <SettingsRow label="Twoje imię" value={name} onPress={() => edit('userName', name)} />
+        <SettingsRow
+          label="Twoje nazwisko"
+          value={surname}
+          hint="Uzupełnij"
+          onPress={() => edit('userSurname', surname)}
+        />
+        <SettingsRow
+          label="Płeć"
+          value={getFieldLabel('gender', gender)}
+          onPress={() => edit('userGender', gender)}
+        />
+        <SettingsRow
+          label="Data urodzenia"
+          value={birthday}
+          onPress={() => edit('userBirthday', birthday)}
+        />
+      </Section>
+      <Section title="Co chcesz osiągnąć?">
+        <SettingsRow
+          label="Twój cel"
+          value={getFieldLabel('goal', goal)}
+          lines={2}
+          onPress={() => edit('userGoal', goal)}
+        />
+        <SettingsRow
+          label="Poziom aktywności fizycznej"
+          value={getFieldLabel('activity', activity)}
+          lines={2}
+          onPress={() => edit('userActivity', activity)}
+        />
+      </Section>
+      <Section title="Twoje konto">
+        <SettingsRow
+          label="Login"
+          value={login || 'uzupełnij'}
+          lines={2}
+          locked={isLoginLocked}
+          onPress={isLoginLocked ? explainLock : () => edit('userLogin', login)}
+        />
+        <SettingsRow
+          label="Numer telefonu"
+          value={phone || 'uzupełnij'}
+          lines={2}
+          onPress={() => edit('userPhone', phone)}
+        />
+        <SettingsRow value="Zmień hasło" lines={2} onPress={() => edit('password')} />
+      </Section>
+      <ExpandMore>
+        <SettingsRow
+          value="Zgody marketingowe"
+          lines={2}
+          separated={false}
+          onPress={() => edit('marketing')}
+        />
+        <SettingsRow
+          value="Usuń konto"
+          lines={2}
+          separated={false}
+          onPress={() => edit('deleteAccount')}
+        />
+      </ExpandMore>
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  content: { paddingBottom: 25 },
+  title: {
+    paddingHorizontal: 25,
+    paddingTop: 25,
+    paddingBottom: 5,
+    fontSize: 18,
+    color: theme.colorSecondary,
+  },
+}));

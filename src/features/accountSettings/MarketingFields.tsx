@@ -1,0 +1,48 @@
+import { View } from 'react-native';
+import * as v from 'valibot';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { isConsentGranted } from '@/features/account/isConsentGranted';
+import { getSettingsData } from '@/features/account/selectors';
+import { changeMarketing } from './changeMarketing';
+import { FormSwitch } from './FormSwitch';
+import { Header } from './inputs/Header';
+import { StepBtn } from './inputs/StepBtn';
+import { useCloseScreen } from './useCloseScreen';
+
+/** The maker's registered address, in the words that follow "z siedzibą". */
+const REGISTERED_ADDRESS =
+  process.env.EXPO_PUBLIC_REGISTERED_ADDRESS ?? 'w Poznaniu (60-101), ul. Lipowa 1';
+
+const CONSENT = `Wyrażam zgodę na otrzymywanie informacji o nowościach i promocjach na podane przeze mnie dane do kontaktu. Przyjmuję do wiadomości, że administratorem moich danych osobowych jest Kvoran spółka z ograniczoną odpowiedzialnością spółka komandytowa z siedzibą ${REGISTERED_ADDRESS}. Mam świadomość, że niniejszą zgodę mogę wycofać w dowolnym momencie bez wpływu na zgodność przetwarzania sprzed jej wycofania.`;
+
+/** Whether the maker may write or call with offers. */
+export function MarketingFields() {
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const { marketingEmail, marketingPhone } = useAppSelector(getSettingsData);
+  const form = useAppForm({
+    defaultValues: {
+      marketingEmail: isConsentGranted(marketingEmail),
+      marketingPhone: isConsentGranted(marketingPhone),
+    },
+    rules: v.object({ marketingEmail: v.boolean(), marketingPhone: v.boolean() }),
+    onSubmit: async (consents) => {
+      await dispatch(changeMarketing(consents));
+      close();
+    },
+  });
+  const email = useField(form, 'marketingEmail');
+  const phone = useField(form, 'marketingPhone');
+
+  return (
+    <View>
+      <Header title="Zgody marketingowe" description={CONSENT} />
+      <FormSwitch label="Lista mailingowa" value={email.value} onSelect={email.onChange} />
+      <FormSwitch label="Numer telefonu" value={phone.value} onSelect={phone.onChange} />
+      <StepBtn label="Zapisz zmiany" btnAction={form.submit} pending={form.submitting} />
+    </View>
+  );
+}

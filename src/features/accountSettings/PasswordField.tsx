@@ -1,0 +1,79 @@
+import { View } from 'react-native';
+import * as v from 'valibot';
+import { FormInput } from '@/core/forms/FormInput';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { changePassword } from '@/features/account/actions/password';
+import { Header } from './inputs/Header';
+import { StepBtn } from './inputs/StepBtn';
+import { useCloseScreen } from './useCloseScreen';
+
+type Values = { oldPassword: string; password: string; rePassword: string };
+
+const longEnough = v.minLength<string, 6, string>(6, 'Hasło musi mieć minimum 6 znaków.');
+const notTooLong = v.maxLength<string, 64, string>(64, 'Hasło może mieć maksymalnie 64 znaki');
+
+const rules = ({ password }: Values) =>
+  v.object({
+    oldPassword: v.pipe(
+      v.string(),
+      v.nonEmpty('Proszę podać obecne hasło.'),
+      longEnough,
+      notTooLong,
+    ),
+    password: v.pipe(v.string(), v.nonEmpty('Proszę podać nowe hasło.'), longEnough, notTooLong),
+    rePassword: v.pipe(
+      v.string(),
+      v.nonEmpty('Proszę powtórzyć nowe hasło.'),
+      v.check((repeated) => repeated === password, 'Nowe i powtórzone hasło różni się.'),
+      longEnough,
+      notTooLong,
+    ),
+  });
+
+export function PasswordField() {
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const form = useAppForm<Values>({
+    defaultValues: { oldPassword: '', password: '', rePassword: '' },
+    rules,
+    onSubmit: async ({ oldPassword, password }) => {
+      await dispatch(changePassword({ password, old_password: oldPassword }));
+      close();
+    },
+  });
+
+  return (
+    <View>
+      <Header title="Zmień hasło" />
+      <FormInput
+        form={form}
+        name="oldPassword"
+        label="Obecne hasło"
+        secure
+        textContentType="password"
+      />
+      <View style={{ height: 20 }} />
+      <FormInput
+        form={form}
+        name="password"
+        label="Nowe hasło"
+        secure
+        textContentType="newPassword"
+      />
+      <FormInput
+        form={form}
+        name="rePassword"
+        label="Powtórz nowe hasło"
+        secure
+        textContentType="newPassword"
+      />
+      <StepBtn
+        label="Zapisz zmiany"
+        btnAction={form.submit}
+        disabled={form.tried && !form.valid}
+        pending={form.submitting}
+      />
+    </View>
+  );
+}

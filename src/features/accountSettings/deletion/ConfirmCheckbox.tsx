@@ -1,0 +1,55 @@
+import { Pressable, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { makeStyles } from '@/core/theme/makeStyles';
+
+const NOTE = `Informujemy, że dane dotyczące zamówienia, zawierające Państwa dane osobowe, zostaną zarchiwizowane i usunięte zgodnie z obowiązującym prawem po upływie okresu przedawnienia roszczeń. Przez ten okres dostęp do danych posiadać będzie wyłącznie Inspektor Ochrony Danych wyznaczony przez Administratora.
+
+* W celu anulowania aktywnej subskrypcji prosimy o kontakt z jej administratorem.`;
+
+type Props = {
+  selected?: boolean;
+  onChange: (selected: boolean) => void;
+  error?: string;
+  /** The error may be shown. */
+  touched: boolean;
+};
+
+/** The user's explicit yes, with what happens to the data. */
+export function ConfirmCheckbox({ selected = false, onChange, error, touched }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.container}>
+      <Pressable
+        role="checkbox"
+        aria-checked={selected}
+        onPress={() => onChange(!selected)}
+        style={styles.row}
+      >
+        <Icon
+          name={selected ? 'checkbox-outline' : 'square-outline'}
+          size={24}
+          color={styles.label.color}
+        />
+        <View style={styles.texts}>
+          <Text style={styles.label}>Tak, chcę trwale usunąć konto</Text>
+          <Text style={styles.note}>{NOTE}</Text>
+        </View>
+      </Pressable>
+      {touched && error !== undefined && (
+        <Text accessibilityLiveRegion="polite" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  container: { marginTop: 15, paddingHorizontal: 25 },
+  row: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1 },
+  label: { fontSize: 16, lineHeight: 24, color: theme.colorPrimary },
+  note: { marginTop: 5, fontSize: 12, lineHeight: 16, color: theme.colorThird },
+  error: { marginTop: 8, fontSize: 12, lineHeight: 16, color: '#e00735' },
+}));

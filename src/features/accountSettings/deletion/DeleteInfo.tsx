@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { settings } from '@/core/settings';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { openAddress } from '@/platform/openAddress';
+import { useCloseScreen } from '../useCloseScreen';
+
+const PARAGRAPHS = [
+  'W kolejnym kroku poprosimy o podanie przyczyny rezygnacji oraz zatwierdzenie swojej decyzji poprzez wpisanie hasła oraz potwierdzenie decyzji.',
+  'Po pomyślnym wypełnieniu formularza procedura usuwania profilu zostanie rozpoczęta, a ponowne zalogowanie na konto nie będzie możliwe.',
+  'W przypadku wątpliwości zachęcamy do kontaktu.',
+];
+
+const openContact = () => openAddress(`${settings.siteOrigin}/kontakt`).catch(() => undefined);
+
+/** What deleting the account means, before anything is asked. */
+export function DeleteInfo({ setShow }: { setShow: (show: boolean) => void }) {
+  const styles = useStyles();
+  const close = useCloseScreen();
+  return (
+    <View style={styles.info}>
+      <Icon name="alert-circle" size={84} color={styles.icon.color} />
+      <TextSemiBold style={styles.lead}>
+        Bardzo nam przykro, że decydujesz się na usunięcie konta, co uniemożliwi Tobie korzystanie z
+        naszych usług
+      </TextSemiBold>
+      {PARAGRAPHS.map((text) => (
+        <Text key={text} style={styles.text}>
+          {text}
+        </Text>
+      ))}
+      <PressableOpacity onPress={openContact} style={[styles.button, styles.outlined]}>
+        <Icon name="mail" size={20} color={styles.outlinedLabel.color} />
+        <Text style={[styles.label, styles.outlinedLabel]}>Przejdź do kontaktu</Text>
+      </PressableOpacity>
+      <PressableOpacity onPress={() => setShow(true)} style={[styles.button, styles.filled]}>
+        <Text style={[styles.label, styles.filledLabel]}>Przejdź dalej</Text>
+      </PressableOpacity>
+      <PressableOpacity onPress={close} style={[styles.button, styles.white]}>
+        <Text style={[styles.label, styles.whiteLabel]}>Anuluj</Text>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => {
+  const accent = theme.mode === 'light' ? theme.actionPrimary : theme.actionPrimaryLight;
+  return {
+    info: { alignItems: 'center', paddingHorizontal: 25, paddingVertical: 20 },
+    icon: { color: accent },
+    lead: { marginTop: 15, fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
+    text: {
+      marginTop: 18,
+      fontSize: 15,
+      lineHeight: 20,
+      textAlign: 'center',
+      color: theme.colorPrimary,
+    },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 8,
+      alignSelf: 'stretch',
+      height: 54,
+      marginTop: 15,
+      borderRadius: 27,
+    },
+    label: { fontSize: 18, fontWeight: '600' },
+    outlined: { marginTop: 25, borderWidth: 1, borderColor: accent },
+    outlinedLabel: { color: accent },
+    filled: { backgroundColor: theme.formBtnBgPrimary },
+    filledLabel: { color: theme.formBtnTextPrimary },
+    white: { backgroundColor: '#fff' },
+    whiteLabel: { color: '#000' },
+  };
+});

@@ -1,0 +1,53 @@
+import { View, type KeyboardTypeOptions } from 'react-native';
+import { Text } from '@/components/Text';
+import { TextInput } from '@/components/TextInput';
+import { makeStyles } from '@/core/theme/makeStyles';
+
+type Props = {
+  /** What a screen reader calls the field. */
+  name: string;
+  value: string;
+  onChange: (text: string) => void;
+  placeholder?: string;
+  keyboardType?: KeyboardTypeOptions;
+  error?: string;
+};
+
+/** One line of text, such as a name. */
+export function FormInputText({ name, value, onChange, placeholder, keyboardType, error }: Props) {
+  const styles = useStyles();
+  return (
+    <View style={styles.container}>
+      <TextInput
+        accessibilityLabel={name}
+        value={value}
+        onChangeText={onChange}
+        placeholder={placeholder}
+        placeholderTextColor={styles.placeholder.color}
+        keyboardType={keyboardType}
+        maxLength={24}
+        style={[styles.input, error !== undefined && styles.failedInput]}
+      />
+      {error !== undefined && (
+        <Text accessibilityLiveRegion="polite" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  container: { paddingHorizontal: 25 },
+  input: {
+    height: 60,
+    paddingVertical: 0,
+    fontSize: 20,
+    color: theme.inputColor,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.inputBorder,
+  },
+  failedInput: { borderBottomColor: '#e00735' },
+  placeholder: { color: theme.inputPlaceholder },
+  error: { marginTop: 5, fontSize: 12, lineHeight: 16, color: '#e00735' },
+}));

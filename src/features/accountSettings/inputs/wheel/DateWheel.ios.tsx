@@ -1,0 +1,23 @@
+import DateTimePicker from '@react-native-community/datetimepicker';
+import { max } from 'date-fns/max';
+import { min } from 'date-fns/min';
+import { useTheme } from '@/core/theme/useTheme';
+import type { DateWheelProps } from './DateWheelProps';
+
+/** The system's wheel. */
+export function DateWheel({ value, earliest, latest, onChange }: DateWheelProps) {
+  const theme = useTheme();
+  return (
+    <DateTimePicker
+      mode="date"
+      display="spinner"
+      locale="pl-PL"
+      value={value}
+      minimumDate={min([earliest, value])}
+      maximumDate={max([latest, value])}
+      textColor={theme.colorPrimary}
+      themeVariant={theme.mode}
+      onValueChange={(_event, date) => onChange(date)}
+    />
+  );
+}

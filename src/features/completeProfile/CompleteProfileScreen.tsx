@@ -1,0 +1,54 @@
+import { useHeaderHeight } from '@react-navigation/elements';
+import { KeyboardAvoidingView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Loading } from '@/components/Loading';
+import { LoadingError } from '@/components/LoadingError';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { logout } from '@/features/account/actions/logout';
+import { initMultiStepForm } from './actions';
+import { LogoutBtn } from './LogoutBtn';
+import { MultiStepForm } from './MultiStepForm';
+import { useSystemBack } from './useSystemBack';
+
+export function CompleteProfileScreen() {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const headerHeight = useHeaderHeight();
+  const dispatch = useAppDispatch();
+  const { index, fields, status } = useAppSelector((state) => state.completeProfile);
+  const token = useAppSelector((state) => state.auth.token);
+  useSystemBack();
+
+  return (
+    <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
+      <KeyboardAvoidingView
+        behavior="padding"
+        keyboardVerticalOffset={headerHeight}
+        style={styles.body}
+      >
+        {fields.length > 0 ? (
+          // Whoever signs in next finds none of these answers.
+          <MultiStepForm key={token} />
+        ) : (
+          // Nothing is left to ask: the profile is only being marked complete.
+          <View style={styles.body}>
+            {status === 'failed' ? (
+              <LoadingError handleAction={() => dispatch(initMultiStepForm([]))} />
+            ) : (
+              <Loading />
+            )}
+          </View>
+        )}
+        {index === 0 && <LogoutBtn handlePress={() => dispatch(logout()).catch(manageErrors)} />}
+      </KeyboardAvoidingView>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  body: { flex: 1 },
+}));
