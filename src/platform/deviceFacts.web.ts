@@ -1,4 +1,4 @@
-import { version } from '../../package.json';
+import { version } from './appVersion.json';
 import type * as phone from './deviceFacts';
 
 const DEVICE_ID = '@deviceId';
