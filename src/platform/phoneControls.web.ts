@@ -16,11 +16,10 @@ const STORAGE_KEY = 'tervantaPhone';
 function readKept(): Kept {
   const stored = sessionStorage.getItem(STORAGE_KEY);
   if (stored) return JSON.parse(stored) as Kept;
-  const grantedWhenAsked: Permission = { state: 'denied', answerToRequest: 'granted' };
   return {
     permissions: {
-      camera: grantedWhenAsked,
-      photoLibrary: grantedWhenAsked,
+      camera: { state: 'denied', answerToRequest: 'granted' },
+      photoLibrary: { state: 'denied', answerToRequest: 'granted' },
       notifications: { state: 'denied', answerToRequest: 'denied' },
     },
     startedBy: null,
