@@ -59,18 +59,20 @@ export function Select<Item>({
   const styles = useStyles();
   const theme = useTheme();
   const button = useRef<View>(null);
-  const [listPlace, setListPlace] = useState<ViewStyle | null>(null);
+  const [isOpen, setOpen] = useState(false);
+  const [listPlace, setListPlace] = useState<ViewStyle>({ opacity: 0 }); // until it is known
   const findListPlace = useListPlace(Math.min(items.length * ROW_HEIGHT + 2, maxListHeight));
 
-  const open = () =>
+  const open = () => {
+    setOpen(true);
     button.current?.measureInWindow((...frame) => setListPlace(findListPlace(...frame)));
-  const close = () => setListPlace(null);
+  };
+  const close = () => setOpen(false);
   const choose = (item: Item, index: number) => {
     close();
     onSelect(item, index);
   };
 
-  const isOpen = listPlace !== null;
   const chosen = selectedIndex in items;
   const shownText = chosen
     ? buttonText(items[selectedIndex] as Item, selectedIndex)

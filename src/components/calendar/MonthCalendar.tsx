@@ -1,0 +1,116 @@
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Text } from '@/components/Text';
+import { today } from '@/core/dates/day';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { calendarNames } from './calendarNames';
+import type { DayMarks } from './DayMark';
+import { Month, monthHeight } from './Month';
+import { monthOf } from './months';
+
+export type MonthCalendarHandle = {
+  /** Scrolls to the month of the day. */
+  showDay: (day: string) => void;
+};
+
+type Props = {
+  ref?: Ref<MonthCalendarHandle>;
+  /** Gets the pressed day, "YYYY-MM-DD". */
+  onDayPress: (day: string) => void;
+  marks?: DayMarks;
+  /** Drawn over the day's own colours; its dots stay. */
+  selectedDay?: string;
+  /** The month of this day is shown at first: without it the selected day's, or today's. */
+  initialDay?: string;
+  /** The first and the last day that can be pressed. */
+  firstDay?: string;
+  lastDay?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** How far one can scroll where no first or last day says it. */
+const MONTHS_EACH_WAY = 120;
+
+/**
+ * A scrolling list of months that fills the place it is given.
+ *
+ * The ready-made calendars draw one kind of mark at a time; here dots, bands, colours and the
+ * selection stand together on a day.
+ */
+export function MonthCalendar({
+  ref,
+  onDayPress,
+  marks = NO_MARKS,
+  selectedDay,
+  initialDay = selectedDay || today(),
+  firstDay,
+  lastDay,
+  style,
+}: Props) {
+  const styles = useStyles();
+  const list = useRef<FlatList<number>>(null);
+  const [startMonth] = useState(() => monthOf(initialDay));
+  const first = firstDay ? monthOf(firstDay) : startMonth - MONTHS_EACH_WAY;
+  const last = Math.max(first, lastDay ? monthOf(lastDay) : startMonth + MONTHS_EACH_WAY);
+  const months = Array.from({ length: last - first + 1 }, (_, i) => first + i);
+  const offsets = [0];
+  for (const month of months) offsets.push(offsets.at(-1)! + monthHeight(month));
+  const indexOf = (month: number) => Math.min(Math.max(month, first), last) - first;
+
+  useImperativeHandle(ref, () => ({
+    showDay: (day) =>
+      list.current?.scrollToIndex({ index: indexOf(monthOf(day)), animated: false }),
+  }));
+
+  return (
+    <View style={[styles.calendar, style]}>
+      <View aria-hidden style={styles.weekDays}>
+        {calendarNames.weekDays.map((name) => (
+          <Text key={name} style={styles.weekDay}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <FlatList
+        ref={list}
+        data={months}
+        keyExtractor={String}
+        getItemLayout={(_, index) => ({
+          index,
+          offset: offsets[index]!,
+          length: offsets[index + 1]! - offsets[index]!,
+        })}
+        initialScrollIndex={indexOf(startMonth)}
+        initialNumToRender={2}
+        maxToRenderPerBatch={1}
+        windowSize={3}
+        showsVerticalScrollIndicator={false}
+        renderItem={({ item }) => (
+          <Month
+            month={item}
+            marks={marks}
+            selectedDay={selectedDay}
+            today={today()}
+            firstDay={firstDay}
+            lastDay={lastDay}
+            onDayPress={onDayPress}
+          />
+        )}
+        extraData={[marks, selectedDay, firstDay, lastDay, onDayPress]}
+      />
+    </View>
+  );
+}
+
+const NO_MARKS: DayMarks = {};
+
+const useStyles = makeStyles((theme) => ({
+  calendar: { flex: 1, paddingHorizontal: 8 },
+  weekDays: {
+    flexDirection: 'row',
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+  },
+  weekDay: { flex: 1, fontSize: 14, textAlign: 'center', color: theme.colorSecondary },
+}));

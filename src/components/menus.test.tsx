@@ -1,0 +1,47 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { navigate } from '@/core/navigation/navigate';
+import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
+import { MenuBasicList } from './MenuBasicList';
+import { MenuList } from './MenuList';
+
+jest.mock('@/core/navigation/navigate', () => ({ navigate: jest.fn() }));
+const inTheme = { wrapper: DisplayModeProvider };
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+
+test('a row of the basic list leads somewhere, else runs its action, else does nothing', () => {
+  const action = jest.fn();
+  const target = { routeName: 'Chat', params: { initialMessage: 'Cześć' } };
+  render(
+    <MenuBasicList
+      items={[
+        { id: 1, title: 'Czat', navigate: target, action },
+        { id: 2, title: 'Wyloguj', action },
+        { id: 3, title: 'Nic' },
+      ]}
+    />,
+    inTheme,
+  );
+  press('Czat');
+  expect(navigate).toHaveBeenCalledWith('Chat', { initialMessage: 'Cześć' });
+  expect(action).not.toHaveBeenCalled();
+  press('Wyloguj');
+  expect(action).toHaveBeenCalledWith();
+  press('Nic');
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
+test('a tile leads somewhere, tells what is new, and does without a picture that does not exist', () => {
+  render(
+    <MenuList
+      items={[
+        { id: 1, title: 'Czat', img: 'navChat', chat: true, navigate: { routeName: 'Chat' } },
+        { id: 2, title: 'Pomiary', img: 'brak takiego', newLabel: true },
+      ]}
+    />,
+    inTheme,
+  );
+  press('Czat, nowa wiadomość');
+  expect(navigate).toHaveBeenLastCalledWith('Chat', undefined);
+  press('Pomiary, nowość');
+  expect(screen.getByText('Nowość')).toBeOnTheScreen();
+});

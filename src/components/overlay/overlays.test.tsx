@@ -1,0 +1,84 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useState } from 'react';
+import { Modal, Text } from 'react-native';
+import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { ModalCard } from '@/components/ModalCard';
+import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
+
+const inTheme = { wrapper: DisplayModeProvider };
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+const openWindows = () => screen.UNSAFE_getAllByType(Modal).filter(({ props }) => props.visible);
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('a card opened from another appears once the first has gone', () => {
+  function Cards() {
+    const [first, setFirst] = useState(true);
+    const [second, setSecond] = useState(false);
+    return (
+      <>
+        <ModalCard label="Posiłek" isOpen={first} onClose={() => setFirst(false)}>
+          <Text onPress={() => setSecond(true)}>Wymień</Text>
+        </ModalCard>
+        <ModalCard label="Zamienniki" isOpen={second} onClose={() => setSecond(false)}>
+          <Text>Zupa</Text>
+        </ModalCard>
+      </>
+    );
+  }
+  render(<Cards />, inTheme);
+  pass(1000);
+  fireEvent.press(screen.getByText('Wymień'));
+  for (let ms = 0; ms < 1000; ms += 20) {
+    pass(20);
+    expect(openWindows().length).toBeLessThanOrEqual(1);
+  }
+  expect(screen.getByText('Zupa')).toBeOnTheScreen();
+  expect(screen.queryByText('Wymień')).toBeNull();
+
+  fireEvent.press(screen.getByRole('button', { name: 'Zamknij' }));
+  pass(1000);
+  expect(openWindows()).toHaveLength(0);
+});
+
+test('a sheet opened from inside a card stands over it', () => {
+  const sheet = createRef<BottomSheetHandle>();
+  render(
+    <ModalCard label="Posiłek" isOpen onClose={() => undefined}>
+      <Text>Zupa</Text>
+      <BottomSheet ref={sheet} label="Ocena">
+        <Text>Pyszne</Text>
+      </BottomSheet>
+    </ModalCard>,
+    inTheme,
+  );
+  pass(1000);
+  act(() => sheet.current!.open());
+  pass(1000);
+  expect(screen.getByText('Zupa')).toBeOnTheScreen();
+  expect(screen.getByText('Pyszne')).toBeOnTheScreen();
+});
+
+test.each([
+  ['its handle', (sheet: BottomSheetHandle) => sheet.close()],
+  ['a press beside it', () => fireEvent.press(screen.getByRole('button', { name: 'Zamknij' }))],
+  ["the system's back", () => fireEvent(openWindows()[0]!, 'requestClose')],
+])('a sheet is closed by %s and can be opened again', (_way, close) => {
+  const sheet = createRef<BottomSheetHandle>();
+  render(
+    <BottomSheet ref={sheet} label="Menu">
+      <Text>Treść</Text>
+    </BottomSheet>,
+    inTheme,
+  );
+  expect(screen.queryByText('Treść')).toBeNull();
+  for (let round = 0; round < 2; round++) {
+    act(() => sheet.current!.open());
+    pass(1000);
+    expect(screen.getByText('Treść')).toBeOnTheScreen();
+    act(() => close(sheet.current!));
+    pass(1000);
+    expect(screen.queryByText('Treść')).toBeNull();
+  }
+});

@@ -1,0 +1,168 @@
+import {
+  startTransition,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
+import {
+  Dimensions,
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { outOfReach, snapping } from './pageParts';
+
+export type DayPagerHandle = {
+  /** Shows a page at once, however far away; a neighbour comes sliding when `animated`. */
+  goTo: (index: number, options?: { animated?: boolean }) => void;
+  /** One page forward, sliding. Further calls count while it is still moving. */
+  next: () => void;
+  /** One page back, sliding. */
+  previous: () => void;
+};
+
+type Props = {
+  ref?: Ref<DayPagerHandle>;
+  /** Builds the page of any whole number; it fills the pager and scrolls by itself. */
+  renderPage: (index: number) => ReactNode;
+  /** Hears of every page that came to rest, once. Moves by the handle count too. */
+  onSettled: (index: number) => void;
+  initialIndex?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Pages each way on the scrolling track; beyond them it is laid anew around the shown page. */
+const REACH = 500;
+/** Pages that stay built on both sides, so that going back finds them as they were left. */
+const KEPT = 2;
+/** Empty places around the shown page where a quick swipe can come to rest. */
+const PLACES = 4;
+/** Without movement for so long, the pager rests. */
+const REST_MS = 80;
+
+/**
+ * Pages side by side without end, built as they are neared. The platform's own scrolling moves
+ * them, so a swipe is smooth while the script is busy building the next page.
+ */
+export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
+  // A new object lays the track anew, with this page in its middle.
+  const [middle, setMiddle] = useState({ index: initialIndex });
+  const [shown, setShown] = useState(initialIndex);
+  const [built, setBuilt] = useState([initialIndex]);
+  const [startOffset] = useState({ x: REACH * width, y: 0 });
+
+  const goal = useRef(initialIndex);
+  const settled = useRef(initialIndex);
+  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const offsetOf = (index: number) => (index - middle.index + REACH) * width;
+
+  const settle = useEffectEvent((index: number) => {
+    goal.current = index;
+    if (index === settled.current) return;
+    settled.current = index;
+    onSettled(index);
+  });
+
+  const placeTrack = useEffectEvent(() => {
+    scroller.current?.scrollTo({ x: offsetOf(goal.current), animated: false });
+  });
+  useLayoutEffect(() => placeTrack(), [middle, width]);
+  useEffect(() => settle(middle.index), [middle]);
+  useEffect(() => () => clearTimeout(rest.current), []);
+
+  // One page at a time and in breaks of the script's work, so that none of it holds up a frame.
+  useEffect(() => {
+    const missing = [shown, shown + 1, shown - 1].find((index) => !built.includes(index));
+    if (missing === undefined) return;
+    startTransition(() =>
+      setBuilt([...built.filter((index) => Math.abs(index - shown) <= KEPT), missing]),
+    );
+  }, [shown, built]);
+
+  const jumpTo = (index: number) => {
+    clearTimeout(rest.current);
+    goal.current = index;
+    setShown(index);
+    setMiddle({ index });
+  };
+
+  const slideTo = (index: number) => {
+    if (Math.abs(index - shown) > KEPT) return jumpTo(index);
+    goal.current = index;
+    scroller.current?.scrollTo({ x: offsetOf(index), animated: true });
+  };
+
+  useImperativeHandle(ref, () => ({
+    goTo: (index, { animated = false } = {}) => {
+      if (index === goal.current) return;
+      if (animated) slideTo(index);
+      else jumpTo(index);
+    },
+    next: () => slideTo(goal.current + 1),
+    previous: () => slideTo(goal.current - 1),
+  }));
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / width - REACH + middle.index;
+    const nearest = Math.round(place);
+    if (nearest !== shown) setShown(nearest);
+    clearTimeout(rest.current);
+    // A finger may hold the pages still between two places.
+    if (Math.abs(place - nearest) > 0.02) return;
+    rest.current = setTimeout(() => {
+      if (Math.abs(nearest - middle.index) > REACH - PLACES) jumpTo(nearest);
+      else settle(nearest);
+    }, REST_MS);
+  };
+
+  const places = Array.from({ length: 2 * PLACES + 1 }, (_, i) => shown - PLACES + i);
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled={!snapping.track}
+      contentOffset={startOffset}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      onScroll={follow}
+      onMomentumScrollEnd={follow}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      style={[styles.pager, snapping.track, style]}
+      contentContainerStyle={{ width: (2 * REACH + 1) * width }}
+    >
+      {places.map((index) => (
+        <View
+          key={index}
+          {...(index !== shown && outOfReach)}
+          style={[styles.page, snapping.page, { width, left: offsetOf(index) }]}
+        >
+          {(index === shown || built.includes(index)) && (
+            <Page index={index} renderPage={renderPage} />
+          )}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+/** Keeps what was built, so that moving on draws no page again. */
+function Page({ index, renderPage }: Pick<Props, 'renderPage'> & { index: number }) {
+  return renderPage(index);
+}
+
+const styles = StyleSheet.create({
+  pager: { flex: 1 },
+  page: { position: 'absolute', top: 0, bottom: 0 },
+});
