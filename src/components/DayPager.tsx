@@ -19,7 +19,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { outOfReach, snapping } from './pageParts';
+import { outOfReach, snapping } from './pager/pageParts';
 
 export type DayPagerHandle = {
   /** Shows a page at once, however far away; a neighbour comes sliding when `animated`. */
@@ -59,28 +59,28 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
   // A new object lays the track anew, with this page in its middle.
   const [middle, setMiddle] = useState({ index: initialIndex });
   const [shown, setShown] = useState(initialIndex);
+  const [resting, setResting] = useState(initialIndex);
   const [built, setBuilt] = useState([initialIndex]);
   const [startOffset] = useState({ x: REACH * width, y: 0 });
 
-  const goal = useRef(initialIndex);
-  const settled = useRef(initialIndex);
-  const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const slidingTo = useRef<number>(undefined);
+  const reported = useRef(initialIndex);
+  const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(restTimer.current), []);
 
   const offsetOf = (index: number) => (index - middle.index + REACH) * width;
 
-  const settle = useEffectEvent((index: number) => {
-    goal.current = index;
-    if (index === settled.current) return;
-    settled.current = index;
-    onSettled(index);
-  });
-
   const placeTrack = useEffectEvent(() => {
-    scroller.current?.scrollTo({ x: offsetOf(goal.current), animated: false });
+    scroller.current?.scrollTo({ x: offsetOf(shown), animated: false });
   });
   useLayoutEffect(() => placeTrack(), [middle, width]);
-  useEffect(() => settle(middle.index), [middle]);
-  useEffect(() => () => clearTimeout(rest.current), []);
+
+  const report = useEffectEvent(() => {
+    if (resting === reported.current) return;
+    reported.current = resting;
+    onSettled(resting);
+  });
+  useEffect(() => report(), [resting]);
 
   // One page at a time and in breaks of the script's work, so that none of it holds up a frame.
   useEffect(() => {
@@ -91,40 +91,46 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
     );
   }, [shown, built]);
 
+  const restAt = (index: number) => {
+    clearTimeout(restTimer.current);
+    slidingTo.current = undefined;
+    setResting(index);
+  };
+
   const jumpTo = (index: number) => {
-    clearTimeout(rest.current);
-    goal.current = index;
+    restAt(index);
     setShown(index);
     setMiddle({ index });
   };
 
   const slideTo = (index: number) => {
     if (Math.abs(index - shown) > KEPT) return jumpTo(index);
-    goal.current = index;
+    slidingTo.current = index;
     scroller.current?.scrollTo({ x: offsetOf(index), animated: true });
   };
 
+  /** Where the next step starts: presses may come quicker than the pages slide. */
+  const heading = () => slidingTo.current ?? shown;
+
   useImperativeHandle(ref, () => ({
     goTo: (index, { animated = false } = {}) => {
-      if (index === goal.current) return;
+      if (index === heading()) return;
       if (animated) slideTo(index);
       else jumpTo(index);
     },
-    next: () => slideTo(goal.current + 1),
-    previous: () => slideTo(goal.current - 1),
+    next: () => slideTo(heading() + 1),
+    previous: () => slideTo(heading() - 1),
   }));
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / width - REACH + middle.index;
     const nearest = Math.round(place);
     if (nearest !== shown) setShown(nearest);
-    clearTimeout(rest.current);
+    clearTimeout(restTimer.current);
     // A finger may hold the pages still between two places.
     if (Math.abs(place - nearest) > 0.02) return;
-    rest.current = setTimeout(() => {
-      if (Math.abs(nearest - middle.index) > REACH - PLACES) jumpTo(nearest);
-      else settle(nearest);
-    }, REST_MS);
+    const isNearTheEnd = Math.abs(nearest - middle.index) > REACH - PLACES;
+    restTimer.current = setTimeout(isNearTheEnd ? jumpTo : restAt, REST_MS, nearest);
   };
 
   const places = Array.from({ length: 2 * PLACES + 1 }, (_, i) => shown - PLACES + i);
@@ -134,7 +140,11 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
       horizontal
       pagingEnabled={!snapping.track}
       contentOffset={startOffset}
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      // A screen below another one may be measured as nothing.
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+      onTouchStart={() => {
+        slidingTo.current = undefined;
+      }}
       onScroll={follow}
       onMomentumScrollEnd={follow}
       scrollEventThrottle={16}
