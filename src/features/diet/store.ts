@@ -1,19 +1,24 @@
+import { today } from '@/core/dates/day';
+import { updateItemInArray } from '@/core/lists/updateItemInArray';
 import { createSliceReducer } from '@/core/store/createSliceReducer';
+import type { DayMeal, DietPlanAnswer, MealRatings, PlanMeal, PlanMealAnswer } from './records';
+
+type LoadFlags = { loaded: boolean; pending: boolean };
 
 export type DietState = {
-  dayMeals: { loaded: boolean; pending: boolean; days: unknown[] };
-  dietPlan: {
-    loaded: boolean;
-    pending: boolean;
-    meals: unknown[];
-    partnerMeals: unknown[];
+  dayMeals: LoadFlags & { days: DayMeal[] };
+  dietPlan: LoadFlags & {
+    meals: PlanMeal[];
+    partnerMeals: PlanMeal[];
+    /** The day on which the service said that the plan starts tomorrow: the day of loading. */
     tomorrow_start_date: string | null;
-    ratings: Record<string, unknown>;
+    ratings: MealRatings;
   };
-  dietReload: { date: string | null; log: unknown[] };
+  /** When the user last asked for the plan to be put together anew. */
+  dietReload: { date: Date | null };
 };
 
-const initialState: DietState = {
+export const dietDefaults: DietState = {
   dayMeals: { loaded: false, pending: false, days: [] },
   dietPlan: {
     loaded: false,
@@ -23,11 +28,94 @@ const initialState: DietState = {
     tomorrow_start_date: null,
     ratings: {},
   },
-  dietReload: { date: null, log: [] },
+  dietReload: { date: null },
 };
+
+export const loadDayMeals = (data: Partial<DietState['dayMeals']>) => ({
+  type: 'DIET_DAY_MEALS_LOAD_DATA',
+  data,
+});
+
+export const dietPlanSetState = (data: Partial<DietState['dietPlan']>) => ({
+  type: 'DIET_PLAN_SET_STATE',
+  data,
+});
+
+export const dietPlanLoadData = (data: DietPlanAnswer & Partial<LoadFlags>) => ({
+  type: 'DIET_PLAN_LOAD_DATA',
+  data,
+});
+
+export const dietPlanUpdateMeal = (data: PlanMealAnswer & Partial<LoadFlags>) => ({
+  type: 'DIET_PLAN_UPDATE_MEAL',
+  data,
+});
+
+export const dietPlanReloadSetState = (data: Partial<DietState['dietReload']>) => ({
+  type: 'DIET_PLAN_RELOAD_SET_STATE',
+  data,
+});
+
+export const dietPlanRateMeal = (data: { mealID: number | string; rate?: number }) => ({
+  type: 'DIET_PLAN_RATE_MEAL',
+  data,
+});
 
 export const DietClear = () => ({ type: 'DIET_CLEAR' });
 
-export const dietReducer = createSliceReducer(initialState, {
-  DIET_CLEAR: () => initialState,
+const settled = ({ loaded = true, pending = false }: Partial<LoadFlags>) => ({ loaded, pending });
+
+/** An answer that fits no meal of the plan changes nothing, so it can't pass for a loaded plan. */
+function updateMeal(state: DietState, data: ReturnType<typeof dietPlanUpdateMeal>['data']) {
+  const { meal } = data;
+  if (!meal?.id) return state;
+  const { meals } = state.dietPlan;
+  const index = meals.findIndex(({ id }) => String(id) === String(meal.id));
+  if (index < 0) return state;
+  const dietPlan = {
+    ...state.dietPlan,
+    ...settled(data),
+    meals: updateItemInArray(meals, meal, index),
+  };
+  return { ...state, dietPlan };
+}
+
+export const dietReducer = createSliceReducer(dietDefaults, {
+  DIET_DAY_MEALS_LOAD_DATA: (state, data: Partial<DietState['dayMeals']>) => ({
+    ...state,
+    dayMeals: { ...state.dayMeals, ...data },
+  }),
+
+  DIET_PLAN_SET_STATE: (state, data: Partial<DietState['dietPlan']>) => ({
+    ...state,
+    dietPlan: { ...state.dietPlan, ...data },
+  }),
+
+  DIET_PLAN_LOAD_DATA: (state, data: DietPlanAnswer & Partial<LoadFlags>) => ({
+    ...state,
+    dietPlan: {
+      ...settled(data),
+      meals: [...(data.diet ?? [])],
+      partnerMeals: [...(data.diet_partner ?? [])],
+      ratings: data.ratings ?? {},
+      tomorrow_start_date: data.tomorrow_start ? today() : null,
+    },
+  }),
+
+  DIET_PLAN_UPDATE_MEAL: updateMeal,
+
+  DIET_PLAN_RELOAD_SET_STATE: (state, data: Partial<DietState['dietReload']>) => ({
+    ...state,
+    dietReload: { ...state.dietReload, ...data },
+  }),
+
+  DIET_PLAN_RATE_MEAL: (state, { mealID, rate }: { mealID: number | string; rate?: number }) => ({
+    ...state,
+    dietPlan: {
+      ...state.dietPlan,
+      ratings: { ...state.dietPlan.ratings, [Number(mealID)]: rate ?? null },
+    },
+  }),
+
+  DIET_CLEAR: () => dietDefaults,
 });

@@ -1,12 +1,19 @@
 import { createSliceReducer } from '@/core/store/createSliceReducer';
+import type { PartnershipStatus } from './records';
 
-export type DietPartnerState = { state: string; targetEmail: string; sourceEmail: string };
+export type DietPartnerState = PartnershipStatus;
 
 const initialState: DietPartnerState = { state: 'invite', targetEmail: '', sourceEmail: '' };
+
+/** Fields that `data` lacks keep their values. */
+export const dietPartnerSetState = (data: Partial<PartnershipStatus>) => ({
+  type: 'DIET_PARTNER_SET_STATE',
+  data,
+});
 
 export const DietPartnerClear = () => ({ type: 'DIET_PARTNER_CLEAR' });
 
 export const dietPartnerReducer = createSliceReducer(initialState, {
-  DIET_PARTNER_SET_STATE: (state, data: Partial<DietPartnerState>) => ({ ...state, ...data }),
+  DIET_PARTNER_SET_STATE: (state, data: Partial<PartnershipStatus>) => ({ ...state, ...data }),
   DIET_PARTNER_CLEAR: () => initialState,
 });

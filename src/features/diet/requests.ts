@@ -1,0 +1,70 @@
+import { API } from '@/core/api/client';
+import type {
+  DayMeal,
+  DietPlanAnswer,
+  IngredientExchangeOption,
+  PlanMealAnswer,
+  PlanMealReplacementOption,
+  Supplementation,
+} from './records';
+
+/** Every request about the diet plan. */
+
+const get = async <Answer>(path: string): Promise<Answer> => (await API.get<Answer>(path)).data;
+
+const post = async <Answer>(path: string, body?: object): Promise<Answer> =>
+  (await API.post<Answer>(path, body)).data;
+
+// The plan
+
+export const getDietPlanAPI = () => get<DietPlanAnswer>('/plan/diet/extended');
+
+/** Has the service put the plan together anew before it answers. */
+export const getReloadDietPlanAPI = () => post<DietPlanAnswer>('/plan/diet/extended');
+
+// Another meal in a slot
+
+export const getMealPlanReplaceMealAPI = (date: string, num: number) =>
+  post<{ meals?: PlanMealReplacementOption[] }>('/plan/diet/meal/replacement/options', {
+    date,
+    num,
+  });
+
+export const replaceMealPlanAPI = (id: string, date: string, num: number) =>
+  post<PlanMealAnswer>('/plan/diet/meal/replacement/save', { id, date, num });
+
+// Another product in a meal: `id` is the meal's place in the plan, `meal_id` its recipe
+
+export const getMealPlanExchangesAPI = (id: string, meal_id: number, product_src_id: number) =>
+  post<{ ingredients?: IngredientExchangeOption[] }>('/plan/diet/meal/exchangers', {
+    id,
+    meal_id,
+    product_src_id,
+  });
+
+export const replaceIngredientAPI = async (
+  id: string,
+  meal_id: number,
+  product_src_id: number,
+  product_dst_id: number,
+): Promise<PlanMealAnswer> => {
+  const body = { id, meal_id, product_src_id, product_dst_id };
+  return (await API.put<PlanMealAnswer>('plan/diet/meal/exchangers', body)).data;
+};
+
+// Ratings
+
+export const rateMealAPI = (mealID: number | string, rate: number) =>
+  post<unknown>('plan/diet/meal/rate', { meal_id: Number(mealID), rate });
+
+// Meal of the day
+
+export const getDayMealsAPI = () => get<{ items: DayMeal[] }>('/diet/day/meals');
+
+// Pages made by the service
+
+export const getSupplementationAPI = () =>
+  get<{ supplementation?: Supplementation }>('/plan/supplementation');
+
+export const getExchangeMealsAPI = (mode: 'light' | 'dark' = 'light') =>
+  get<{ html?: string }>(`/diet/exchangers?mode=${mode}`);
