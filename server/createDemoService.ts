@@ -14,6 +14,7 @@ import { serveWebApp } from './core/serveWebApp';
 import { stampSyncHeaders } from './core/stampSyncHeaders';
 import { demoPeople } from './features/account/demoPeople';
 import { registerAccount } from './features/account/registerAccount';
+import { registerDiet } from './features/diet/registerDiet';
 import { registerSite } from './features/site/registerSite';
 import { registerSurvey } from './features/survey/registerSurvey';
 
@@ -22,6 +23,7 @@ const features: ((service: DemoService) => void)[] = [
   registerAccount,
   registerSurvey,
   registerSite,
+  registerDiet,
 ];
 
 export interface DemoServiceOptions {

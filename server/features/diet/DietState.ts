@@ -1,0 +1,24 @@
+/** What somebody has changed at one place of the plan. */
+export interface PlaceChange {
+  /** The dish taken instead of the plan's own. */
+  recipe?: number;
+  /** Products taken instead of the recipe's, by the id of the latter. */
+  exchanges: Record<string, number>;
+}
+
+/** A person's diet as the experts set it up, and what the person made of it. */
+export interface DietState {
+  /** kcal a day the portions are made for. */
+  dailyEnergy: number;
+  /** The meals of a day, of slots 1 to 5. */
+  slots: number[];
+  /** How far the plan reaches from today, within the bought days. */
+  daysBack: number;
+  daysAhead: number;
+  /** Days, "YYYY-MM-DD", whose meals appear only when the app asks to have the plan reloaded. */
+  unpublishedDays: string[];
+  /** By place. */
+  changes: Record<string, PlaceChange>;
+  /** By recipe. */
+  ratings: Record<string, number>;
+}

@@ -1,0 +1,16 @@
+import { readFileSync } from 'node:fs';
+
+interface IconSet {
+  icons: Record<string, { body: string }>;
+}
+
+let iconSet: IconSet | undefined;
+
+/** A food icon placed in a bigger drawing; the set is read when the first picture is drawn. */
+export function drawIcon(name: string, x: number, y: number, size: number, turn = 0): string {
+  iconSet ??= JSON.parse(
+    readFileSync(require.resolve('@iconify-json/fluent-emoji-flat/icons.json'), 'utf8'),
+  ) as IconSet;
+  const middle = size / 2;
+  return `<g transform="translate(${x - middle} ${y - middle}) rotate(${turn} ${middle} ${middle}) scale(${size / 32})">${iconSet.icons[name]?.body ?? ''}</g>`;
+}

@@ -1,0 +1,13 @@
+import type { ProductName } from '../products';
+
+export interface Recipe {
+  id: number;
+  title: string;
+  minutes: number;
+  /** The food icon that says most about the dish. */
+  icon: string;
+  /** Grams for one person who eats about 1800 kcal a day. */
+  ingredients: Partial<Record<ProductName, number>>;
+  /** Steps, or steps under the titles of the dish's parts. */
+  preparation: string[] | Record<string, string[]>;
+}

@@ -1,0 +1,24 @@
+import type { Account } from '../../core/Account';
+import type { DemoService } from '../../core/DemoService';
+import { dailyNeedOf } from './dailyNeed';
+import { DietPlan } from './DietPlan';
+import type { DietState } from './DietState';
+import { registerPlan } from './registerPlan';
+import { serveFoodPictures } from './serveFoodPictures';
+
+/** The diet plan and the pages around it. */
+export function registerDiet(service: DemoService): void {
+  const stateOf = service.keep<DietState>('diet', ({ user }) => ({
+    dailyEnergy: dailyNeedOf(user, service.clock.now())?.energy ?? 2000,
+    slots: [1, 2, 3, 4, 5],
+    daysBack: 7,
+    daysAhead: 14,
+    unpublishedDays: [],
+    changes: {},
+    ratings: {},
+  }));
+  const dietOf = (account: Account) => new DietPlan(account, stateOf(account), service.clock);
+
+  serveFoodPictures(service);
+  registerPlan(service, stateOf, dietOf);
+}
