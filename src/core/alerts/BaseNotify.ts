@@ -1,5 +1,6 @@
+import { alertView } from './alertView';
 import { showBanner } from './bannerQueue';
-import type { BaseInfoProps } from './toasts/BaseInfo';
+import type { BaseInfoProps } from './views/BaseInfo';
 
 type Options = {
   title?: string | null;
@@ -19,6 +20,6 @@ export function BaseNotify({ title, duration = 1200, componentProps = {} }: Opti
     componentProps,
     announcement: [title, componentProps.errorMessage].filter(Boolean).join('. '),
     queueMode: 'reset',
-    loadView: () => import('./toasts/BaseInfo'),
+    loadView: alertView('BaseInfo'),
   });
 }

@@ -12,8 +12,11 @@ export type BannerViewProps = {
 export type BannerOptions = {
   title?: string;
   description?: string;
-  /** The view's code, such as `() => import('./ChatAlert')`. Without it the banner is a plain one. */
-  loadView?: () => Promise<{ default: ComponentType<any> }>;
+  /**
+   * Loads the view, such as `async () => (await import('./SomeCard')).SomeCard`. Without it the banner
+   * is a plain one.
+   */
+  loadView?: () => Promise<ComponentType<any>>;
   componentProps?: Record<string, unknown>;
   /** What a screen reader says as the banner comes; title and description unless given. */
   announcement?: string;
@@ -62,12 +65,7 @@ export function showBanner(options: BannerOptions): void {
     ...options,
     id: ++lastId,
     // Without its view the banner still says what it has to say.
-    view: options.loadView
-      ? options.loadView().then(
-          (file) => file.default,
-          () => PlainBanner,
-        )
-      : Promise.resolve(PlainBanner),
+    view: options.loadView?.().catch(() => PlainBanner) ?? Promise.resolve(PlainBanner),
   };
   if (options.queueMode === 'reset') waiting = [banner];
   else waiting.push(banner);

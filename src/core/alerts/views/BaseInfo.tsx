@@ -11,7 +11,7 @@ export type BaseInfoProps = {
 
 const icons: Record<string, IconName> = { success: 'checkmark-done', error: 'alert-circle' };
 
-export default function BaseInfo({
+export function BaseInfo({
   title,
   type = 'info',
   errorMessage,
