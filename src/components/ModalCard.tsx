@@ -55,39 +55,40 @@ export function ModalCard({ isOpen, onClose, label, children, tall = false }: Pr
           onResponderRelease={onClose}
           style={StyleSheet.absoluteFill}
         />
-        <KeyboardAvoidingView
-          behavior="padding"
-          style={[
-            styles.column,
-            { paddingTop: insets.top + MARGIN, paddingBottom: insets.bottom + MARGIN },
-          ]}
-        >
-          <Animated.View
+        <KeyboardAvoidingView behavior="padding" style={styles.aboveKeyboard}>
+          <View
             style={[
-              styles.card,
-              tall && styles.tall,
-              { opacity: progress, transform: [{ scale: zoom }] },
+              styles.column,
+              { paddingTop: insets.top + MARGIN, paddingBottom: insets.bottom + MARGIN },
             ]}
           >
-            {/* Moving the bare card is smooth however heavy its content is. */}
-            <View style={[styles.content, tall && styles.tall, !atRest && styles.hidden]}>
-              {tall ? (
-                children
-              ) : (
-                <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
-              )}
-            </View>
-          </Animated.View>
-          <Animated.View style={{ opacity: progress }}>
-            <PressableOpacity
-              accessibilityLabel="Zamknij"
-              hitSlop={2}
-              onPress={onClose}
-              style={styles.closeButton}
+            <Animated.View
+              style={[
+                styles.card,
+                tall && styles.tall,
+                { opacity: progress, transform: [{ scale: zoom }] },
+              ]}
             >
-              <Icon name="close" size={30} color="#000" />
-            </PressableOpacity>
-          </Animated.View>
+              {/* Moving the bare card is smooth however heavy its content is. */}
+              <View style={[styles.content, tall && styles.tall, !atRest && styles.hidden]}>
+                {tall ? (
+                  children
+                ) : (
+                  <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+                )}
+              </View>
+            </Animated.View>
+            <Animated.View style={{ opacity: progress }}>
+              <PressableOpacity
+                accessibilityLabel="Zamknij"
+                hitSlop={2}
+                onPress={onClose}
+                style={styles.closeButton}
+              >
+                <Icon name="close" size={30} color="#000" />
+              </PressableOpacity>
+            </Animated.View>
+          </View>
         </KeyboardAvoidingView>
       </OuterOverlay>
     </Modal>
@@ -98,6 +99,7 @@ const MARGIN = 16;
 
 const useStyles = makeStyles((theme) => ({
   backdrop: { backgroundColor: '#000000b3' },
+  aboveKeyboard: { flex: 1, pointerEvents: 'box-none' },
   column: {
     flex: 1,
     alignItems: 'center',

@@ -7,6 +7,11 @@ export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<Nati
 }
 
 const styles = StyleSheet.create({
-  // The browser's focus ring is left out: the caret shows where one types.
-  input: { fontFamily: 'Source Sans Pro', fontWeight: 'normal', outlineWidth: 0 },
+  input: {
+    fontFamily: 'Source Sans Pro',
+    fontWeight: 'normal',
+    // No focus ring in the browser: the caret shows where one types.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });
