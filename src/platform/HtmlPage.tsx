@@ -1,0 +1,50 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import WebView from 'react-native-webview';
+import { Loading } from '@/components/Loading';
+import { WebviewError } from '@/components/WebviewError';
+import { hearPage, linkScript } from './htmlPageLinks';
+
+export type HtmlPageProps = {
+  /** A whole document. Its scripts run and its videos play in place. */
+  html: string;
+  /** Gets the address of a pressed link as the page has it; the page itself stays. */
+  onLink: (address: string) => void;
+  /** Gets the texts that the page sends by `ReactNativeWebView.postMessage`. */
+  onMessage?: (text: string) => void;
+  /** Fetches the page anew when it can't be shown. */
+  onRetry: () => void;
+  /** The page lies on this view's background. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Shows an HTML text as a page of its own, with the app around it. */
+export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPageProps) {
+  return (
+    <WebView
+      source={{ html }}
+      originWhitelist={['*']}
+      allowsInlineMediaPlayback
+      decelerationRate="normal"
+      setSupportMultipleWindows={false}
+      injectedJavaScriptBeforeContentLoaded={linkScript}
+      onMessage={({ nativeEvent }) => {
+        // The document has no address; a page embedded in it has one, and no say here.
+        if (isWebAddress(nativeEvent.url)) return;
+        hearPage(nativeEvent.data, { onLink, onMessage });
+      }}
+      // For moves that come from the page's scripts.
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (!isTopFrame || /^(about|data|blob):/i.test(url)) return true;
+        onLink(url);
+        return false;
+      }}
+      startInLoadingState
+      renderLoading={() => <Loading absolute />}
+      renderError={() => <WebviewError handleAction={onRetry} />}
+      containerStyle={style}
+      style={{ backgroundColor: 'transparent' }}
+    />
+  );
+}
+
+const isWebAddress = (url: string) => /^https?:/i.test(url);

@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { Loading } from '@/components/Loading';
+import type { HtmlPageProps } from './HtmlPage';
+import { hearPage, linkScript } from './htmlPageLinks';
+
+/**
+ * The frame runs the page's scripts but gives them no origin: they can't reach the app, its storage
+ * or the login token. A text in a frame can't fail to load, so there is no error view.
+ */
+export function HtmlPage({ html, style, ...listeners }: HtmlPageProps) {
+  return (
+    <View style={[{ flex: 1 }, style]}>
+      {/* Another text gets another frame, so that nothing of the last one is heard. */}
+      <Frame key={html} html={html} {...listeners} />
+    </View>
+  );
+}
+
+function Frame({ html, onLink, onMessage }: Omit<HtmlPageProps, 'style'>) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoaded, setIsLoaded] = useState(false);
+
+  const hear = useEffectEvent(({ data }: MessageEvent) =>
+    hearPage(String(data), { onLink, onMessage }),
+  );
+  useEffect(() => {
+    let line: MessagePort | undefined;
+    // The first word from the frame is the document's, and brings a line that ends with it: a page
+    // that the frame may move on to isn't heard.
+    const pickUp = (event: MessageEvent) => {
+      if (line || event.source !== frame.current?.contentWindow) return;
+      line = event.ports[0];
+      if (line) line.onmessage = (message) => hear(message);
+    };
+    window.addEventListener('message', pickUp);
+    return () => {
+      window.removeEventListener('message', pickUp);
+      line?.close();
+    };
+  }, []);
+
+  return (
+    <>
+      <iframe
+        ref={frame}
+        title="Treść strony"
+        sandbox="allow-scripts"
+        allow="autoplay; fullscreen"
+        srcDoc={withAppScript(html)}
+        onLoad={() => setIsLoaded(true)}
+        style={{ flex: 1, border: 0 }}
+      />
+      {!isLoaded && <Loading absolute />}
+    </>
+  );
+}
+
+const lineScript = `
+(function () {
+  var line = new MessageChannel();
+  parent.postMessage('', '*', [line.port2]);
+  window.ReactNativeWebView = {
+    postMessage: function (text) { line.port1.postMessage(String(text)); },
+  };
+})();`;
+
+/** Puts the app's script before everything of the page's own. */
+function withAppScript(html: string) {
+  const page = new DOMParser().parseFromString(html, 'text/html');
+  const script = page.createElement('script');
+  script.text = lineScript + linkScript;
+  page.head.prepend(script);
+  if (!page.querySelector('base[href]')) {
+    // Or relative addresses would lead into the app.
+    const base = page.createElement('base');
+    base.href = 'about:srcdoc';
+    page.head.prepend(base);
+  }
+  return (page.doctype ? '<!doctype html>' : '') + page.documentElement.outerHTML;
+}
