@@ -15,8 +15,13 @@ import { stampSyncHeaders } from './core/stampSyncHeaders';
 import { demoPeople } from './features/account/demoPeople';
 import { registerAccount } from './features/account/registerAccount';
 import { registerDiet } from './features/diet/registerDiet';
+import { registerDiary } from './features/diary/registerDiary';
+import { registerNotifications } from './features/notifications/registerNotifications';
+import { registerPartnership } from './features/partnership/registerPartnership';
+import { registerRecommendations } from './features/recommendations/registerRecommendations';
 import { registerSite } from './features/site/registerSite';
 import { registerSurvey } from './features/survey/registerSurvey';
+import { registerWater } from './features/water/registerWater';
 
 /** Every feature of the service. One that is not in this table doesn't exist. */
 const features: ((service: DemoService) => void)[] = [
@@ -24,6 +29,11 @@ const features: ((service: DemoService) => void)[] = [
   registerSurvey,
   registerSite,
   registerDiet,
+  registerPartnership,
+  registerDiary,
+  registerRecommendations,
+  registerWater,
+  registerNotifications,
 ];
 
 export interface DemoServiceOptions {

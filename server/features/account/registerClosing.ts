@@ -2,6 +2,7 @@ import * as v from 'valibot';
 import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
+import { outdatePlan } from '../../core/outdatePlan';
 import type { AccountStateOf } from './AccountState';
 
 const Closing = v.object({
@@ -19,6 +20,7 @@ export function registerClosing(service: DemoService, stateOf: AccountStateOf): 
     const state = stateOf(call.account);
     state.closing = { reasons, description, at: service.clock.now().toISOString() };
     state.pushId = null;
+    if (call.account.partner) outdatePlan(call.account.partner);
     service.accounts.close(call.account);
   });
 }

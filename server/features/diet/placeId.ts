@@ -2,3 +2,8 @@
 export function placeId(date: string, num: number): string {
   return `${date}_${num}`;
 }
+
+export function readPlaceId(id: string): { date: string; num: number } {
+  const [date = '', num] = id.split('_');
+  return { date, num: Number(num) };
+}

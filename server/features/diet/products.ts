@@ -55,7 +55,7 @@ export const products = {
   Cebula: row(16, 'warzywa', 'onion', [33, 1.4, 0.4, 6.9], { sztuka: 100 }),
   Kiwi: row(17, 'owoce', 'kiwi-fruit', [60, 0.9, 0.5, 13.9], { sztuka: 75 }),
   Cytryna: row(28, 'dodatki', 'lemon', [40, 0.8, 0.3, 9.5], { sztuka: 80, plaster: 8 }),
-  Burak: row(62, 'warzywa', 'onion', [44, 1.8, 0.1, 9.5], { sztuka: 120 }),
+  Burak: row(62, 'warzywa', 'roasted-sweet-potato', [44, 1.8, 0.1, 9.5], { sztuka: 120 }),
   Czosnek: row(72, 'dodatki', 'garlic', [152, 6.4, 0.5, 32.6], { ząbek: 5 }),
   Batat: row(79, 'kasze, ryż i makarony', 'roasted-sweet-potato', [86, 1.6, 0.1, 20.1], {
     sztuka: 200,
@@ -116,7 +116,7 @@ export const products = {
   'Kapusta kiszona': row(933, 'warzywa', 'leafy-green', [16, 1.1, 0.2, 3.4], { szklanka: 140 }),
   'Kapusta biała': row(934, 'warzywa', 'leafy-green', [33, 1.7, 0.2, 7.4]),
   'Fasolka szparagowa': row(935, 'warzywa', 'pea-pod', [31, 2.4, 0.2, 7.6], { garść: 50 }),
-  Rzodkiewka: row(936, 'warzywa', 'onion', [18, 1, 0.2, 4.4], { sztuka: 15 }),
+  Rzodkiewka: row(936, 'warzywa', 'roasted-sweet-potato', [18, 1, 0.2, 4.4], { sztuka: 15 }),
   Por: row(937, 'warzywa', 'leafy-green', [29, 2.2, 0.3, 5.7], { sztuka: 140 }),
   'Korzeń pietruszki': row(938, 'warzywa', 'carrot', [49, 2.6, 0.5, 10.5], { sztuka: 80 }),
   'Groszek zielony mrożony': row(939, 'warzywa', 'pea-pod', [79, 5.4, 0.4, 14.2], { łyżka: 15 }),
@@ -165,7 +165,7 @@ export const products = {
   'Jogurt naturalny 2%': row(
     973,
     'mleko i jogurty',
-    'custard',
+    'bowl-with-spoon',
     [60, 4.3, 2, 6.2],
     { łyżka: 25, opakowanie: 180 },
     '5900000009735',
@@ -173,7 +173,7 @@ export const products = {
   'Skyr naturalny': row(
     974,
     'mleko i jogurty',
-    'custard',
+    'bowl-with-spoon',
     [64, 12, 0, 4.1],
     { łyżka: 25, opakowanie: 150 },
     '5900000009742',
@@ -182,7 +182,7 @@ export const products = {
   'Serek wiejski': row(
     976,
     'sery',
-    'custard',
+    'bowl-with-spoon',
     [97, 11, 5, 2],
     { opakowanie: 200, łyżka: 25 },
     '5900000009766',
@@ -263,7 +263,7 @@ export const products = {
   'Sos sojowy': row(1007, 'dodatki', 'jar', [63, 8.1, 0.6, 4.9], { łyżka: 10 }),
   'Koncentrat pomidorowy': row(1008, 'dodatki', 'tomato', [98, 5.4, 0.4, 21.6], { łyżka: 20 }),
   'Musztarda sarepska': row(1009, 'dodatki', 'jar', [125, 5.7, 6.4, 12], { łyżeczka: 10 }),
-  'Śmietana 12%': row(1010, 'dodatki', 'custard', [133, 2.7, 12, 3.9], { łyżka: 18 }),
+  'Śmietana 12%': row(1010, 'dodatki', 'glass-of-milk', [133, 2.7, 12, 3.9], { łyżka: 18 }),
   'Chrzan tarty': row(1011, 'dodatki', 'jar', [81, 4.5, 0.6, 18.1], { łyżeczka: 8 }),
   'Sok z czarnej porzeczki': row(
     1012,

@@ -3,7 +3,9 @@ import type { DemoService } from '../../core/DemoService';
 import { dailyNeedOf } from './dailyNeed';
 import { DietPlan } from './DietPlan';
 import type { DietState } from './DietState';
+import { registerExchange } from './registerExchange';
 import { registerPlan } from './registerPlan';
+import { registerReplacement } from './registerReplacement';
 import { serveFoodPictures } from './serveFoodPictures';
 
 /** The diet plan and the pages around it. */
@@ -21,4 +23,6 @@ export function registerDiet(service: DemoService): void {
 
   serveFoodPictures(service);
   registerPlan(service, stateOf, dietOf);
+  registerReplacement(service, stateOf, dietOf);
+  registerExchange(service, stateOf, dietOf);
 }

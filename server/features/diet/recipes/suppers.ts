@@ -179,7 +179,7 @@ export const suppers: Recipe[] = [
     id: 510,
     title: 'Pstrąg z patelni z sałatą i pieczywem',
     minutes: 20,
-    icon: 'tropical-fish',
+    icon: 'fish',
     ingredients: {
       'Pstrąg tęczowy': 150,
       Masło: 5,

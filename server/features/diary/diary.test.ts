@@ -1,0 +1,121 @@
+/** @jest-environment node */
+import '../../testing/nodeFetch';
+import { type RunningDemoService, startDemoService } from '../../listen';
+import { apiOf } from '../../testing/apiOf';
+
+let service: RunningDemoService;
+let api: ReturnType<typeof apiOf>;
+let login: string;
+
+beforeAll(async () => {
+  service = await startDemoService({ control: true });
+});
+beforeEach(async () => {
+  const account = await service.control.account();
+  login = account.login;
+  api = apiOf(service.url, account.token);
+});
+afterAll(() => service.close());
+
+const apple = { date: '2027-01-05', meal_lp: 2, id: 945, type: 'ingredient' };
+const put = async (entry: object) => (await api('PUT /diet/diary', entry)).body;
+const remove = async (entry: object) => (await api('POST /diet/diary', entry)).body;
+
+test('keeps one entry per thing and unit: adding raises it, setting replaces, removing takes off', async () => {
+  await put({ ...apple, value: 100, mode: 'add' });
+  await put({ ...apple, value: '50,5' });
+  expect((await put({ ...apple, value: 1, variant_id: 1 })).items).toMatchObject([
+    { value: 150.5, variant_id: 0, calories: 75.25, meal_order: 1 },
+    { value: 1, variant_id: 1, variant_label: 'sztuka', calories: 90, weight: 180 },
+  ]);
+  await put({ ...apple, meal_lp: 3, value: 10 });
+  const { items, lastAdded } = await put({ ...apple, value: 200, mode: 'set' });
+  expect(items.map(({ value }: any) => value)).toEqual([200, 1]);
+  expect(lastAdded).toMatchObject([
+    { value: 'Jabłko', selected_variant_id: 0, selected_variant_value: 200 },
+  ]);
+
+  expect((await remove({ ...apple, value: -50 })).items[0].calories).toBe(75);
+  expect((await remove({ ...apple, value: 0 })).items).toMatchObject([{ variant_id: 1 }]);
+  expect((await api('GET /diet/diary')).body.items).toHaveLength(2);
+  for (const wrong of [
+    { value: 0 },
+    { value: 'dużo' },
+    { value: 1, id: 1 },
+    { value: 1, meal_lp: 7 },
+  ])
+    expect((await put({ ...apple, ...wrong })).errno).toBeTruthy();
+});
+
+test('a meal brings its nutrients once and keeps them when its portions change', async () => {
+  const soup = { date: '2027-01-05', meal_lp: 3, id: 305, type: 'user_diet_meal' };
+  const portion = { title: 'Krem z dyni', weight: 400, macro_energy: 500, macro_proteins: 20 };
+  await put({ ...soup, ...portion, value: 1, mode: 'add' });
+  await put({ ...soup, ...portion, macro_energy: 400, value: 1, mode: 'add' });
+  const change = { ...soup, id: '305', variant_id: 0, mode: 'set' };
+  expect((await put({ ...change, value: 3 })).items).toMatchObject([
+    { title: 'Krem z dyni', value: 3, calories: 1350, proteins: 60, weight: 1200 },
+  ]);
+  expect((await remove({ ...change, value: -3 })).items).toEqual([]);
+});
+
+test('finds products by name, barcode and entry', async () => {
+  const names = async (q: string) =>
+    (await api('POST /diet/diary/autocomplete', { q })).body.suggestions.map(
+      ({ value }: any) => value,
+    );
+  expect(await names('jablk')).toEqual(['Jabłko']);
+  expect((await names('makaron pel'))[0]).toBe('Makaron pełnoziarnisty');
+  expect(await names(' ')).toEqual([]);
+  const byCode = async (code: string) => (await api(`GET /diet/diary/${code}`)).body.Product;
+  expect(await byCode('5900000009766')).toMatchObject({ value: 'Serek wiejski', type: 'product' });
+  expect(await byCode('5900000000000')).toBeNull();
+
+  const [{ key }] = (await put({ ...apple, value: 2, variant_id: 1 })).items;
+  expect((await api(`GET /diet/diary/product/${key}`)).body.Product).toMatchObject({
+    id: 945,
+    selected_variant_id: 1,
+    selected_variant_value: 2,
+  });
+  expect((await api('GET /diet/diary/product/1')).body.Product).toBeNull();
+});
+
+test('an own product can be logged, changed and removed without harm to the diary', async () => {
+  const form = {
+    name: 'Ciasto babci',
+    macro_energy: 400,
+    macro_fats: '12,5',
+    image: 'data:image/png;base64,aGVq',
+    variants: [{ name: 'porcja', weight: 80 }],
+  };
+  const { Product: own } = (await api('PUT /diet/diary/user/product', form)).body;
+  expect(own).toMatchObject({ title: form.name, macro_fats: 12.5, formatted: { id: own.id } });
+  expect((await fetch(own.image.uri)).status).toBe(200);
+  const photo = await api(`POST /diet/diary/user/product/photo/${own.id}`, { image: null });
+  expect(photo.body.Product.image).toBeNull();
+
+  const entry = { ...apple, id: own.id, type: 'user_product', variant_id: 1, value: 1 };
+  const [{ key, calories }] = (await put(entry)).items;
+  expect(calories).toBe(320);
+  await api(`DELETE /diet/diary/user/product/${own.id}`);
+  expect((await api('GET /user/meals-and-products')).body.products).toEqual([]);
+  expect((await api(`GET /diet/diary/product/${key}`)).body.Product.value).toBe(form.name);
+});
+
+test('own meals are made without an id, changed with it', async () => {
+  const meal = { title: 'Kanapka', weight: 120, macro_energy: 300 };
+  const [{ id }] = (await api('POST /user/meal/', meal)).body.items;
+  const { items } = (await api(`POST /user/meal/${id}`, { ...meal, weight: 130 })).body;
+  expect(items).toMatchObject([{ id, weight: 130, macro_fats: 0 }]);
+  await api(`DELETE /user/meal/${id}`);
+  expect((await service.control.state(login)).state.diary).toMatchObject({ ownMeals: [] });
+});
+
+test('targets follow the profile, one a day', async () => {
+  expect((await api('GET /user/macro/list')).body).toEqual({ items: [] });
+  const [first] = (await api('GET /user/macro/calc')).body.items;
+  await api('POST /user/profile/questionnaire', { weight: '80' });
+  const [second] = (await api('GET /user/macro/calc')).body.items;
+  expect(second.energy).toBeGreaterThan(first.energy);
+  expect((await api('GET /user/macro/list')).body.items).toEqual([second]);
+});

@@ -1,0 +1,15 @@
+import type { DemoService } from '../../core/DemoService';
+import { newDiaryState } from './DiaryState';
+import { registerCatalogue } from './registerCatalogue';
+import { registerEntries } from './registerEntries';
+import { registerOwnItems } from './registerOwnItems';
+import { registerTargets } from './registerTargets';
+
+/** The food diary and what can be written into it. */
+export function registerDiary(service: DemoService): void {
+  const stateOf = service.keep('diary', newDiaryState);
+  registerEntries(service, stateOf);
+  registerOwnItems(service, stateOf);
+  registerTargets(service, stateOf);
+  registerCatalogue(service, stateOf);
+}

@@ -1,0 +1,16 @@
+export const categories = [
+  'irrigation',
+  'meals',
+  'trainings',
+  'measurements',
+  'motivations',
+  'tips',
+  'social_all',
+  'social_my_post_likes',
+  'social_my_post_comments',
+  'social_my_comment_likes',
+  'social_profile_buddy',
+  'social_buddy_watching',
+  'social_any_news',
+  'social_my_comment_thread',
+] as const;

@@ -1,0 +1,5 @@
+import type { DemoService } from '../../core/DemoService';
+
+export function registerRecommendations({ api }: DemoService): void {
+  api.get('/plan/user/recommendations', () => ({ items: [] }));
+}
