@@ -1,4 +1,5 @@
 import {
+  memo,
   startTransition,
   useEffect,
   useEffectEvent,
@@ -39,6 +40,8 @@ type Props = {
   initialIndex?: number;
   style?: StyleProp<ViewStyle>;
 };
+
+type PageProps = Pick<Props, 'renderPage'> & { index: number };
 
 /** Pages each way on the scrolling track; beyond them it is laid anew around the shown page. */
 const REACH = 500;
@@ -167,10 +170,10 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
   );
 }
 
-/** Keeps what was built, so that moving on draws no page again. */
-function Page({ index, renderPage }: Pick<Props, 'renderPage'> & { index: number }) {
+/** By hand, since the compiler passes over components without markup: moving on draws no page anew. */
+const Page = memo(function Page({ index, renderPage }: PageProps) {
   return renderPage(index);
-}
+});
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
