@@ -1,6 +1,7 @@
 import type { Account } from '../../core/Account';
 import type { Clock } from '../../core/Clock';
 import { planOf } from '../../core/planOf';
+import { daysSinceEpoch } from './daysSinceEpoch';
 import type { DietState, PlaceChange } from './DietState';
 import { canBeExchanged, exchangePortion } from './exchanges';
 import { dishPictureUrl, productPictureUrl } from './pictures';
@@ -83,9 +84,8 @@ export class DietPlan {
 
   /** The dish the experts put there. */
   plannedRecipe(date: string, { recipes, shared }: MealSlot): Recipe {
-    const day = Math.round(Date.parse(date) / 86_400_000);
     const ownTaste = this.account.user.gender === 'male' ? 3 : 0;
-    return recipes[(day + (shared ? 0 : ownTaste)) % recipes.length]!;
+    return recipes[(daysSinceEpoch(date) + (shared ? 0 : ownTaste)) % recipes.length]!;
   }
 
   portionsOf(recipe: Recipe, slot: MealSlot, { exchanges }: PlaceChange): PlannedPortion[] {

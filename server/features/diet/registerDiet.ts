@@ -3,7 +3,9 @@ import type { DemoService } from '../../core/DemoService';
 import { dailyNeedOf } from './dailyNeed';
 import { DietPlan } from './DietPlan';
 import type { DietState } from './DietState';
+import { registerDayMeals } from './registerDayMeals';
 import { registerExchange } from './registerExchange';
+import { registerPages } from './registerPages';
 import { registerPlan } from './registerPlan';
 import { registerReplacement } from './registerReplacement';
 import { serveFoodPictures } from './serveFoodPictures';
@@ -25,4 +27,6 @@ export function registerDiet(service: DemoService): void {
   registerPlan(service, stateOf, dietOf);
   registerReplacement(service, stateOf, dietOf);
   registerExchange(service, stateOf, dietOf);
+  registerDayMeals(service);
+  registerPages(service);
 }
