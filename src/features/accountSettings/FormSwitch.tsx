@@ -8,6 +8,9 @@ type Props = {
   onSelect: (value: boolean) => void;
 };
 
+/** A browser's switch takes the knob's colour when on apart. */
+const browserColors = { activeThumbColor: '#fff' };
+
 /** A row that switches something on or off wherever it is pressed. */
 export function FormSwitch({ label, value, onSelect }: Props) {
   const styles = useStyles();
@@ -25,6 +28,7 @@ export function FormSwitch({ label, value, onSelect }: Props) {
         onValueChange={onSelect}
         trackColor={{ true: '#16bbfb', false: '#767577' }}
         thumbColor="#fff"
+        {...browserColors}
       />
     </Pressable>
   );

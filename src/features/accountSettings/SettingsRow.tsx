@@ -59,6 +59,6 @@ const useStyles = makeStyles((theme) => ({
   label: { fontSize: 16, color: theme.colorPrimary },
   value: { fontSize: 16, color: '#0089ff' },
   lockedValue: { color: theme.colorPrimary },
-  hint: { fontStyle: 'italic', color: theme.colorThird },
-  chevron: { color: theme.colorThird },
+  hint: { fontStyle: 'italic', color: theme.inputPlaceholder },
+  chevron: { color: theme.inputPlaceholder },
 }));

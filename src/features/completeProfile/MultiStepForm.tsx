@@ -1,13 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Animated, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { Animated, useWindowDimensions, View } from 'react-native';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { pagerStyles } from './pagerStyles';
 import { ProgressBar } from './ProgressBar';
 import { StepStandardFields } from './StepStandardFields';
-
-/** Keeps a browser's keyboard out of the pages beside the shown one; phones don't know it. */
-const outOfReach = { visibility: 'hidden' } as ViewStyle;
 
 /** A page for each step; all stay, so that an earlier answer is still there on going back. */
 export function MultiStepForm() {
@@ -24,7 +22,7 @@ export function MultiStepForm() {
   }, [index, position]);
 
   return (
-    <View style={styles.form}>
+    <View style={[styles.form, pagerStyles.frame]}>
       <ProgressBar steps={routes.length} position={position} />
       <Animated.View
         style={[
@@ -37,7 +35,7 @@ export function MultiStepForm() {
           <View
             key={key}
             aria-hidden={step !== index}
-            style={[{ width }, step !== index && step !== restingAt && outOfReach]}
+            style={[{ width }, step !== index && step !== restingAt && pagerStyles.pageAside]}
           >
             <StepStandardFields type={key} />
           </View>
@@ -48,6 +46,6 @@ export function MultiStepForm() {
 }
 
 const useStyles = makeStyles(() => ({
-  form: { flex: 1, overflow: 'hidden' },
+  form: { flex: 1 },
   pages: { flex: 1, flexDirection: 'row' },
 }));

@@ -50,6 +50,6 @@ const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1 },
   label: { fontSize: 16, lineHeight: 24, color: theme.colorPrimary },
-  note: { marginTop: 5, fontSize: 12, lineHeight: 16, color: theme.colorThird },
+  note: { marginTop: 5, fontSize: 12, lineHeight: 16, color: theme.inputPlaceholder },
   error: { marginTop: 8, fontSize: 12, lineHeight: 16, color: '#e00735' },
 }));

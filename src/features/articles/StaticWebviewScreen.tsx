@@ -1,0 +1,52 @@
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { HeaderTitleBtnClose } from '@/components/header/HeaderTitleBtnClose';
+import { goBack } from '@/core/navigation/navigate';
+import type { RootRouteParams } from '@/core/navigation/RootRouteParams';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { registerEvent } from '@/features/account/actions/registerEvent';
+import { openAddress } from '@/platform/openAddress';
+import { WebPage } from '@/platform/WebPage';
+
+/** One page of the web under a title, such as the terms. Its links open outside the app. */
+export default function WebviewScreen() {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<RootRouteParams, 'StaticWebviewModal'>>();
+  const { title = 'Strona', url, eventName, eventData } = params;
+  const [attempt, setAttempt] = useState(1);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerBackVisible: false,
+      headerLeft: () => <HeaderTitleBtnClose full title={title} handlePress={goBack} />,
+    });
+  }, [navigation, title]);
+
+  useEffect(() => {
+    if (eventName) void dispatch(registerEvent(eventName, eventData));
+  }, [dispatch, eventName, eventData]);
+
+  const openOutside = (address: string) => {
+    openAddress(address).catch(() => undefined);
+    return false;
+  };
+
+  return (
+    <View style={styles.screen}>
+      {url !== '' && (
+        <WebPage
+          key={`${url} ${attempt}`}
+          address={url}
+          mayGo={openOutside}
+          onRetry={() => setAttempt(attempt + 1)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+});

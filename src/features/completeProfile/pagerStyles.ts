@@ -1,0 +1,6 @@
+import type { ViewStyle } from 'react-native';
+
+export const pagerStyles: Record<'frame' | 'pageAside', ViewStyle> = {
+  frame: { overflow: 'hidden' },
+  pageAside: {},
+};

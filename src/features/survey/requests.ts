@@ -1,0 +1,10 @@
+import { API } from '@/core/api/client';
+
+type RatingAccess = {
+  /** "ok" when a survey is due, "no_need_at_this_time" when none is. */
+  status?: string;
+  webview_uri?: string;
+};
+
+export const getRatingUrlAPI = async () =>
+  (await API.get<RatingAccess>('user/service-satisfaction/access')).data;

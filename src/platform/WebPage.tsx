@@ -1,0 +1,50 @@
+import { useRef, useState } from 'react';
+import WebView from 'react-native-webview';
+import { Loading } from '@/components/Loading';
+import { WebviewError } from '@/components/WebviewError';
+import { webPageAddress } from './webPageAddress';
+
+export type WebPageProps = {
+  address: string;
+  /** Asked before a loaded page gives way to another one; with false it stays. */
+  mayGo?: (address: string) => boolean;
+  /** Told of each other address the page has gone to, redirects included. */
+  onMove?: (address: string) => void;
+  /** Loads the page anew after a failure. */
+  onRetry: () => void;
+};
+
+/** Shows a page of the web with the app around it. */
+export function WebPage({ address, mayGo, onMove, onRetry }: WebPageProps) {
+  const [failed, setFailed] = useState(!webPageAddress.isShown(address));
+  const isLoaded = useRef(false);
+  const current = useRef(address);
+
+  if (failed) return <WebviewError handleAction={onRetry} />;
+  return (
+    <WebView
+      source={{ uri: address }}
+      originWhitelist={['*']}
+      allowsInlineMediaPlayback
+      setSupportMultipleWindows={false}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+        if (!isTopFrame) return true;
+        // Until it has loaded, the site itself leads the page from address to address.
+        const isOther = isLoaded.current && !webPageAddress.isSame(url, current.current);
+        return (!isOther || mayGo?.(url) !== false) && webPageAddress.isShown(url);
+      }}
+      onNavigationStateChange={({ url }) => {
+        if (url === current.current) return;
+        current.current = url;
+        onMove?.(url);
+      }}
+      onLoad={() => {
+        isLoaded.current = true;
+      }}
+      onError={() => setFailed(true)}
+      onHttpError={() => setFailed(true)}
+      startInLoadingState
+      renderLoading={() => <Loading absolute />}
+    />
+  );
+}
