@@ -138,3 +138,26 @@ test('a partner sees the other’s meals and hears of their changes; one’s own
   expect(await syncOf(her)).toBe(before[0]);
   expect(await syncOf(him)).not.toBe(before[1]);
 });
+
+test('shows a recipe a day, the latest first, with a film that can be played from anywhere', async () => {
+  const { api } = await person();
+  const { items } = (await api('GET /diet/day/meals')).body;
+  expect(items.slice(0, 2).map(({ date }: { date: string }) => date)).toEqual([day(0), day(-1)]);
+  for (const { video } of items) expect((await fetch(video.source)).status).toBe(200);
+  const part = await fetch(items[0].video.source, { headers: { Range: 'bytes=100-199' } });
+  expect([part.status, (await part.arrayBuffer()).byteLength]).toEqual([206, 100]);
+});
+
+test('advice on supplements comes with the plan and fits the person', async () => {
+  const adviceFor = async (description: object) => {
+    const { api } = await person(description);
+    return (await api('GET /plan/supplementation')).body.supplementation;
+  };
+  const packages = { diet: { running: false }, training: { running: false } };
+  expect(await adviceFor({})).toBeNull();
+  expect(await adviceFor({ plan: { packages } })).toBeNull();
+  const user = { gender: 'male', profile: { user_goal: 'build_muscle' } };
+  const { html } = await adviceFor({ plan: {}, user });
+  expect(html).toContain('Kreatyna');
+  expect(html).not.toContain('Kwas foliowy');
+});

@@ -5,11 +5,15 @@ import { dishPictureUrl } from './pictures';
 import { measurePortion, sumNutritions } from './portion';
 import { findProduct, type ProductName, products } from './products';
 import { findRecipe } from './recipes/mealSlots';
+import { dayMealVideoUrl, serveVideos } from './serveVideos';
 
 const DAYS_SHOWN = 16;
 
 /** The recipe of the day, and those of the days before. */
-export function registerDayMeals({ api, clock }: DemoService): void {
+export function registerDayMeals(service: DemoService): void {
+  const { api, clock } = service;
+  serveVideos(service);
+
   api.get('/diet/day/meals', ({ request }) => ({
     items: Array.from({ length: DAYS_SHOWN }, (_, daysAgo) => {
       const date = clock.day(-daysAgo);
@@ -31,7 +35,10 @@ export function registerDayMeals({ api, clock }: DemoService): void {
         })),
         clues: notes.clues,
         energy: sumNutritions(portions).energy,
-        video: { thumbnail: dishPictureUrl(recipe.id, request.url) },
+        video: {
+          thumbnail: dishPictureUrl(recipe.id, request.url),
+          source: dayMealVideoUrl(recipe.id, request.url),
+        },
       };
     }),
   }));

@@ -1,7 +1,7 @@
 import { html } from 'hono/html';
 import { appPage } from '../../../core/appPage';
 import { exchangePortion } from '../exchanges';
-import { measurePortion } from '../portion';
+import { measurePortion, sumNutritions } from '../portion';
 import { allProducts, findProduct, type ProductName, products } from '../products';
 
 /** One portion of each group is as much as this. */
@@ -63,20 +63,23 @@ export function exchangersPage(mode: 'light' | 'dark'): Promise<string> {
         }
         section li span {
           color: var(--faint);
-          text-align: right;
+          white-space: nowrap;
         }
       </style>
       <p>
-        Produkty z jednej grupy możesz zamieniać między sobą. Podane ilości mają zbliżoną
-        kaloryczność.
+        Produkty z jednej grupy możesz zamieniać między sobą. Podane ilości zastępują się nawzajem.
       </p>
       <p><input id="search" type="search" placeholder="Szukaj produktu" /></p>
       ${groups.map(({ title, product, grams }) => {
         const base = measurePortion(findProduct(products[product].id)!, grams);
-        const energy = Math.round((base.product.per100Grams[0] * base.grams) / 100);
+        // Vegetables go by weight: their energy hardly counts.
+        const size =
+          base.product.group === 'warzywa'
+            ? `${base.grams} g`
+            : `${sumNutritions([base]).energy} kcal`;
         return html`
           <section class="card">
-            <h2>${title} <small>ok. ${energy} kcal</small></h2>
+            <h2>${title} <small>ok. ${size}</small></h2>
             <ul>
               ${allProducts
                 .filter(({ group }) => group === base.product.group)
