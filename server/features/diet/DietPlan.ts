@@ -84,8 +84,7 @@ export class DietPlan {
 
   /** The dish the experts put there. */
   plannedRecipe(date: string, { recipes, shared }: MealSlot): Recipe {
-    const ownTaste = this.account.user.gender === 'male' ? 3 : 0;
-    return recipes[(daysSinceEpoch(date) + (shared ? 0 : ownTaste)) % recipes.length]!;
+    return recipes[(daysSinceEpoch(date) + (shared ? 0 : this.state.turn)) % recipes.length]!;
   }
 
   portionsOf(recipe: Recipe, slot: MealSlot, { exchanges }: PlaceChange): PlannedPortion[] {

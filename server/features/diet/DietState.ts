@@ -10,6 +10,8 @@ export interface PlaceChange {
 export interface DietState {
   /** kcal a day the portions are made for. */
   dailyEnergy: number;
+  /** How far along in the turns of dishes the person is, so that two don't eat all the same. */
+  turn: number;
   /** The meals of a day, of slots 1 to 5. */
   slots: number[];
   /** How far the plan reaches from today, within the bought days. */

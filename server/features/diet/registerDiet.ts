@@ -14,6 +14,7 @@ import { serveFoodPictures } from './serveFoodPictures';
 export function registerDiet(service: DemoService): void {
   const stateOf = service.keep<DietState>('diet', ({ user }) => ({
     dailyEnergy: dailyNeedOf(user, service.clock.now())?.energy ?? 2000,
+    turn: user.gender === 'male' ? 3 : 0,
     slots: [1, 2, 3, 4, 5],
     daysBack: 7,
     daysAhead: 14,
