@@ -1,0 +1,27 @@
+import type { PlanMeal, PlanMealIngredient } from '@/features/diet/records';
+import type { DietLogEntryRequest } from './records';
+
+/** Whole grams of a meal; of each ingredient only the leading digits of its amount count. */
+export const getWeight = (ingredients: readonly PlanMealIngredient[] = []): number =>
+  ingredients.reduce((sum, { amount }) => sum + (parseInt(String(amount), 10) || 0), 0);
+
+/** What `addProduct` takes to log one portion of a plan meal. The recipe counts, not its place. */
+export const planMealRequest = (
+  meal: PlanMeal,
+  date: string,
+  meal_lp: number,
+): DietLogEntryRequest => ({
+  date,
+  meal_lp,
+  id: meal.meal_id,
+  image: meal.img,
+  value: 1,
+  type: 'user_diet_meal',
+  mode: 'add',
+  title: meal.title,
+  weight: getWeight(meal.ingredients),
+  macro_energy: meal.nutritions?.energy,
+  macro_carbohydrates: meal.nutritions?.carbohydrates,
+  macro_fats: meal.nutritions?.fats,
+  macro_proteins: meal.nutritions?.proteins,
+});

@@ -1,0 +1,179 @@
+import { createSelector } from 'reselect';
+import { today } from '@/core/dates/day';
+import type { RootState } from '@/core/store/rootReducer';
+import type { AnyId, DietLogItem, UserMacroItem } from './records';
+import { wholePart, withoutCrumbs } from './wholePart';
+
+/**
+ * Read access to the diary. Selectors that build a list or a record remember it for each day and
+ * slot asked for, so they give the same one until the diary changes.
+ */
+
+export const dietLogItems = ({ dietLog }: RootState) => dietLog.items;
+export const userMacroItems = ({ dietLog }: RootState) => dietLog.userMacro.items;
+export const dietLogOwnMeals = ({ dietLog }: RootState) => dietLog.own.meals;
+export const dietLogOwnProducts = ({ dietLog }: RootState) => dietLog.own.products;
+
+/** The products logged last. */
+export const getLastAdded = ({ dietLog }: RootState) => dietLog.lastAdded;
+
+// Entries of a day or of one of its slots
+
+export const getItemsFromDate = createSelector(
+  [dietLogItems, (_state: RootState, date: string) => date],
+  (items, date) => items.filter((item) => item.date === date),
+);
+
+export const getItemsFromMeal = createSelector(
+  [getItemsFromDate, (_state: RootState, _date: string, lp: AnyId) => lp],
+  (items, lp) => items.filter(({ meal_lp }) => Number(meal_lp) === Number(lp)),
+);
+
+/** A slot's entries in the order in which they are shown. */
+export const getMealList = createSelector([getItemsFromMeal], (items) =>
+  [...items].sort((one, other) => one.meal_order - other.meal_order),
+);
+
+const planMealsFromDate = createSelector([getItemsFromDate], (items) =>
+  items.filter(({ type }) => type === 'user_diet_meal'),
+);
+
+/** The selector (state, date) of a day's entries that log meals of the diet plan. */
+export const getPlanMealsFromDate = () => planMealsFromDate;
+
+// Sums
+
+type Macro = 'carbohydrates' | 'fats' | 'proteins';
+
+const sum = (items: DietLogItem[], field: Macro | 'calories') =>
+  items.reduce((total, item) => total + item[field], 0);
+
+const gramsOf = (items: DietLogItem[], macro: Macro) => sum(items, macro).toFixed(1);
+
+/** Each nutrient's share of the energy in per cent; 4 kcal come with a gram, 9 with one of fat. */
+function sharesOf(total: number, grams: Record<Macro, number | string>): Record<Macro, number> {
+  const share = (macro: Macro, kcal: number) =>
+    total === 0 ? 0 : ((Number(grams[macro]) * kcal) / total) * 100;
+  return {
+    carbohydrates: share('carbohydrates', 4),
+    fats: share('fats', 9),
+    proteins: share('proteins', 4),
+  };
+}
+
+/** kcal by slot, for the slots that hold something. */
+function energyBySlot(items: DietLogItem[]): Record<number, number> {
+  const meals: Record<number, number> = {};
+  for (const { meal_lp, calories } of items) {
+    meals[meal_lp] = withoutCrumbs((meals[meal_lp] ?? 0) + calories);
+  }
+  return meals;
+}
+
+const mealsByDate = createSelector([getItemsFromDate], (items) => ({ meals: energyBySlot(items) }));
+
+/** The selector (state, date) of a day's kcal by slot. */
+export const getMealsByDate = () => mealsByDate;
+
+export type DayNutritionStats = Record<'total' | Macro, number> & {
+  /** Shares of the day's energy in per cent. */
+  p: Record<Macro, number>;
+  /** kcal by slot. */
+  meals: Record<number, number>;
+  /** The slots in which something from the diet plan was eaten. */
+  fromDiet: Record<number, true>;
+};
+
+export const getStatsByDate = createSelector([getItemsFromDate], (items): DayNutritionStats => {
+  const total = wholePart(sum(items, 'calories'));
+  const grams = {
+    carbohydrates: Number(gramsOf(items, 'carbohydrates')),
+    fats: Number(gramsOf(items, 'fats')),
+    proteins: Number(gramsOf(items, 'proteins')),
+  };
+  const p = sharesOf(total, grams);
+  // Fat takes what the others leave, so that a chart of the three closes.
+  if (p.fats > 0) p.fats = Math.max(0, 100 - p.carbohydrates - p.proteins);
+  const planMeals = items.filter(({ type }) => type === 'user_diet_meal');
+  return {
+    total,
+    ...grams,
+    p,
+    meals: energyBySlot(items),
+    fromDiet: Object.fromEntries(planMeals.map(({ meal_lp }) => [meal_lp, true])),
+  };
+});
+
+/** Grams are texts with one decimal, ready to be shown. */
+export type SlotNutritionStats = Record<Macro, string> & {
+  total: number;
+  p: Record<Macro, number>;
+};
+
+export const getStatsMeal = createSelector([getItemsFromMeal], (items): SlotNutritionStats => {
+  const total = wholePart(sum(items, 'calories'));
+  const grams = {
+    carbohydrates: gramsOf(items, 'carbohydrates'),
+    fats: gramsOf(items, 'fats'),
+    proteins: gramsOf(items, 'proteins'),
+  };
+  return { total, ...grams, p: sharesOf(total, grams) };
+});
+
+// Days with entries
+
+export const getMealDayMarks = createSelector([dietLogItems], (items) => [
+  ...new Set(items.map(({ date }) => date)),
+]);
+
+const monthMarks = createSelector(
+  [
+    getMealDayMarks,
+    (_state: RootState, month: string) => month,
+    (_state: RootState, _month: string, lastDay: string) => lastDay,
+  ],
+  (days, month, lastDay) => ({
+    markedDates: days.filter((day) => day.startsWith(month) && day <= lastDay),
+  }),
+);
+
+/** The days with entries in the month of `date`; in the current month none after today. */
+export function getDietLogMonth(state: RootState, date: string): { markedDates: string[] } {
+  const month = date.slice(0, 7);
+  const now = today();
+  return monthMarks(state, month, now.startsWith(month) ? now : `${month}-31`);
+}
+
+// Daily intake targets
+
+const NO_TARGET: Omit<UserMacroItem, 'date'> = {
+  energy: 0,
+  protein: 0,
+  fats: 0,
+  carbohydrate: 0,
+  diet: false,
+};
+
+/** The target that holds on a day: the latest one that began by then. */
+export const getMacroFromDate = createSelector(
+  [userMacroItems, (_state: RootState, date: string) => date],
+  (targets, date): Omit<UserMacroItem, 'date'> =>
+    targets
+      .filter((target) => target.date <= date)
+      .reduce<UserMacroItem | null>(
+        (latest, target) => (latest && latest.date >= target.date ? latest : target),
+        null,
+      ) ?? NO_TARGET,
+);
+
+// The user's own meals and products
+
+/** Routes bring ids as texts, while the service sends most of them as numbers. */
+const findById = <Item extends { id: AnyId }>(items: Item[], wanted: AnyId | undefined) =>
+  items.find(({ id }) => id === parseInt(String(wanted), 10) || id === String(wanted));
+
+export const getOwnMealById = (state: RootState, id: AnyId | undefined) =>
+  findById(dietLogOwnMeals(state), id);
+
+export const getOwnProductById = (state: RootState, id: AnyId | undefined) =>
+  findById(dietLogOwnProducts(state), id);
