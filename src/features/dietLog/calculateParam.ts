@@ -1,7 +1,7 @@
-import { wholePart } from './wholePart';
+import { withoutCrumbs } from './withoutCrumbs';
 
-/** What a number of units holds: whole, cut off, or to two decimals. */
+/** What a number of units holds: to two decimals, or with `integer` without its fraction. */
 export function calculateParam(perUnit: number, units: number, integer = false): number {
   const value = perUnit * units;
-  return integer ? wholePart(value) : Math.round(value * 100) / 100;
+  return integer ? Math.trunc(withoutCrumbs(value)) : Math.round(value * 100) / 100;
 }

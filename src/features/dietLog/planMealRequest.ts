@@ -20,8 +20,8 @@ export const planMealRequest = (
   mode: 'add',
   title: meal.title,
   weight: getWeight(meal.ingredients),
-  macro_energy: meal.nutritions?.energy,
-  macro_carbohydrates: meal.nutritions?.carbohydrates,
-  macro_fats: meal.nutritions?.fats,
-  macro_proteins: meal.nutritions?.proteins,
+  macro_energy: meal.nutritions?.energy ?? 0,
+  macro_carbohydrates: meal.nutritions?.carbohydrates ?? 0,
+  macro_fats: meal.nutritions?.fats ?? 0,
+  macro_proteins: meal.nutritions?.proteins ?? 0,
 });

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import { today } from '@/core/dates/day';
 import type { RootState } from '@/core/store/rootReducer';
 import type { AnyId, DietLogItem, UserMacroItem } from './records';
-import { wholePart, withoutCrumbs } from './wholePart';
+import { withoutCrumbs } from './withoutCrumbs';
 
 /**
  * Read access to the diary. Selectors that build a list or a record remember it for each day and
@@ -46,18 +46,27 @@ export const getPlanMealsFromDate = () => planMealsFromDate;
 type Macro = 'carbohydrates' | 'fats' | 'proteins';
 
 const sum = (items: DietLogItem[], field: Macro | 'calories') =>
-  items.reduce((total, item) => total + item[field], 0);
+  withoutCrumbs(items.reduce((total, item) => total + item[field], 0));
 
-const gramsOf = (items: DietLogItem[], macro: Macro) => sum(items, macro).toFixed(1);
+const energyOf = (items: DietLogItem[]) => Math.trunc(sum(items, 'calories'));
+
+/** To one decimal. */
+function gramsOf(items: DietLogItem[]): Record<Macro, number> {
+  const grams = (macro: Macro) => Number(sum(items, macro).toFixed(1));
+  return {
+    carbohydrates: grams('carbohydrates'),
+    fats: grams('fats'),
+    proteins: grams('proteins'),
+  };
+}
 
 /** Each nutrient's share of the energy in per cent; 4 kcal come with a gram, 9 with one of fat. */
-function sharesOf(total: number, grams: Record<Macro, number | string>): Record<Macro, number> {
-  const share = (macro: Macro, kcal: number) =>
-    total === 0 ? 0 : ((Number(grams[macro]) * kcal) / total) * 100;
+function sharesOf(total: number, grams: Record<Macro, number>): Record<Macro, number> {
+  const share = (kcal: number) => (total === 0 ? 0 : (kcal / total) * 100);
   return {
-    carbohydrates: share('carbohydrates', 4),
-    fats: share('fats', 9),
-    proteins: share('proteins', 4),
+    carbohydrates: share(grams.carbohydrates * 4),
+    fats: share(grams.fats * 9),
+    proteins: share(grams.proteins * 4),
   };
 }
 
@@ -85,12 +94,8 @@ export type DayNutritionStats = Record<'total' | Macro, number> & {
 };
 
 export const getStatsByDate = createSelector([getItemsFromDate], (items): DayNutritionStats => {
-  const total = wholePart(sum(items, 'calories'));
-  const grams = {
-    carbohydrates: Number(gramsOf(items, 'carbohydrates')),
-    fats: Number(gramsOf(items, 'fats')),
-    proteins: Number(gramsOf(items, 'proteins')),
-  };
+  const total = energyOf(items);
+  const grams = gramsOf(items);
   const p = sharesOf(total, grams);
   // Fat takes what the others leave, so that a chart of the three closes.
   if (p.fats > 0) p.fats = Math.max(0, 100 - p.carbohydrates - p.proteins);
@@ -111,13 +116,15 @@ export type SlotNutritionStats = Record<Macro, string> & {
 };
 
 export const getStatsMeal = createSelector([getItemsFromMeal], (items): SlotNutritionStats => {
-  const total = wholePart(sum(items, 'calories'));
-  const grams = {
-    carbohydrates: gramsOf(items, 'carbohydrates'),
-    fats: gramsOf(items, 'fats'),
-    proteins: gramsOf(items, 'proteins'),
+  const total = energyOf(items);
+  const grams = gramsOf(items);
+  return {
+    total,
+    carbohydrates: grams.carbohydrates.toFixed(1),
+    fats: grams.fats.toFixed(1),
+    proteins: grams.proteins.toFixed(1),
+    p: sharesOf(total, grams),
   };
-  return { total, ...grams, p: sharesOf(total, grams) };
 });
 
 // Days with entries

@@ -1,14 +1,5 @@
-/** The meal slots of a day with the default times of their reminders. */
-export const mealsSchema: readonly {
-  lp: number;
-  name: string;
-  calories: number;
-  ingredients: never[];
-  hours: number;
-  minutes: number;
-  /** False for a slot that gets no reminder. */
-  notification?: boolean;
-}[] = [
+/** The meal slots of a day. The times are those of their reminders; the last slot gets none. */
+export const mealsSchema = [
   { lp: 1, name: 'Śniadanie', calories: 0, ingredients: [], hours: 8, minutes: 0 },
   { lp: 2, name: 'II śniadanie', calories: 0, ingredients: [], hours: 10, minutes: 0 },
   { lp: 3, name: 'Obiad', calories: 0, ingredients: [], hours: 13, minutes: 0 },

@@ -25,7 +25,7 @@ export const addProduct =
   (request: DietLogEntryRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(changeEntry(addProductAPI, request));
-    dietLogAdded();
+    dietLogAdded().catch(() => undefined);
   };
 
 export const removeProduct = (request: DietLogEntryRequest) =>

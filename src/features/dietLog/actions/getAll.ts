@@ -1,4 +1,5 @@
 import type { AppThunk } from '@/core/store/AppThunk';
+import type { DietLogAnswer, DietLogItem } from '../records';
 import { getAllAPI } from '../requests';
 import { loadData, setState } from '../store';
 
@@ -10,7 +11,14 @@ export const getAll =
     if (pending || (loaded && !force)) return;
     dispatch(setState({ loaded: false, pending: true }));
     try {
-      dispatch(loadData(await getAllAPI()));
+      let answer: DietLogAnswer;
+      let itemsBefore: DietLogItem[];
+      // An entry changed meanwhile may be missing from what was read, so it is read once more.
+      do {
+        itemsBefore = getState().dietLog.items;
+        answer = await getAllAPI();
+      } while (getState().dietLog.items !== itemsBefore);
+      dispatch(loadData(answer));
     } catch (error) {
       dispatch(setState({ loaded: false, pending: false }));
       throw error;

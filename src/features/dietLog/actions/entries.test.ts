@@ -1,0 +1,118 @@
+import { CONNECTION_MESSAGE } from '@/core/api/client';
+import { startServices } from '@/core/start/startServices';
+import { store } from '@/core/store/store';
+import { analytics } from '@/platform/analytics';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import type { DietLogEntryRequest, DietLogItem, Product } from '../records';
+import { DietLogClear, loadData } from '../store';
+import { addProduct, removeProduct } from './changeEntry';
+import { getAll } from './getAll';
+
+startServices();
+
+const DIARY = '/diet/diary';
+const MONDAY = '2026-05-04';
+const TUESDAY = '2026-05-05';
+
+const entry = (title: string, date = MONDAY, meal_lp = 2) =>
+  ({ title, date, meal_lp }) as DietLogItem;
+const apple: DietLogEntryRequest = {
+  date: MONDAY,
+  meal_lp: 2,
+  id: 945,
+  type: 'ingredient',
+  value: 150,
+  variant_id: 0,
+  mode: 'add',
+};
+const lastAdded = [{ id: 945, value: 'Jabłko' } as Product];
+
+const diary = () => store.getState().dietLog;
+const titles = () => diary().items.map(({ title }) => title);
+const requestsBegun = () => new Promise((resolve) => setImmediate(resolve));
+
+let logEvent: jest.SpyInstance;
+
+beforeEach(() => {
+  logEvent = jest.spyOn(analytics, 'logEvent').mockResolvedValue();
+  store.dispatch(DietLogClear());
+});
+
+afterEach(() => jest.restoreAllMocks());
+
+test('the diary is read once, again only by force, and never twice at once', async () => {
+  answer(DIARY, { items: [entry('Kasza')], lastAdded, syncId: 's1', syncLastUpdate: 't1' });
+  const reading = store.dispatch(getAll());
+  await store.dispatch(getAll(true));
+  expect(diary()).toMatchObject({ loaded: false, pending: true });
+  await reading;
+  await store.dispatch(getAll());
+  expect(requestsTo(DIARY)).toHaveLength(1);
+  expect(diary()).toMatchObject({
+    loaded: true,
+    pending: false,
+    items: [entry('Kasza')],
+    lastAdded,
+    syncId: 's1',
+    syncLastUpdate: 't1',
+  });
+
+  loseConnection(DIARY);
+  await expect(store.dispatch(getAll(true))).rejects.toBe(CONNECTION_MESSAGE);
+  expect(diary()).toMatchObject({ loaded: false, pending: false, items: [entry('Kasza')] });
+});
+
+test('an entry logged while the diary is being read is not lost', async () => {
+  answer(DIARY, { items: [entry('Kasza', TUESDAY)] });
+  const answerReading = holdAnswers(DIARY);
+  const reading = store.dispatch(getAll());
+  await requestsBegun();
+  // Requests from here on are answered at once.
+  holdAnswers(DIARY)();
+
+  answer(DIARY, { items: [entry('Jabłko')] });
+  await store.dispatch(addProduct(apple));
+  answer(DIARY, { items: [entry('Kasza', TUESDAY), entry('Jabłko')] });
+  answerReading();
+  await reading;
+  expect(titles()).toEqual(['Kasza', 'Jabłko']);
+  expect(diary()).toMatchObject({ loaded: true, pending: false });
+  expect(requestsTo(DIARY).map(({ method }) => method)).toEqual(['GET', 'PUT', 'GET']);
+});
+
+test.each([
+  ['adding', addProduct, 'PUT', 1],
+  ['removing', removeProduct, 'POST', 0],
+])('%s replaces one slot of one day', async (_, change, method, events) => {
+  const others = [entry('Kasza', MONDAY, 1), entry('Zupa', TUESDAY)];
+  store.dispatch(loadData({ items: [entry('Gruszka'), ...others], lastAdded }));
+  answer(DIARY, { items: [entry('Jabłko'), entry('Sok')], syncId: 's2' });
+  // Routes bring the slot as a text.
+  await store.dispatch(change({ ...apple, meal_lp: '2' as unknown as number }));
+
+  expect(titles()).toEqual(['Kasza', 'Zupa', 'Jabłko', 'Sok']);
+  expect(diary()).toMatchObject({ loaded: true, pending: false, lastAdded: [], syncId: 's2' });
+  expect(requestsTo(DIARY)).toMatchObject([{ method, data: { ...apple, meal_lp: '2' } }]);
+  expect(logEvent.mock.calls).toEqual(Array(events).fill(['diet_log_added']));
+});
+
+test.each([
+  ['add', addProduct],
+  ['remove', removeProduct],
+])('a failure to %s leaves the entries as they are', async (_, change) => {
+  store.dispatch(loadData({ items: [entry('Gruszka')], lastAdded }));
+  const before = diary();
+  answer(DIARY, { errno: 1, error: 'Podaj ilość.' });
+  const changing = store.dispatch(change(apple));
+  expect(diary().pending).toBe(true);
+  await expect(changing).rejects.toMatchObject({ error: 'Podaj ilość.' });
+  expect(diary()).toEqual(before);
+  expect(logEvent).not.toHaveBeenCalled();
+});
+
+test('a failure of the analytics service does not concern the diary', async () => {
+  logEvent.mockRejectedValue(new Error('no analytics'));
+  answer(DIARY, { items: [entry('Jabłko')] });
+  await store.dispatch(addProduct(apple));
+  expect(titles()).toEqual(['Jabłko']);
+});
