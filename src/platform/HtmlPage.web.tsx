@@ -46,7 +46,7 @@ function Frame({ html, onLink, onMessage }: Omit<HtmlPageProps, 'style'>) {
         ref={frame}
         title="Treść strony"
         sandbox="allow-scripts"
-        allow="autoplay; fullscreen"
+        allow="autoplay *; fullscreen *"
         srcDoc={withAppScript(html)}
         onLoad={() => setIsLoaded(true)}
         style={{ flex: 1, border: 0 }}
@@ -77,5 +77,5 @@ function withAppScript(html: string) {
     base.href = 'about:srcdoc';
     page.head.prepend(base);
   }
-  return (page.doctype ? '<!doctype html>' : '') + page.documentElement.outerHTML;
+  return page.documentElement.outerHTML;
 }
