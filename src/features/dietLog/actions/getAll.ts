@@ -3,7 +3,10 @@ import type { DietLogAnswer, DietLogItem } from '../records';
 import { getAllAPI } from '../requests';
 import { loadData, setState } from '../store';
 
-/** Reads the diary. Unless forced it leaves one that is there alone; it never reads twice at once. */
+/**
+ * Reads the diary; one that is there already only by force. While a reading or a change is under
+ * way it does nothing, forced or not.
+ */
 export const getAll =
   (force = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
