@@ -1,7 +1,7 @@
 import { useHeaderHeight } from '@react-navigation/elements';
 import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { KeyboardAvoidingView, ScrollView } from 'react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { DeleteAccount } from './deletion/DeleteAccount';
 import { MarketingFields } from './MarketingFields';
@@ -29,14 +29,7 @@ export default function EditScreen() {
       keyboardVerticalOffset={headerHeight}
       style={styles.screen}
     >
-      {Form ? (
-        <ScrollView keyboardShouldPersistTaps="handled">
-          <Form />
-        </ScrollView>
-      ) : (
-        // It scrolls by itself, so that its button stays in sight.
-        <StandardFields type={type} initialValue={initialValue} />
-      )}
+      {Form ? <Form /> : <StandardFields type={type} initialValue={initialValue} />}
     </KeyboardAvoidingView>
   );
 }

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import * as v from 'valibot';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
@@ -38,11 +38,11 @@ export function MarketingFields() {
   const phone = useField(form, 'marketingPhone');
 
   return (
-    <View>
+    <ScrollView keyboardShouldPersistTaps="handled">
       <Header title="Zgody marketingowe" description={CONSENT} />
       <FormSwitch label="Lista mailingowa" value={email.value} onSelect={email.onChange} />
       <FormSwitch label="Numer telefonu" value={phone.value} onSelect={phone.onChange} />
       <StepBtn label="Zapisz zmiany" btnAction={form.submit} pending={form.submitting} />
-    </View>
+    </ScrollView>
   );
 }

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import * as v from 'valibot';
 import { FormInput } from '@/core/forms/FormInput';
 import { useAppForm } from '@/core/forms/useAppForm';
@@ -44,7 +44,7 @@ export function PasswordField() {
   });
 
   return (
-    <View>
+    <ScrollView keyboardShouldPersistTaps="handled">
       <Header title="Zmień hasło" />
       <FormInput
         form={form}
@@ -74,6 +74,6 @@ export function PasswordField() {
         disabled={form.tried && !form.valid}
         pending={form.submitting}
       />
-    </View>
+    </ScrollView>
   );
 }

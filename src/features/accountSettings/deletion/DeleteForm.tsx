@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import * as v from 'valibot';
 import { Text } from '@/components/Text';
 import { FormInput } from '@/core/forms/FormInput';
@@ -51,7 +51,7 @@ export function DeleteForm() {
     );
 
   return (
-    <View>
+    <ScrollView keyboardShouldPersistTaps="handled">
       <Header title="Usuwanie konta" />
       <View style={styles.warning}>
         <Text style={styles.danger}>
@@ -95,7 +95,7 @@ export function DeleteForm() {
         disabled={form.tried && !form.valid}
         pending={form.submitting}
       />
-    </View>
+    </ScrollView>
   );
 }
 

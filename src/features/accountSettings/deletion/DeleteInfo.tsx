@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -21,7 +21,7 @@ export function DeleteInfo({ setShow }: { setShow: (show: boolean) => void }) {
   const styles = useStyles();
   const close = useCloseScreen();
   return (
-    <View style={styles.info}>
+    <ScrollView contentContainerStyle={styles.info}>
       <Icon name="alert-circle" size={84} color={styles.icon.color} />
       <TextSemiBold style={styles.lead}>
         Bardzo nam przykro, że decydujesz się na usunięcie konta, co uniemożliwi Tobie korzystanie z
@@ -42,7 +42,7 @@ export function DeleteInfo({ setShow }: { setShow: (show: boolean) => void }) {
       <PressableOpacity onPress={close} style={[styles.button, styles.white]}>
         <Text style={[styles.label, styles.whiteLabel]}>Anuluj</Text>
       </PressableOpacity>
-    </View>
+    </ScrollView>
   );
 }
 
