@@ -3,37 +3,27 @@ import {
   AccessibilityInfo,
   Animated,
   Easing,
-  PanResponder,
   Pressable,
   StyleSheet,
   useWindowDimensions,
 } from 'react-native';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { bannerQueue, type Banner } from './bannerQueue';
+import { useSwipeUp } from './useSwipeUp';
 
 const SLIDE_MS = 300;
-/** A swipe this far up, in points, or this fast closes the banner. */
-const SWIPE_DISTANCE = 30;
-const SWIPE_SPEED = 0.5;
 
 type Props = { banner: Banner; View: ComponentType<any> };
 
 /** A banner that slides in from above, stays, and slides away. */
 export function SlidingBanner({ banner, View }: Props) {
-  const {
-    id,
-    title = '',
-    description = '',
-    componentProps,
-    duration = 0,
-    leaving = false,
-  } = banner;
+  const { id, title = '', description = '', componentProps, duration = 0, leaving } = banner;
   const { hideOnPress = true, showAnimationDuration = SLIDE_MS, showEasing = easeOut } = banner;
   const { announcement = [title, description].filter(Boolean).join('. ') } = banner;
   const close = () => bannerQueue.close(id);
 
   const [progress] = useState(() => new Animated.Value(0));
-  const [swipe] = useState(() => createSwipe(close));
+  const swipe = useSwipeUp(close);
   // Until it is laid out the banner is as high as it can get, so it starts out of sight.
   const windowHeight = useWindowDimensions().height;
   const [height, setHeight] = useState(windowHeight);
@@ -65,7 +55,7 @@ export function SlidingBanner({ banner, View }: Props) {
       onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
       style={[
         styles.banner,
-        leaving && styles.leaving,
+        (leaving || swipe.isHeld) && styles.untouchable,
         { transform: [{ translateY: slide }, { translateY: swipe.offset }] },
       ]}
     >
@@ -84,24 +74,10 @@ export function SlidingBanner({ banner, View }: Props) {
 
 const easeOut = Easing.out(Easing.cubic);
 
-/** Lets the banner follow the finger upwards. */
-function createSwipe(close: () => void) {
-  const offset = new Animated.Value(0);
-  const comeBack = () => Animated.spring(offset, { toValue: 0, ...animationDriver }).start();
-  const { panHandlers } = PanResponder.create({
-    onMoveShouldSetPanResponder: (_, { dx, dy }) => dy < -5 && Math.abs(dy) > Math.abs(dx),
-    onPanResponderMove: (_, { dy }) => offset.setValue(Math.min(0, dy)),
-    onPanResponderRelease: (_, { dy, vy }) =>
-      dy < -SWIPE_DISTANCE || vy < -SWIPE_SPEED ? close() : comeBack(),
-    onPanResponderTerminate: comeBack,
-  });
-  return { offset, panHandlers };
-}
-
 const styles = StyleSheet.create({
   banner: { maxHeight: '100%' },
-  // A second tap on the way out must not do its work again.
-  leaving: { pointerEvents: 'none' },
+  // A mouse that lets go of a swipe would click, and a second tap on the way out act again.
+  untouchable: { pointerEvents: 'none' },
   content: { flexShrink: 1 },
   still: { cursor: 'auto' },
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Text } from '@/components/Text';
+import { ScrollingText } from './ScrollingText';
 
 type Props = { title?: string; body: string; /** The buttons. */ children: ReactNode };
 
@@ -11,14 +12,10 @@ export function PushAlertCard({ title = '', body, children }: Props) {
   return (
     <View style={[styles.card, { marginTop: top + 10 }]}>
       {/* However long the text is, the buttons stay on screen. */}
-      <ScrollView
-        alwaysBounceVertical={false}
-        keyboardShouldPersistTaps="always"
-        style={styles.texts}
-      >
+      <ScrollingText>
         {title !== '' && <Text style={styles.title}>{title}</Text>}
         <Text style={styles.body}>{body}</Text>
-      </ScrollView>
+      </ScrollingText>
       <View style={styles.buttons}>{children}</View>
     </View>
   );
@@ -41,7 +38,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#fff',
     boxShadow: '0px 3px 12px #00000033',
   },
-  texts: { flexGrow: 0, flexShrink: 1 },
   title: { marginBottom: 4, fontSize: 17, fontWeight: 'bold', color: '#007bff' },
   body: { fontSize: 15, lineHeight: 20, color: '#444444' },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },

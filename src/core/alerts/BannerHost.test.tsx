@@ -1,0 +1,155 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Pressable, Text } from 'react-native';
+import { BannerHost } from './BannerHost';
+import {
+  clearBanners,
+  hideBanner,
+  showBanner,
+  type BannerOptions,
+  type BannerViewProps,
+} from './bannerQueue';
+
+/** Banners load and slide in promises and timers: this lets both run for a while. */
+const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+const show = (options: BannerOptions) => act(() => showBanner(options));
+
+const onScreen = () => screen.queryAllByText(/^[A-Z]$/).map(({ props }) => props.children);
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  render(<BannerHost />);
+});
+
+afterEach(async () => {
+  act(() => clearBanners(true));
+  await wait(1000);
+});
+
+test('one banner shows at a time, the others wait; each can stay, go by itself or be hidden', async () => {
+  show({ title: 'A', duration: 0 });
+  show({ title: 'B', duration: 1200 });
+  show({ title: 'C' });
+  await wait(60_000);
+  expect(onScreen()).toEqual(['A']);
+  act(hideBanner);
+  await wait(400);
+  expect(onScreen()).toEqual(['B']);
+  await wait(600);
+  expect(onScreen()).toEqual(['B']);
+  await wait(800);
+  expect(onScreen()).toEqual(['C']);
+});
+
+test('"reset" takes the place of the banner on screen and of all that wait', async () => {
+  show({ title: 'A' });
+  show({ title: 'B' });
+  await wait(400);
+  show({ title: 'C', queueMode: 'reset' });
+  await wait(400);
+  expect(onScreen()).toEqual(['C']);
+  act(hideBanner);
+  await wait(400);
+  expect(onScreen()).toEqual([]);
+});
+
+test.each([
+  ['hidden', hideBanner],
+  ['cleared away', () => clearBanners(true)],
+  ['replaced', () => showBanner({ title: 'B', queueMode: 'reset' })],
+])('a "reset" while a %s banner slides away leaves the new one alone', async (_, remove) => {
+  show({ title: 'A' });
+  await wait(400);
+  act(remove);
+  await wait(100);
+  show({ title: 'C', queueMode: 'reset' });
+  await wait(2000);
+  expect(onScreen()).toEqual(['C']);
+});
+
+test('clearing leaves the banner on screen unless that is asked for too', async () => {
+  show({ title: 'A' });
+  show({ title: 'B' });
+  await wait(400);
+  act(() => clearBanners());
+  await wait(400);
+  expect(onScreen()).toEqual(['A']);
+  act(() => clearBanners(true));
+  await wait(400);
+  expect(onScreen()).toEqual([]);
+});
+
+describe('a banner whose view loads', () => {
+  const View = ({ title }: BannerViewProps) => <Text>{title}</Text>;
+
+  test('keeps its place in the queue', async () => {
+    let finishLoading = (_: typeof View) => {};
+    show({ title: 'A', loadView: () => new Promise((resolve) => (finishLoading = resolve)) });
+    show({ title: 'B' });
+    await wait(5000);
+    expect(onScreen()).toEqual([]);
+    finishLoading(View);
+    await wait(400);
+    expect(onScreen()).toEqual(['A']);
+  });
+
+  test('gives way to a "reset", and does not come back once it has loaded', async () => {
+    let finishLoading = (_: typeof View) => {};
+    show({ title: 'A', loadView: () => new Promise((resolve) => (finishLoading = resolve)) });
+    show({ title: 'B', queueMode: 'reset' });
+    await wait(400);
+    finishLoading(View);
+    await wait(400);
+    expect(onScreen()).toEqual(['B']);
+  });
+
+  test('still tells its text when that fails', async () => {
+    show({ title: 'A', loadView: () => Promise.reject(new Error('offline')) });
+    await wait(400);
+    expect(onScreen()).toEqual(['A']);
+  });
+});
+
+test('only a tap beside the buttons closes, and only where it may', async () => {
+  const press = jest.fn();
+  const View = ({ title }: BannerViewProps) => (
+    <>
+      <Text>{title}</Text>
+      <Pressable accessibilityRole="button" onPress={press}>
+        <Text>Przycisk</Text>
+      </Pressable>
+    </>
+  );
+  const loadView = async () => View;
+  show({ title: 'A', loadView, hideOnPress: false });
+  show({ title: 'B', loadView });
+  await wait(400);
+  fireEvent.press(screen.getByText('A'));
+  await wait(400);
+  expect(onScreen()).toEqual(['A']);
+
+  act(hideBanner);
+  await wait(400);
+  fireEvent.press(screen.getByRole('button', { name: 'Przycisk' }));
+  await wait(400);
+  expect(press).toHaveBeenCalledTimes(1);
+  expect(onScreen()).toEqual(['B']);
+  fireEvent.press(screen.getByText('B'));
+  await wait(400);
+  expect(onScreen()).toEqual([]);
+});
+
+test('a view that closes late does not close the banner that took its place', async () => {
+  let closeFirst = () => {};
+  const View = ({ close }: BannerViewProps) => {
+    closeFirst = close;
+    return null;
+  };
+  show({ loadView: async () => View });
+  await wait(400);
+  show({ title: 'B', queueMode: 'reset' });
+  await wait(400);
+  act(closeFirst);
+  await wait(400);
+  expect(onScreen()).toEqual(['B']);
+});

@@ -1,0 +1,93 @@
+import { act, render } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
+import { localNotifications } from '@/platform/localNotifications';
+import { push } from '@/platform/push';
+import type { RemoteMessage } from '@/platform/RemoteMessage';
+import { answer, requestsTo } from '@/testing/answerRequests';
+import { showAlertByCategory } from './showAlertByCategory';
+import { UseMessaging } from './UseMessaging';
+
+let mockPlatform = 'android';
+jest.mock('@/platform/platformName', () => ({
+  get platformName() {
+    return mockPlatform;
+  },
+}));
+jest.mock('./showAlertByCategory');
+
+const onMessage = jest.spyOn(push, 'onMessage');
+const onPress = jest.spyOn(localNotifications, 'onPress');
+const onAppState = jest.spyOn(AppState, 'addEventListener');
+
+const message: RemoteMessage = { notification: { title: 'Tytuł' }, data: {} };
+
+/** Lets everything run that was started. */
+const settle = () => act(() => new Promise<void>((resolve) => setTimeout(resolve)));
+
+async function start() {
+  render(<UseMessaging />);
+  await settle();
+}
+
+beforeEach(() => {
+  mockPlatform = 'android';
+  store.dispatch(setAuthState({ token: 'token', social: {} }));
+});
+
+test.each([
+  ['true', 1],
+  [true, 1],
+  ['false', 0],
+  ['TRUE', 0],
+  [undefined, 0],
+])('force_update_profile %p reloads the profile %d times', async (force_update_profile, times) => {
+  answer('/user/profile', { errno: 5 });
+  await start();
+  onMessage.mock.lastCall![0]({ data: { force_update_profile } });
+  await settle();
+  expect(requestsTo('/user/profile')).toHaveLength(times);
+  expect(showAlertByCategory).toHaveBeenCalledTimes(1);
+});
+
+test('a message tells of new posts, an empty marker of none', async () => {
+  await start();
+  act(() => onMessage.mock.lastCall![0]({ data: { social_keep_up: 'feed-2' } }));
+  act(() => onMessage.mock.lastCall![0]({ data: { social_keep_up: '' } }));
+  expect(store.getState().social.currentFeed).toBe('feed-2');
+});
+
+test('a pressed local notification is shown, those of the stopwatch are not', async () => {
+  await start();
+  const notification = { id: '7', title: 'Trening', body: 'Już czas' };
+  for (const action of ['clear', 'silent', undefined]) {
+    act(() => onPress.mock.lastCall![0]({ ...notification, data: { action } }));
+  }
+  expect(showAlertByCategory).toHaveBeenCalledTimes(1);
+  expect(showAlertByCategory).toHaveBeenCalledWith(
+    expect.objectContaining({ notification: { title: 'Trening', body: 'Już czas' } }),
+    false,
+  );
+});
+
+test.each([
+  { platform: 'android', shown: 1, badges: [] },
+  { platform: 'ios', shown: 0, badges: [0] },
+])('$platform: message that started the app, badge on return', async (expected) => {
+  mockPlatform = expected.platform;
+  jest.spyOn(push, 'getInitialMessage').mockResolvedValueOnce(message);
+  const setBadge = jest.spyOn(localNotifications, 'setBadge');
+  await start();
+  expect(showAlertByCategory).toHaveBeenCalledTimes(expected.shown);
+  const [, tellState] = onAppState.mock.lastCall!;
+  tellState('background');
+  tellState('active');
+  expect(setBadge.mock.calls.flat()).toEqual(expected.badges);
+});
+
+test('without an answer about the start nothing is shown and nothing breaks', async () => {
+  jest.spyOn(push, 'getInitialMessage').mockRejectedValueOnce(new Error('no push service'));
+  await start();
+  expect(showAlertByCategory).not.toHaveBeenCalled();
+});
