@@ -125,3 +125,13 @@ test("the phone's back key goes back a step and then out of the app, never to th
   expect(exitApp).toHaveBeenCalledTimes(1);
   expect(route()).toBe('CompleteProfile');
 });
+
+test('whoever signs in next finds none of the answers', async () => {
+  await openWizard({ userWeight: '' });
+  fireEvent.changeText(screen.getByLabelText(/^Aktualna waga/), '68');
+  await act(async () => {
+    store.dispatch(setAuthState({ token: 'of somebody else' }));
+    await store.dispatch(checkProfile());
+  });
+  expect(screen.getByLabelText(/^Aktualna waga/)).toHaveDisplayValue('');
+});

@@ -1,14 +1,12 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
+import { ScrollView, Text } from 'react-native';
 import { toDay } from '@/core/dates/day';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { DateWheel } from './DateWheel';
 
-let chosen: string;
-
 function Wheel({ start }: { start: Date }) {
   const [value, setValue] = useState(start);
-  chosen = toDay(value);
   return (
     <DisplayModeProvider>
       <DateWheel
@@ -17,6 +15,7 @@ function Wheel({ start }: { start: Date }) {
         latest={new Date(2019, 5, 15)}
         onChange={setValue}
       />
+      <Text testID="chosen">{toDay(value)}</Text>
     </DisplayModeProvider>
   );
 }
@@ -49,7 +48,18 @@ test.each([
   ],
 ] as const)('%s', (_name, start, column, direction, expected) => {
   render(<Wheel start={start} />);
-  expect(chosen).toBe(toDay(start)); // as given, until the wheel is turned
+  expect(screen.getByTestId('chosen')).toHaveTextContent(toDay(start)); // as given, until the wheel is turned
   turn(column, direction);
-  expect(chosen).toBe(expected);
+  expect(screen.getByTestId('chosen')).toHaveTextContent(expected);
+});
+
+test('the text on which a column stops is chosen', () => {
+  render(<Wheel start={new Date(1990, 4, 1)} />);
+  const [, months] = screen.UNSAFE_getAllByType(ScrollView);
+  const stopAt = (y: number) =>
+    fireEvent(months!, 'momentumScrollEnd', { nativeEvent: { contentOffset: { y } } });
+  stopAt(10 * 40 + 3); // a phone stops between two pixels
+  expect(screen.getByTestId('chosen')).toHaveTextContent('1990-11-01');
+  stopAt(0);
+  expect(screen.getByTestId('chosen')).toHaveTextContent('1990-01-01');
 });

@@ -11,8 +11,8 @@ export function DateWheel(props: DateWheelProps) {
         <select
           key={label}
           aria-label={label}
-          value={index}
-          onChange={(event) => choose(Number(event.target.value))}
+          value={texts[index]}
+          onChange={(event) => choose(event.target.selectedIndex)}
           style={{
             flex: label === 'Miesiąc' ? 3 : 2,
             minWidth: 0,
@@ -25,10 +25,8 @@ export function DateWheel(props: DateWheelProps) {
             borderRadius: 8,
           }}
         >
-          {texts.map((text, row) => (
-            <option key={text} value={row}>
-              {text}
-            </option>
+          {texts.map((text) => (
+            <option key={text}>{text}</option>
           ))}
         </select>
       ))}
