@@ -1,0 +1,150 @@
+import { CONNECTION_MESSAGE } from '@/core/api/client';
+import { store } from '@/core/store/store';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import type { PlanMeal } from '../records';
+import { DietClear, dietPlanLoadData } from '../store';
+import { replaceIngredient, replaceMeal } from './changeMeal';
+import { getDayMeals } from './getDayMeals';
+import { getDietPlan } from './getDietPlan';
+import { rateMeal } from './rateMeal';
+import { reloadDietPlan } from './reloadDietPlan';
+
+
+const PLAN = '/plan/diet/extended';
+const SAVE_SWAP = '/plan/diet/meal/replacement/save';
+
+const meal = (id: string, title: string) => ({ id, title, date: '2026-05-04' }) as PlanMeal;
+const diet = () => store.getState().diet;
+const plan = () => diet().dietPlan;
+
+beforeEach(() => {
+  store.dispatch(DietClear());
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('the plan is asked for once, and again only by force or after a clear', async () => {
+  answer(PLAN, { diet: [meal('1', 'Owsianka')] });
+  const load = store.dispatch(getDietPlan());
+  await store.dispatch(getDietPlan());
+  expect(plan()).toMatchObject({ loaded: false, pending: true, meals: [] });
+  await load;
+  await store.dispatch(getDietPlan());
+  expect(plan()).toEqual({
+    loaded: true,
+    pending: false,
+    meals: [meal('1', 'Owsianka')],
+    partnerMeals: [],
+    ratings: {},
+    tomorrow_start_date: null,
+  });
+  expect(requestsTo(PLAN)).toHaveLength(1);
+
+  await store.dispatch(getDietPlan(true));
+  store.dispatch(DietClear());
+  await store.dispatch(getDietPlan());
+  expect(requestsTo(PLAN)).toHaveLength(3);
+});
+
+test('a plan that starts tomorrow keeps the day of loading', async () => {
+  jest.useFakeTimers({
+    now: new Date(2026, 4, 4, 23, 30),
+    doNotFake: ['nextTick', 'setImmediate'],
+  });
+  answer(PLAN, { diet: [], tomorrow_start: true });
+  await store.dispatch(getDietPlan());
+  expect(plan().tomorrow_start_date).toBe('2026-05-04');
+});
+
+test('a failed load keeps the meals of the earlier one and may be tried again', async () => {
+  store.dispatch(dietPlanLoadData({ diet: [meal('1', 'Owsianka')] }));
+  loseConnection(PLAN);
+  await expect(store.dispatch(getDietPlan(true))).rejects.toBe(CONNECTION_MESSAGE);
+  expect(plan()).toMatchObject({ loaded: false, pending: false, meals: [{ title: 'Owsianka' }] });
+  answer(PLAN, { diet: [] });
+  await store.dispatch(getDietPlan());
+  expect(plan()).toMatchObject({ loaded: true, meals: [] });
+});
+
+test('the failure of a load that a clear overtook does not end the one after it', async () => {
+  loseConnection(PLAN);
+  const failEarlier = holdAnswers(PLAN);
+  const earlier = store.dispatch(getDietPlan());
+  await new Promise((resolve) => setTimeout(resolve)); // the request is out
+  store.dispatch(DietClear());
+  answer(PLAN, { diet: [meal('1', 'Owsianka')] });
+  const answerLater = holdAnswers(PLAN);
+  const later = store.dispatch(getDietPlan());
+  await new Promise((resolve) => setTimeout(resolve));
+
+  failEarlier();
+  await expect(earlier).rejects.toBe(CONNECTION_MESSAGE);
+  expect(plan().pending).toBe(true);
+  answerLater();
+  await later;
+  expect(plan()).toMatchObject({ loaded: true, pending: false });
+});
+
+test('a reload by hand counts from its start, also when it fails', async () => {
+  const pressed = new Date(2026, 4, 4, 12);
+  store.dispatch(dietPlanLoadData({ diet: [meal('1', 'Owsianka')] }));
+  const before = plan();
+  answer(PLAN, { errno: 1, error: 'Błąd' });
+  await expect(store.dispatch(reloadDietPlan(pressed))).rejects.toMatchObject({ error: 'Błąd' });
+  expect(diet().dietReload.date).toBe(pressed);
+  expect(plan()).toBe(before);
+
+  answer(PLAN, { diet: [meal('2', 'Zupa')] });
+  await store.dispatch(reloadDietPlan(pressed));
+  expect(plan().meals).toEqual([meal('2', 'Zupa')]);
+  expect(requestsTo(PLAN).map(({ method }) => method)).toEqual(['POST', 'POST']);
+});
+
+test("a swap changes the user's own meal in that place and nothing else", async () => {
+  const both = [meal('1', 'Owsianka'), meal('2', 'Zupa')];
+  store.dispatch(dietPlanLoadData({ diet: both, diet_partner: both }));
+  answer(SAVE_SWAP, { meal: { ...meal('2', 'Pierogi'), id: 2 } });
+  await store.dispatch(replaceMeal('77', '2026-05-04', 3));
+  expect(plan().meals.map(({ title }) => title)).toEqual(['Owsianka', 'Pierogi']);
+  expect(plan().partnerMeals).toEqual(both);
+  expect(requestsTo(SAVE_SWAP)[0]?.data).toEqual({ id: '77', date: '2026-05-04', num: 3 });
+});
+
+test.each([
+  ['no meal', {}],
+  ['a meal without an id', { meal: meal('', 'Pierogi') }],
+  ['a meal that the plan lacks', { meal: meal('9', 'Pierogi') }],
+])('an exchange answered with %s passes for no loaded plan', async (_, body) => {
+  answer('plan/diet/meal/exchangers', body);
+  const before = diet();
+  await store.dispatch(replaceIngredient('9', 40, 5, 6));
+  expect(diet()).toBe(before);
+  expect(requestsTo('plan/diet/meal/exchangers')[0]).toMatchObject({
+    method: 'PUT',
+    data: { id: '9', meal_id: 40, product_src_id: 5, product_dst_id: 6 },
+  });
+});
+
+test('a rate is kept once the service has it', async () => {
+  loseConnection('plan/diet/meal/rate');
+  await expect(store.dispatch(rateMeal('40', 2))).rejects.toBe(CONNECTION_MESSAGE);
+  expect(plan().ratings).toEqual({});
+  answer('plan/diet/meal/rate', {});
+  await store.dispatch(rateMeal('40', 5));
+  expect(plan().ratings).toEqual({ 40: 5 });
+  expect(requestsTo('plan/diet/meal/rate')[1]?.data).toEqual({ meal_id: 40, rate: 5 });
+});
+
+test('the meals of the day are asked for each time, but never twice at once', async () => {
+  const path = '/diet/day/meals';
+  answer(path, { items: [{ date: '2026-05-04', title: 'Sernik' }] });
+  await Promise.all([store.dispatch(getDayMeals()), store.dispatch(getDayMeals())]);
+  expect(requestsTo(path)).toHaveLength(1);
+  loseConnection(path);
+  await expect(store.dispatch(getDayMeals())).rejects.toBe(CONNECTION_MESSAGE);
+  expect(diet().dayMeals).toMatchObject({
+    loaded: false,
+    pending: false,
+    days: [{ title: 'Sernik' }],
+  });
+});

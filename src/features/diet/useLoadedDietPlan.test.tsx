@@ -1,0 +1,112 @@
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { CONNECTION_MESSAGE } from '@/core/api/client';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { store } from '@/core/store/store';
+import { clearAllData } from '@/features/account/actions/clearAllData';
+import { setAuthState } from '@/features/account/store';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { DietClear, dietPlanSetState } from './store';
+import { useLoadedDayMeals } from './useLoadedDayMeals';
+import { useLoadedDietPlan } from './useLoadedDietPlan';
+
+jest.mock('@/core/errors/manageErrors');
+
+const PLAN = '/plan/diet/extended';
+const DAY_MEALS = '/diet/day/meals';
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+/** Opens a screen that shows the plan and notes what the hook said at each drawing. */
+function openPlan() {
+  const drawn: boolean[] = [];
+  const { result } = renderHook(() => drawn.push(useLoadedDietPlan()), { wrapper });
+  return { drawn, isLoading: () => drawn[result.current - 1] };
+}
+
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
+
+beforeEach(() => {
+  store.dispatch(DietClear());
+  answer(PLAN, { diet: [{ id: '1', date: '2026-05-04' }] });
+  answer(DAY_MEALS, { items: [] });
+});
+
+test('a plan that is there is neither loaded nor hidden', async () => {
+  store.dispatch(dietPlanSetState({ loaded: true }));
+  const { drawn } = openPlan();
+  await settle();
+  expect(drawn).not.toContain(true);
+  expect(requestsTo(PLAN)).toEqual([]);
+});
+
+test('a cleared plan is loaded again, once for all open screens, and is never drawn as empty', async () => {
+  const first = openPlan();
+  openPlan();
+  expect(first.isLoading()).toBe(true);
+  await settle();
+  expect(first.isLoading()).toBe(false);
+
+  const release = holdAnswers(PLAN);
+  first.drawn.length = 0;
+  act(() => void store.dispatch(DietClear()));
+  expect(first.drawn).toEqual([true]);
+  release();
+  await settle();
+  expect(first.isLoading()).toBe(false);
+  expect(requestsTo(PLAN)).toHaveLength(2);
+});
+
+test('an answer that tells of a changed plan ends in a loaded one, without going round', async () => {
+  const service = { packages: { diet: { syncObject: 'old' } } };
+  store.dispatch(setAuthState({ services: [{ service_key: 'plan', service }] }));
+  openPlan();
+  await settle();
+  answer(DAY_MEALS, { items: [] }, { headers: { 'x-sync-user-diet': 'new' } });
+  renderHook(() => useLoadedDayMeals('2026-05-04'), { wrapper });
+  await settle();
+  expect(requestsTo(PLAN)).toHaveLength(2);
+  expect(requestsTo(DAY_MEALS)).toHaveLength(1);
+  expect(store.getState().diet).toMatchObject({
+    dietPlan: { loaded: true, meals: [{ id: '1' }] },
+    dayMeals: { loaded: true, pending: false },
+  });
+});
+
+test('a failed load is shown once and waits for the next clear or opening', async () => {
+  loseConnection(PLAN);
+  const { isLoading } = openPlan();
+  await settle();
+  expect(isLoading()).toBe(false);
+  expect(jest.mocked(manageErrors).mock.calls).toEqual([[CONNECTION_MESSAGE]]);
+  expect(requestsTo(PLAN)).toHaveLength(1);
+
+  const again = openPlan();
+  expect(again.drawn).not.toContain(false);
+  await settle();
+  act(() => void store.dispatch(DietClear()));
+  await settle();
+  expect(requestsTo(PLAN)).toHaveLength(3);
+});
+
+test('signing out clears the plan and asks for nothing', async () => {
+  openPlan();
+  await settle();
+  await act(() => store.dispatch(clearAllData()));
+  expect(requestsTo(PLAN)).toHaveLength(1);
+});
+
+test('the meals of the day are loaded anew for a new day and after a clear', async () => {
+  const { rerender } = renderHook(({ day }: { day: string }) => useLoadedDayMeals(day), {
+    wrapper,
+    initialProps: { day: '2026-05-04' },
+  });
+  await settle();
+  rerender({ day: '2026-05-05' });
+  await settle();
+  expect(requestsTo(DAY_MEALS)).toHaveLength(2);
+  act(() => void store.dispatch(DietClear()));
+  await settle();
+  expect(requestsTo(DAY_MEALS)).toHaveLength(3);
+});

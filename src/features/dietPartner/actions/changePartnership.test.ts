@@ -1,0 +1,74 @@
+import { CONNECTION_MESSAGE } from '@/core/api/client';
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
+import { dietPlanLoadData } from '@/features/diet/store';
+import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { DietPartnerClear } from '../store';
+import {
+  acceptInvitation,
+  cancelInvitation,
+  invitePartner,
+  leavePartner,
+  rejectInvitation,
+} from './changePartnership';
+import { getStatus } from './getStatus';
+
+const EMPTY = { state: 'invite', targetEmail: '', sourceEmail: '' };
+const ACTIVE = { state: 'active', targetEmail: 'jan@example.com', sourceEmail: '' };
+
+const status = () => store.getState().dietPartner;
+const isPlanLoaded = () => store.getState().diet.dietPlan.loaded;
+
+beforeEach(() => {
+  store.dispatch(setAuthState({ token: 'token' }));
+  store.dispatch(DietPartnerClear());
+  store.dispatch(dietPlanLoadData({}));
+});
+
+test.each([
+  ['accept', acceptInvitation, 'invitation/accept'],
+  ['leave', leavePartner, 'leave'],
+])(
+  '%s: the plan is dropped and the profile asked for, whatever becomes of that',
+  async (_, act, path) => {
+    loseConnection(`user/partnership/${path}`);
+    await expect(store.dispatch(act())).rejects.toBe(CONNECTION_MESSAGE);
+    expect(status()).toEqual(EMPTY);
+    expect(isPlanLoaded()).toBe(true);
+    expect(requestsTo('/user/profile')).toEqual([]);
+
+    answer(`user/partnership/${path}`, ACTIVE);
+    loseConnection('/user/profile');
+    await store.dispatch(act());
+    expect(status()).toEqual(ACTIVE);
+    expect(isPlanLoaded()).toBe(false);
+    await new Promise((resolve) => setTimeout(resolve));
+    expect(requestsTo('/user/profile')).toHaveLength(1);
+  },
+);
+
+test('invitations change the status and leave the plan alone', async () => {
+  answer('user/partnership/invite', { state: 'pending', targetEmail: 'jan@example.com' });
+  await store.dispatch(invitePartner('jan@example.com'));
+  expect(status()).toEqual({ state: 'pending', targetEmail: 'jan@example.com', sourceEmail: '' });
+  expect(requestsTo('user/partnership/invite')[0]?.data).toEqual({ email: 'jan@example.com' });
+
+  answer('user/partnership/invitation/cancel', { ...EMPTY, sourceEmail: 'ola@example.com' });
+  await store.dispatch(cancelInvitation());
+  expect(status().sourceEmail).toBe('ola@example.com');
+
+  answer('user/partnership/invitation/reject', EMPTY);
+  await store.dispatch(rejectInvitation());
+  expect(status()).toEqual(EMPTY);
+  expect(isPlanLoaded()).toBe(true);
+});
+
+test('a failed look at the status keeps what is known', async () => {
+  answer('user/partnership/status', { ...ACTIVE, since: '2026-01-01' });
+  await store.dispatch(getStatus());
+  loseConnection('user/partnership/status');
+  await store.dispatch(getStatus());
+  expect(status()).toMatchObject(ACTIVE);
+  store.dispatch(DietPartnerClear());
+  expect(status()).toEqual(EMPTY);
+});
