@@ -32,6 +32,8 @@ const styles = StyleSheet.create({
     marginBottom: 10,
     paddingVertical: 14,
     paddingHorizontal: 16,
+    borderWidth: 1,
+    borderColor: '#ffffff26', // sets it off from a dark screen
     borderRadius: 12,
     backgroundColor: '#262626f2',
   },
