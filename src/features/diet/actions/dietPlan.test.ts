@@ -9,7 +9,6 @@ import { getDietPlan } from './getDietPlan';
 import { rateMeal } from './rateMeal';
 import { reloadDietPlan } from './reloadDietPlan';
 
-
 const PLAN = '/plan/diet/extended';
 const SAVE_SWAP = '/plan/diet/meal/replacement/save';
 
