@@ -5,6 +5,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { tabStop } from './calendarKeys';
 import { calendarNames } from './calendarNames';
 import type { DayMark } from './DayMark';
 
@@ -12,6 +13,7 @@ type Props = {
   day: string;
   mark?: DayMark;
   isSelected: boolean;
+  isTabStop: boolean;
   isToday: boolean;
   isDisabled: boolean;
   onPress: (day: string) => void;
@@ -19,28 +21,37 @@ type Props = {
 
 export const DAY_HEIGHT = 48;
 
-export function CalendarDay({ day, mark = {}, isSelected, isToday, isDisabled, onPress }: Props) {
+export function CalendarDay({
+  day,
+  mark,
+  isSelected,
+  isTabStop,
+  isToday,
+  isDisabled,
+  onPress,
+}: Props) {
   const styles = useStyles();
   const theme = useTheme();
-  const { dots = [], band } = mark;
+  const { dots, band } = mark ?? {};
   const accent = theme.mode === 'light' ? theme.actionPrimary : theme.actionPrimaryLight;
 
-  let color = mark.textColor ?? (isToday ? accent : theme.cldrDefaultColor);
+  let color = mark?.textColor ?? (isToday ? accent : theme.cldrDefaultColor);
   if (isDisabled) color = theme.cldrDisabledLightColor;
   if (isSelected) color = theme.bg;
-  const cellColor = isSelected ? theme.colorPrimary : mark.cellColor;
-  const Number = mark.bold || isToday || isSelected ? TextSemiBold : Text;
+  const backgroundColor = isSelected ? theme.colorPrimary : mark?.cellColor;
+  const DayText = mark?.bold || isToday || isSelected ? TextSemiBold : Text;
 
   const label = [
     formatDay(day, 'EEEE, d MMMM yyyy'),
     isToday && calendarNames.today.toLowerCase(),
     isSelected && 'wybrany',
-    mark.label,
-    ...dots.map((dot) => dot.label),
+    mark?.label,
+    ...(dots?.map((dot) => dot.label) ?? []),
   ];
 
   return (
     <PressableOpacity
+      {...tabStop(isTabStop)}
       accessibilityLabel={label.filter(Boolean).join(', ')}
       disabled={isDisabled}
       onPress={() => onPress(day)}
@@ -56,30 +67,37 @@ export function CalendarDay({ day, mark = {}, isSelected, isToday, isDisabled, o
           ]}
         />
       )}
-      <View style={[styles.cell, cellColor !== undefined && { backgroundColor: cellColor }]}>
-        <Number style={[styles.number, { color }]}>{parseInt(day.slice(8), 10)}</Number>
-      </View>
-      <View style={styles.dots}>
-        {dots.map((dot) => (
-          <View key={dot.key} style={[styles.dot, { backgroundColor: dot.color }]} />
-        ))}
-      </View>
+      <DayText
+        maxFontSizeMultiplier={1.3} // more has no room in a week
+        style={[styles.number, { color, backgroundColor }]}
+      >
+        {Number(day.slice(8))}
+      </DayText>
+      {dots && (
+        <View style={styles.dots}>
+          {dots.map((dot) => (
+            <View key={dot.key} style={[styles.dot, { backgroundColor: dot.color }]} />
+          ))}
+        </View>
+      )}
     </PressableOpacity>
   );
 }
 
 const CELL = 34;
+const LINE = 20;
 
 const useStyles = makeStyles(() => ({
   day: { flex: 1, alignItems: 'center' },
-  cell: {
+  number: {
     width: CELL,
-    height: CELL,
-    alignItems: 'center',
-    justifyContent: 'center',
+    paddingVertical: (CELL - LINE) / 2,
+    overflow: 'hidden', // or iOS leaves the ground square
     borderRadius: CELL / 2,
+    fontSize: 16,
+    lineHeight: LINE,
+    textAlign: 'center',
   },
-  number: { fontSize: 16, lineHeight: 20 },
   band: { position: 'absolute', top: 0, left: 0, right: 0, height: CELL },
   bandStart: { borderTopLeftRadius: CELL / 2, borderBottomLeftRadius: CELL / 2 },
   bandEnd: { borderTopRightRadius: CELL / 2, borderBottomRightRadius: CELL / 2 },

@@ -10,7 +10,9 @@ type Props = {
   month: number;
   marks: DayMarks;
   selectedDay?: string;
-  today: string;
+  /** Where the Tab key stops. */
+  tabDay?: string;
+  today?: string;
   firstDay?: string;
   lastDay?: string;
   onDayPress: (day: string) => void;
@@ -25,6 +27,7 @@ export function Month({
   month,
   marks,
   selectedDay,
+  tabDay,
   today,
   firstDay = '',
   lastDay = '9999-12-31',
@@ -45,6 +48,7 @@ export function Month({
                 day={day}
                 mark={marks[day]}
                 isSelected={day === selectedDay}
+                isTabStop={day === tabDay}
                 isToday={day === today}
                 isDisabled={day < firstDay || day > lastDay}
                 onPress={onDayPress}

@@ -3,6 +3,7 @@ import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { today } from '@/core/dates/day';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { calendarKeys } from './calendarKeys';
 import { calendarNames } from './calendarNames';
 import type { DayMarks } from './DayMark';
 import { Month, monthHeight } from './Month';
@@ -49,7 +50,8 @@ export function MonthCalendar({
 }: Props) {
   const styles = useStyles();
   const list = useRef<FlatList<number>>(null);
-  const [startMonth] = useState(() => monthOf(initialDay));
+  const [startDay] = useState(initialDay);
+  const startMonth = monthOf(startDay);
   const first = firstDay ? monthOf(firstDay) : startMonth - MONTHS_EACH_WAY;
   const last = Math.max(first, lastDay ? monthOf(lastDay) : startMonth + MONTHS_EACH_WAY);
   const months = Array.from({ length: last - first + 1 }, (_, i) => first + i);
@@ -63,7 +65,7 @@ export function MonthCalendar({
   }));
 
   return (
-    <View style={[styles.calendar, style]}>
+    <View {...calendarKeys} style={[styles.calendar, style]}>
       <View aria-hidden style={styles.weekDays}>
         {calendarNames.weekDays.map((name) => (
           <Text key={name} style={styles.weekDay}>
@@ -85,17 +87,22 @@ export function MonthCalendar({
         maxToRenderPerBatch={1}
         windowSize={3}
         showsVerticalScrollIndicator={false}
-        renderItem={({ item }) => (
-          <Month
-            month={item}
-            marks={marks}
-            selectedDay={selectedDay}
-            today={today()}
-            firstDay={firstDay}
-            lastDay={lastDay}
-            onDayPress={onDayPress}
-          />
-        )}
+        renderItem={({ item }) => {
+          // Given to their own month only, so that the others stay as they are drawn.
+          const inMonth = (day?: string) => (day && monthOf(day) === item ? day : undefined);
+          return (
+            <Month
+              month={item}
+              marks={marks}
+              selectedDay={inMonth(selectedDay)}
+              tabDay={inMonth(selectedDay || startDay)}
+              today={inMonth(today())}
+              firstDay={firstDay}
+              lastDay={lastDay}
+              onDayPress={onDayPress}
+            />
+          );
+        }}
         extraData={[marks, selectedDay, firstDay, lastDay, onDayPress]}
       />
     </View>
