@@ -1,6 +1,6 @@
 /**
- * All views of the alerts, as one bundle that loads with the first alert: in bundles of their own,
- * the parts they share would load with the app's start.
+ * All views of the alerts, as one bundle: it loads with the first alert, and then an alert of any
+ * kind has its view at hand.
  */
 export { Badges } from '@/features/challenges/components/Badges';
 export { BaseInfo } from './views/BaseInfo';
