@@ -1,4 +1,5 @@
 import type { ExpoConfig } from 'expo/config';
+import { version } from './src/platform/appVersion.json';
 
 const fonts = ['Regular', 'SemiBold', 'Black'].map(
   (cut) => `./src/assets/fonts/SourceSansPro-${cut}.ttf`,
@@ -7,7 +8,7 @@ const fonts = ['Regular', 'SemiBold', 'Black'].map(
 const config: ExpoConfig = {
   name: 'Tervanta',
   slug: 'tervanta',
-  version: '1.0.0',
+  version,
   icon: './src/assets/app/icon.png',
   userInterfaceStyle: 'automatic',
   android: {
@@ -16,6 +17,11 @@ const config: ExpoConfig = {
       foregroundImage: './src/assets/app/adaptive-icon.png',
       backgroundColor: '#0057ba',
     },
+    permissions: [
+      'android.permission.CAMERA',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.POST_NOTIFICATIONS',
+    ],
     // A release is built with the maker's own push project.
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './config/demo/google-services.json',
   },
@@ -23,7 +29,13 @@ const config: ExpoConfig = {
     bundleIdentifier: 'pl.tervanta.app',
     googleServicesFile:
       process.env.GOOGLE_SERVICE_PLIST ?? './config/demo/GoogleService-Info.plist',
-    infoPlist: { CFBundleDevelopmentRegion: 'pl' },
+    infoPlist: {
+      CFBundleDevelopmentRegion: 'pl',
+      NSCameraUsageDescription: 'Aparat służy do robienia zdjęć i skanowania kodów.',
+      NSPhotoLibraryUsageDescription: 'Dostęp do zdjęć pozwala dodać je w aplikacji.',
+      UIBackgroundModes: ['remote-notification'],
+    },
+    entitlements: { 'aps-environment': 'production' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   experiments: { reactCompiler: true },
@@ -53,7 +65,12 @@ const config: ExpoConfig = {
       },
     ],
     '@react-native-firebase/app',
-    '@react-native-firebase/messaging',
+    [
+      '@react-native-firebase/messaging',
+      { android: { notificationIcon: './src/assets/app/notification-icon.png' } },
+    ],
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-navigation-bar', { enforceContrast: false }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
     [
       '@sentry/react-native/expo',

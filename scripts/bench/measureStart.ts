@@ -7,6 +7,19 @@ const ROUNDS = 9;
 const MOST_TIMES_EMPTY = 2;
 const MOST_KB = 300;
 
+/**
+ * Runs in the page; a text, since the compiler's helpers for functions don't exist there. It watches
+ * for the text without asking for a layout, which would slow the page it measures.
+ */
+const noteWhenShown = (text: string) => `
+  new MutationObserver((_, observer) => {
+    if (!document.body?.textContent.includes(${JSON.stringify(text)})) return;
+    observer.disconnect();
+    requestAnimationFrame(() => {
+      document.documentElement.dataset.shownAfter = String(performance.now());
+    });
+  }).observe(document, { childList: true, subtree: true, characterData: true });`;
+
 /** Time and compressed JavaScript until a text shows on a page that was never opened before. */
 async function startOf(browser: Browser, url: string, text: string) {
   const { page, cdp } = await slowPage(browser);
@@ -19,16 +32,7 @@ async function startOf(browser: Browser, url: string, text: string) {
   cdp.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
     if (scripts.has(requestId)) scriptBytes += encodedDataLength;
   });
-  await page.addInitScript((awaited) => {
-    const look = () => {
-      if (document.body?.innerText.includes(awaited)) {
-        document.documentElement.dataset.shownAfter = String(performance.now());
-      } else {
-        requestAnimationFrame(look);
-      }
-    };
-    look();
-  }, text);
+  await page.addInitScript(noteWhenShown(text));
   await page.goto(url, { waitUntil: 'commit' });
   const shown = await page.waitForSelector('html[data-shown-after]', { state: 'attached' });
   const time = Number(await shown.getAttribute('data-shown-after'));

@@ -1,10 +1,10 @@
 import { AxiosError, CanceledError, type AxiosAdapter } from 'axios';
 import { API, API_FILE } from '@/core/api/client';
+import { startServices } from '@/core/start/startServices';
 
 /**
  * Stands in for the service in unit tests: a test tells what a path answers, the app's own client
- * does the rest. Call `startServices()` once in the test file, so that the client knows the store.
- * Paths are meant with or without their leading "/". Each test starts with no answers told.
+ * does the rest, with the app's own store. Paths are meant with or without their leading "/". Each test starts with no answers told.
  */
 
 type Answer = { data?: unknown; status: number; headers: Record<string, string> };
@@ -98,6 +98,7 @@ const adapter: AxiosAdapter = async (config) => {
   return response;
 };
 
+startServices();
 API.defaults.adapter = adapter;
 API_FILE.defaults.adapter = adapter;
 

@@ -1,6 +1,7 @@
 import axios, { isCancel, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
 import { settings } from '@/core/settings';
 import type { ApiErrorBody } from './ApiErrorBody';
+import { clientConnections } from './clientConnections';
 import { signInNumber } from './signInNumber';
 
 export const CONNECTION_MESSAGE = 'Błąd połączenia. Prosimy spróbować później.';
@@ -33,45 +34,38 @@ type RequestConfig = InternalAxiosRequestConfig & { signIn?: number };
 const isFromEarlierSignIn = (config?: RequestConfig) =>
   config?.signIn !== undefined && config.signIn !== signInNumber.current();
 
-type ClientConnections = {
-  /** The login token and the user agent, "" while there is none. */
-  getIdentity: () => { token: string; userAgent: string };
-  /** Called with every answer's headers and path before the caller gets its data. */
-  checkHeaders: (headers: Record<string, string | undefined>, url: string) => void;
+const identify = (config: RequestConfig) => {
+  const { token, userAgent } = clientConnections.get().getIdentity();
+  if (token) config.headers.set('Authorization', `Bearer ${token}`);
+  if (userAgent) config.headers.set('User-Agent', userAgent);
+  config.signIn = signInNumber.current();
+  return config;
 };
 
-/** Called once at start; the client knows the store only through what it is given here. */
-export function installInterceptors({ getIdentity, checkHeaders }: ClientConnections): void {
-  const identify = (config: RequestConfig) => {
-    const { token, userAgent } = getIdentity();
-    if (token) config.headers.set('Authorization', `Bearer ${token}`);
-    if (userAgent) config.headers.set('User-Agent', userAgent);
-    config.signIn = signInNumber.current();
-    return config;
-  };
-  API.interceptors.request.use(identify);
-  API_FILE.interceptors.request.use(identify);
+API.interceptors.request.use(identify);
+API_FILE.interceptors.request.use(identify);
 
-  // Uploads reach their caller as they come, but never the next user.
-  API_FILE.interceptors.response.use(
-    (response) => (isFromEarlierSignIn(response.config) ? Promise.reject('') : response),
-    (failure) => Promise.reject(isFromEarlierSignIn(failure?.config) ? '' : failure),
-  );
+// Uploads reach their caller as they come, but never the next user.
+API_FILE.interceptors.response.use(
+  (response) => (isFromEarlierSignIn(response.config) ? Promise.reject('') : response),
+  (failure) => Promise.reject(isFromEarlierSignIn(failure?.config) ? '' : failure),
+);
 
-  API.interceptors.response.use(
-    (response: AxiosResponse<ApiErrorBody | undefined>) => {
-      if (isFromEarlierSignIn(response.config)) return Promise.reject('');
-      const url = response.config.url ?? '';
-      if (!PATHS_WITHOUT_HEADER_CHECK.includes(url)) {
-        checkHeaders(response.headers as Record<string, string | undefined>, url);
-      }
-      return response.data?.errno ? Promise.reject(response.data) : response;
-    },
-    (failure) => {
-      if (isCancel(failure) || isFromEarlierSignIn(failure?.config)) return Promise.reject('');
-      if (!failure?.response) return Promise.reject(CONNECTION_MESSAGE);
-      // An empty body must not read as "", the mark of a cancelled request.
-      return Promise.reject(failure.response.data || {});
-    },
-  );
-}
+API.interceptors.response.use(
+  async (response: AxiosResponse<ApiErrorBody | undefined>) => {
+    const url = response.config.url ?? '';
+    if (!isFromEarlierSignIn(response.config) && !PATHS_WITHOUT_HEADER_CHECK.includes(url)) {
+      const headers = response.headers as Record<string, string | undefined>;
+      await clientConnections.get().checkHeaders(headers, url);
+    }
+    if (isFromEarlierSignIn(response.config)) throw '';
+    if (response.data?.errno) throw response.data;
+    return response;
+  },
+  (failure) => {
+    if (isCancel(failure) || isFromEarlierSignIn(failure?.config)) return Promise.reject('');
+    if (!failure?.response) return Promise.reject(CONNECTION_MESSAGE);
+    // An empty body must not read as "", the mark of a cancelled request.
+    return Promise.reject(failure.response.data || {});
+  },
+);

@@ -17,6 +17,18 @@ import { splash } from '@/platform/splash';
 
 const PORTRAIT_LOCK_DELAY_MS = 300;
 
+const inFont = (fontWeight: '400' | '600' | '900') => ({
+  fontFamily: 'Source Sans Pro',
+  fontWeight,
+});
+
+const navigationFonts = {
+  regular: inFont('400'),
+  medium: inFont('600'),
+  bold: inFont('600'),
+  heavy: inFont('900'),
+};
+
 /** Everything that screens rely on, around the navigation container. */
 export function App() {
   const { styledTheme } = useDisplayMode();
@@ -52,7 +64,9 @@ export function App() {
       background: styledTheme.bg,
       card: styledTheme.bg,
       text: styledTheme.colorPrimary,
+      border: styledTheme.borderColorLight,
     },
+    fonts: navigationFonts,
   };
 
   return (

@@ -1,5 +1,4 @@
-import { checkHeaders } from '@/core/api/checkHeaders';
-import { installInterceptors } from '@/core/api/client';
+import { clientConnections } from '@/core/api/clientConnections';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store/store';
 import { crashReports } from '@/platform/crashReports';
@@ -17,9 +16,12 @@ export function startServices(): void {
     }
   });
 
-  installInterceptors({
+  clientConnections.set({
     getIdentity: () => store.getState().auth,
-    checkHeaders: (headers, url) => void store.dispatch(checkHeaders(headers, url)),
+    checkHeaders: async (headers, url) => {
+      const { checkHeaders } = await import('@/core/api/checkHeaders');
+      await store.dispatch(checkHeaders(headers, url));
+    },
   });
   crashReports.start(settings.crashReportDsn);
   installUrlParser();

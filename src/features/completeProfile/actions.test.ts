@@ -1,6 +1,5 @@
 import { manageErrors } from '@/core/errors/manageErrors';
 import { redirectToMain } from '@/core/navigation/redirects';
-import { startServices } from '@/core/start/startServices';
 import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { changeStepIndex, goBack, goForward, initMultiStepForm, setAnswear } from './actions';
@@ -8,7 +7,6 @@ import { changeStepIndex, goBack, goForward, initMultiStepForm, setAnswear } fro
 jest.mock('@/core/errors/manageErrors');
 jest.mock('@/core/navigation/redirects');
 
-startServices();
 
 const PATH = '/user/profile/questionnaire';
 const wizard = () => store.getState().completeProfile;

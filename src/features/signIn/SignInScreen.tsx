@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { clearAllData } from '@/features/account/actions/logout';
+import { clearAllData } from '@/features/account/actions/clearAllData';
 import type { AuthScreenProps } from './AuthRouteParams';
 
 const SignInForm = lazyScreen(() => import('./SignInForm'));

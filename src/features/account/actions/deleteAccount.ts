@@ -4,7 +4,7 @@ import { attempt } from '../attempt';
 import { deleteAccountAPI, type AccountDeletion } from '../requests';
 import { resetKeychain } from '../signInData';
 import { setAuthState } from '../store';
-import { clearAllData } from './logout';
+import { clearAllData } from './clearAllData';
 
 /** Closes the account. Once the service has done so, this device forgets it, whatever fails here. */
 export const deleteAccount =

@@ -1,5 +1,4 @@
 import { store } from '@/core/store/store';
-import { startServices } from '@/core/start/startServices';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
 import { setAuthState } from '../store';
@@ -8,7 +7,6 @@ import { updateProfile } from './updateProfile';
 
 jest.mock('@/core/navigation/redirects');
 
-startServices();
 
 const user = (personal: object) => ({ User: { personal, profile: {}, studio: {} } });
 const auth = () => store.getState().auth;

@@ -1,7 +1,6 @@
 import { applyMiddleware, createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { redirectToDeleteInfo, redirectToLogin } from '@/core/navigation/redirects';
-import { startServices } from '@/core/start/startServices';
 import { rootReducer, type RootState } from '@/core/store/rootReducer';
 import type { AppDispatch } from '@/core/store/store';
 import { localNotifications } from '@/platform/localNotifications';
@@ -10,11 +9,11 @@ import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
 import { getProfileAPI } from '../requests';
 import { getAuthToken, loadKeychain, setAuthToken, setKeychain } from '../signInData';
 import { deleteAccount } from './deleteAccount';
-import { clearAllData, logout } from './logout';
+import { clearAllData } from './clearAllData';
+import { logout } from './logout';
 
 jest.mock('@/core/navigation/redirects');
 
-startServices();
 
 const fresh = rootReducer(undefined, { type: '' });
 const KEPT = ['auth', 'payments', 'completeProfile', 'articles', 'legal', 'social'];

@@ -1,5 +1,4 @@
 import { navigate, pop } from '@/core/navigation/navigate';
-import { startServices } from '@/core/start/startServices';
 import { store } from '@/core/store/store';
 import { answer } from '@/testing/answerRequests';
 import { loadKeychain, resetKeychain, setKeychain } from '../signInData';
@@ -7,7 +6,6 @@ import { changePassword, recoveryAuth } from './password';
 
 jest.mock('@/core/navigation/navigate');
 
-startServices();
 
 const change = { password: 'new', old_password: 'old' };
 

@@ -1,6 +1,5 @@
 import * as analytics from '@/core/analytics';
 import { redirectToMain, redirectToSignInComplete } from '@/core/navigation/redirects';
-import { startServices } from '@/core/start/startServices';
 import { store } from '@/core/store/store';
 import { secureStore } from '@/platform/secureStore';
 import { answer, requestsTo } from '@/testing/answerRequests';
@@ -17,7 +16,6 @@ import { SignUp } from './signUp';
 
 jest.mock('@/core/navigation/redirects');
 
-startServices();
 
 const accepted = {
   status: 'ok',

@@ -1,18 +1,17 @@
 import { navigate } from '@/core/navigation/navigate';
 import { redirectToMain } from '@/core/navigation/redirects';
-import { startServices } from '@/core/start/startServices';
 import { store } from '@/core/store/store';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { push } from '@/platform/push';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { getAuthToken, setAuthToken } from '../signInData';
 import { authDefaults, setAuthState } from '../store';
-import { initAuth, initUserAgent, refreshFcmToken } from './startUp';
+import { refreshFcmToken } from './refreshFcmToken';
+import { initAuth, initUserAgent } from './startUp';
 
 jest.mock('@/core/navigation/navigate');
 jest.mock('@/core/navigation/redirects');
 
-startServices();
 
 const auth = () => store.getState().auth;
 

@@ -2,13 +2,10 @@ import type { AppThunk } from '@/core/store/AppThunk';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { platformName } from '@/platform/platformName';
 import { attempt } from '../attempt';
-import { refreshTokenAPI } from '../requests';
-import { getAuthToken, getFcmToken } from '../signInData';
+import { getAuthToken } from '../signInData';
 import { setAuthState } from '../store';
-import { checkProfile } from './checkProfile';
-import { getProfile } from './getProfile';
 
-/** What the intro runs. It is part of the start-up code, so keep other journeys out of this file. */
+/** What the intro runs at every start; code that only a signed-in user needs loads when there is one. */
 
 /** Builds the text by which every request names the device, its system, language and app version. */
 export const initUserAgent = (): AppThunk<Promise<void>> => (dispatch) =>
@@ -24,11 +21,6 @@ export const initAuth = (): AppThunk<Promise<void>> => async (dispatch) => {
   const token = await getAuthToken();
   if (!token) return;
   dispatch(setAuthState({ token }));
-  await dispatch(getProfile());
-  await dispatch(refreshFcmToken());
-  await dispatch(checkProfile());
+  const { restoreSignIn } = await import('./restoreSignIn');
+  await dispatch(restoreSignIn());
 };
-
-/** Tells the service where push messages reach this device now, also that they don't. */
-export const refreshFcmToken = (): AppThunk<Promise<void>> => () =>
-  attempt(async () => refreshTokenAPI(await getFcmToken()));

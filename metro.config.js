@@ -1,0 +1,20 @@
+const path = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+
+config.transformer.asyncRequireModulePath = path.join(
+  __dirname,
+  'src/platform/codeLoading/asyncRequire',
+);
+
+// In the browser `Animated` carries its animated lists along, and with them all list code, into the
+// start-up bundle. The app has no use for them: a list that moves sits in an `Animated.View`.
+const ANIMATED_LISTS = /^\.\/components\/Animated(FlatList|SectionList)$/;
+
+config.resolver.resolveRequest = (context, moduleName, platform) =>
+  platform === 'web' && ANIMATED_LISTS.test(moduleName)
+    ? { type: 'sourceFile', filePath: path.join(__dirname, 'src/platform/noAnimatedList.web.ts') }
+    : context.resolveRequest(context, moduleName, platform);
+
+module.exports = config;

@@ -1,0 +1,8 @@
+import type { AppThunk } from '@/core/store/AppThunk';
+import { attempt } from '../attempt';
+import { refreshTokenAPI } from '../requests';
+import { getFcmToken } from '../signInData';
+
+/** Tells the service where push messages reach this device now, also that they don't. */
+export const refreshFcmToken = (): AppThunk<Promise<void>> => () =>
+  attempt(async () => refreshTokenAPI(await getFcmToken()));
