@@ -2,6 +2,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { accentColor } from '../accentColor';
 
 type Props = { title: string; text: string; handlePress: () => void };
 
@@ -25,9 +26,6 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 16,
     backgroundColor: theme.bgLight,
   },
-  title: {
-    fontSize: 20,
-    color: theme.mode === 'light' ? theme.actionPrimary : theme.actionPrimaryLight,
-  },
+  title: { fontSize: 20, color: accentColor(theme) },
   text: { marginTop: 8, fontSize: 15, lineHeight: 21, color: theme.colorSecondary },
 }));

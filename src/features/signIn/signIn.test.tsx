@@ -1,0 +1,124 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { store } from '@/core/store/store';
+import { setAuthToken, setKeychain } from '@/features/account/signInData';
+import { updateIrrigation } from '@/features/irrigation/store';
+import { secureStore } from '@/platform/secureStore';
+import * as alerts from '@/platform/showAlert';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openAuth, press, route, type } from './testing/openAuth';
+
+const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
+
+const LOGIN = 'Login lub adres e-mail';
+const welcome = {
+  status: 'ok',
+  User: { personal: {}, profile: { user_complete: 1 }, studio: {} },
+  Auth: { access_token: 'new-token' },
+};
+
+async function openSignIn() {
+  openAuth();
+  await press(/Zaloguj się/);
+  await screen.findByLabelText(LOGIN);
+}
+const submit = () => press('Zaloguj się');
+const button = () => screen.getByRole('button', { name: 'Zaloguj się' });
+const field = (label: string) => screen.getByLabelText(label);
+
+test('opening it wipes the last user’s data and fills in the remembered login, unchecked', async () => {
+  await setKeychain('ann', '123');
+  store.dispatch(updateIrrigation({ syncId: 'ann' }));
+  await openSignIn();
+  expect(store.getState().irrigation.syncId).toBe('');
+  await waitFor(() => expect(field(LOGIN)).toHaveDisplayValue('ann'));
+  expect(field('Hasło')).toHaveDisplayValue('123');
+  expect(screen.queryByText(/^Login musi/)).toBeNull();
+
+  await submit();
+  expect(screen.getByText('Login musi zawierać minimum 5 znaków')).toBeOnTheScreen();
+  expect(screen.getByText('Niepoprawna długość hasła')).toBeOnTheScreen();
+  expect(requestsTo()).toEqual([]);
+});
+
+test('the remembered login comes too late for a form somebody types in', async () => {
+  let remember = (_entry: { login: string; password: string }) => {};
+  jest
+    .spyOn(secureStore, 'getCredentials')
+    .mockReturnValueOnce(new Promise((resolve) => (remember = resolve)));
+  await openSignIn();
+  await type(LOGIN, 'p');
+  await act(async () => remember({ login: 'ania', password: 'truskawka7' }));
+  expect(field(LOGIN)).toHaveDisplayValue('p');
+  expect(field('Hasło')).toHaveDisplayValue('');
+});
+
+test('messages and the greyed button come with the first attempt and follow the typing', async () => {
+  await openSignIn();
+  expect(button()).toBeEnabled();
+  await submit();
+  expect(screen.getByText('Proszę podać login lub adres e-mail')).toBeOnTheScreen();
+  expect(screen.getByText('Proszę podać hasło')).toBeOnTheScreen();
+  expect(button()).toBeDisabled();
+
+  await type(LOGIN, 'ania1');
+  await type('Hasło', 'truskawka7');
+  expect(screen.queryByText(/^Proszę/)).toBeNull();
+  expect(button()).toBeEnabled();
+});
+
+test('sends the login in lower case without spaces, once, and opens the app', async () => {
+  answer('/user/login', welcome);
+  const release = holdAnswers('/user/login');
+  await openSignIn();
+  await type(LOGIN, ' An ia');
+  await type('Hasło', 'Truskawka 7');
+  await act(async () => {
+    fireEvent.press(button());
+    fireEvent.press(button());
+  });
+  expect(button()).toBeBusy();
+  await act(async () => release());
+
+  await waitFor(() => expect(route()?.name).toBe('Main'));
+  expect(requestsTo('/user/login')).toHaveLength(1);
+  expect(requestsTo('/user/login')[0]?.data).toMatchObject({
+    login: 'ania',
+    password: 'Truskawka 7',
+  });
+  expect(await secureStore.getToken()).toBe('new-token');
+});
+
+test.each([
+  ['wrong data', { errno: 1002, error: '' }, 'Błędne dane logowania.'],
+  ['an unknown status', { status: 'odd' }, 'Błąd usługi autoryzacji.'],
+  [
+    'a service tied to an account',
+    { status: 'service_registered_login' },
+    'Usługa aktywowana, proszę zalogować się na konto przypisane do tej usługi.',
+  ],
+  ['no connection', null, 'Błąd połączenia. Prosimy spróbować później.'],
+])('%s leaves the form as it was', async (_, body, message) => {
+  if (body) answer('/user/login', body);
+  else loseConnection('/user/login');
+  await openSignIn();
+  await type(LOGIN, 'ania1');
+  await type('Hasło', 'truskawka7');
+  await submit();
+  await waitFor(() => expect(showAlert).toHaveBeenCalledWith('', message));
+  expect(field(LOGIN)).toHaveDisplayValue('ania1');
+  expect(button()).toBeEnabled();
+});
+
+test('an expired login leads here, and the intro beneath does not go on with the old token', async () => {
+  openAuth();
+  await screen.findByText('Witaj w Tervanta!');
+  await setAuthToken('expired');
+  answer('/user/profile', welcome);
+  await act(async () => manageErrors({ errno: '6401' }));
+  await screen.findByLabelText(LOGIN);
+  await press('Wróć, Logowanie');
+  expect(route()?.name).toBe('Intro');
+  expect(await secureStore.getToken()).toBeFalsy();
+  expect(requestsTo('/user/profile')).toEqual([]);
+});
