@@ -1,0 +1,38 @@
+import { ModalCard } from '@/components/ModalCard';
+import type { PlanMealIngredient } from '../../records';
+import { Exchanges } from './Exchanges';
+import { Selected } from './Selected';
+
+type Props = {
+  show: boolean;
+  onClose: () => void;
+  /** The ingredient to exchange; an empty record while none is. */
+  selected: Partial<PlanMealIngredient>;
+  /** The meal's place in the plan. */
+  dateOrderID: string;
+  /** The meal's recipe. */
+  mealID: number | undefined;
+};
+
+/** Exchanges an ingredient of an own meal for a product that the service proposes. */
+export function DietMealReplaceIngredient({ show, onClose, selected, dateOrderID, mealID }: Props) {
+  const { orginal_id } = selected;
+  return (
+    <ModalCard label="Wymiana składnika" isOpen={show} onClose={onClose} tall>
+      {/* The content lives as long as one opening; the card hides it while it leaves anyway. */}
+      {show && (
+        <>
+          <Selected ingredient={selected} />
+          {orginal_id !== undefined && mealID !== undefined && (
+            <Exchanges
+              dateOrderID={dateOrderID}
+              mealID={mealID}
+              sourceID={orginal_id}
+              onClose={onClose}
+            />
+          )}
+        </>
+      )}
+    </ModalCard>
+  );
+}

@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { Picture } from '@/components/Picture';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+import type { PlanMealReplacementOption } from '../../records';
+import { ChooseBtn } from '../ChooseBtn';
+
+type Props = {
+  meal: PlanMealReplacementOption;
+  /** The plan itself had this meal here. */
+  isDefault: boolean;
+  last: boolean;
+  replace: (id: string) => void;
+};
+
+/** A meal to choose. */
+export function Meal({ meal, isDefault, last, replace }: Props) {
+  const styles = useStyles();
+  const { id, title, img, ingredients = [] } = meal;
+  return (
+    <View style={[styles.meal, !last && styles.ruled]}>
+      <View style={styles.main}>
+        <Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />
+        <View style={styles.texts}>
+          <TextSemiBold style={styles.title}>{title}</TextSemiBold>
+          {isDefault && (
+            <View style={styles.badge}>
+              <TextSemiBold style={styles.badgeText}>Posiłek domyślny</TextSemiBold>
+            </View>
+          )}
+        </View>
+        <ChooseBtn name={title} onPress={() => replace(id)} />
+      </View>
+      {ingredients.length > 0 && (
+        <Text style={styles.ingredients}>
+          <TextSemiBold>Składniki w posiłku:</TextSemiBold>{' '}
+          {ingredients.map(({ label }) => label).join(', ')}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  meal: { gap: 8, paddingVertical: 12 },
+  ruled: { borderBottomWidth: 1, borderBottomColor: theme.borderColorLight },
+  main: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  picture: { width: 100, aspectRatio: 1.5, borderRadius: 8, backgroundColor: '#d3d5e0' },
+  texts: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  title: { fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
+  badge: {
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: '#0057ba',
+  },
+  badgeText: { fontSize: 12, color: '#fff' },
+  ingredients: { fontSize: 13, lineHeight: 18, color: theme.colorSecondary },
+}));
