@@ -1,0 +1,71 @@
+import { View, type Animated } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import type { SectionPlace } from '../scrollReducer';
+
+type Props = {
+  scrollY: Animated.Value;
+  /** The scroll offset at which the bar stands under the header, its lower edge over the sections. */
+  sticksFrom: number;
+  /** Where the sections begin, in px below the bar. */
+  places: Record<SectionPlace, number>;
+  scrollTo: (y: number) => void;
+};
+
+const SECTIONS: { label: string; place: SectionPlace }[] = [
+  { label: 'Składniki', place: 'ingredientsY' },
+  { label: 'Przygotowanie', place: 'preparationY' },
+  { label: 'Ogólne', place: 'generalY' },
+];
+
+/** The section bar. */
+export function Nav({ scrollY, sticksFrom, places, scrollTo }: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.bar}>
+      {SECTIONS.map(({ label, place }) => (
+        <PressableOpacity
+          key={place}
+          onPress={() => scrollTo(sticksFrom + places[place])}
+          style={styles.section}
+        >
+          <TextSemiBold style={styles.label}>{label}</TextSemiBold>
+        </PressableOpacity>
+      ))}
+      <ScrollLinked
+        scrollY={scrollY}
+        opacity={{ at: [sticksFrom - 10, sticksFrom + 1], is: [0, 1] }}
+        style={styles.up}
+      >
+        <PressableOpacity
+          accessibilityLabel="Na górę"
+          onPress={() => scrollTo(0)}
+          style={styles.upButton}
+        >
+          <Icon name="caret-up" size={20} color={theme.colorPrimary} />
+        </PressableOpacity>
+      </ScrollLinked>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 52,
+    paddingHorizontal: 4,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+    backgroundColor: theme.bg,
+  },
+  section: { justifyContent: 'center', height: 44, paddingHorizontal: 12 },
+  label: { fontSize: 13, lineHeight: 18, color: theme.colorPrimary },
+  up: { marginLeft: 'auto' },
+  upButton: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
+}));
