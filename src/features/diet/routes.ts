@@ -1,9 +1,10 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import { EmptyScreen } from '@/core/navigation/EmptyScreen';
 
 /** What this feature shows on its routes over the whole app. */
 export const dietRoutes = {
   DietPlan: EmptyScreen,
-  DietPlanMeal: EmptyScreen,
+  DietPlanMeal: lazyScreen(() => import('./meal/DietPlanMealScreen')),
   DayMealModal: EmptyScreen,
   ExchangeMeals: EmptyScreen,
 };
