@@ -64,6 +64,17 @@ jest.mock('@sentry/react-native', () => ({
   wrap: jest.fn((component: unknown) => component),
 }));
 
+jest.mock('expo-application', () => ({
+  getAndroidId: jest.fn(() => 'test-phone'),
+  nativeApplicationVersion: '1.0.0',
+}));
+
+// Fonts are there at once, so icons don't redraw after a test has ended.
+jest.mock('expo-font', () => ({
+  isLoaded: () => true,
+  loadAsync: async () => undefined,
+}));
+
 jest.mock('expo-keep-awake', () => ({ useKeepAwake: jest.fn() }));
 
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setStyle: jest.fn() } }));
@@ -86,10 +97,8 @@ jest.mock('react-redux', () =>
 );
 
 // Each test starts on a fresh phone.
-if (typeof beforeEach === 'function') {
-  beforeEach(async () => {
-    mockSecureEntries.clear();
-    await jest.requireMock('@react-native-async-storage/async-storage').clear();
-    jest.clearAllMocks();
-  });
-}
+beforeEach(async () => {
+  mockSecureEntries.clear();
+  await jest.requireMock('@react-native-async-storage/async-storage').clear();
+  jest.clearAllMocks();
+});

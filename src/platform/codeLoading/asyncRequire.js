@@ -1,2 +1,2 @@
-/** What `import()` becomes: see metro.config.js. On phones all code lies in the one bundle. */
-module.exports = require('expo/internal/async-require-module');
+/** What `import()` becomes: see metro.config.js, which can't name a file for each platform itself. */
+module.exports = require('./importCode');
