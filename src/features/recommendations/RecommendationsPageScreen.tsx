@@ -1,0 +1,47 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Loading } from '@/components/Loading';
+import { manageErrors } from '@/core/errors/manageErrors';
+import type { RootRouteParams } from '@/core/navigation/RootRouteParams';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { HtmlPage } from '@/platform/HtmlPage';
+import { openAddress } from '@/platform/openAddress';
+import { getRecommendations } from './actions/getRecommendations';
+import { getPageSource } from './selectors';
+
+/** One page of advice around the plan. Its links open outside the app. */
+export default function RecommendationsPageScreen() {
+  const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<RootRouteParams, 'RecommendationsPageModal'>>();
+  const html = useAppSelector((state) => getPageSource(state, params?.id ?? 0));
+  const isPending = useAppSelector(({ recommendations }) => recommendations.pending);
+  const [hasAsked, setHasAsked] = useState(false);
+  const [attempt, setAttempt] = useState(1);
+
+  useEffect(() => {
+    void dispatch(getRecommendations())
+      .catch(manageErrors)
+      .then(() => setHasAsked(true));
+  }, [dispatch]);
+
+  const retry = async () => {
+    await dispatch(getRecommendations(true)).catch(manageErrors);
+    setAttempt(attempt + 1);
+  };
+
+  const openOutside = (address: string) => {
+    openAddress(address).catch(() => undefined);
+  };
+
+  const body = () => {
+    if (html) return <HtmlPage key={attempt} html={html} onLink={openOutside} onRetry={retry} />;
+    return (isPending || !hasAsked) && <Loading color="#63698e" />;
+  };
+  return <View style={styles.screen}>{body()}</View>;
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: '#fff' },
+});
