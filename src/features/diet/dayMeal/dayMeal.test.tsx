@@ -1,0 +1,156 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { goBack, navigate } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { store } from '@/core/store/store';
+import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import type { DayMeal } from '../records';
+import { DietClear } from '../store';
+import DayMealScreen from './DayMealScreen';
+import DayMealsListScreen from './DayMealsListScreen';
+import { DayMealWidget } from './DayMealWidget';
+
+jest.mock('@/platform/Video', () => ({ Video: () => null }));
+
+const Stack = createNativeStackNavigator();
+const DAY_MEALS = '/diet/day/meals';
+const video = { thumbnail: 'https://service/1.jpg', source: 'https://service/1.mp4' };
+
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
+
+async function openWidget(items: Partial<DayMeal>[]) {
+  store.dispatch(DietClear());
+  answer(DAY_MEALS, { items });
+  render(
+    <DisplayModeProvider>
+      <Provider store={store}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen name="Diet" component={DayMealWidget} />
+            <Stack.Screen name="DayMealsList" component={DayMealsListScreen} />
+            <Stack.Screen name="DayMealModal" component={DayMealScreen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>
+    </DisplayModeProvider>,
+  );
+  await settle();
+}
+
+const open = (name: string, params?: Record<string, unknown>) =>
+  act(async () => navigate(name, params));
+
+beforeEach(() => {
+  jest.useFakeTimers({
+    now: new Date(2026, 4, 6, 23, 50),
+    doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate', 'queueMicrotask', 'nextTick'],
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+test("the card shows today's recipe, and tomorrow's once somebody looks after midnight", async () => {
+  await openWidget([
+    { date: '2026-05-07', title: 'Jutrzejszy', energy: null, video },
+    { date: '2026-05-06', title: 'Dzisiejszy', energy: 0, video },
+  ]);
+  expect(screen.getByText('środa, 6 maja 2026')).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Dzisiejszy, 0 kcal' })).toBeTruthy();
+
+  await open('DayMealsList');
+  jest.setSystemTime(new Date(2026, 4, 7, 0, 1));
+  await act(async () => goBack());
+  await settle();
+  expect(screen.getByText('czwartek, 7 maja 2026')).toBeTruthy();
+  expect(requestsTo(DAY_MEALS)).toHaveLength(2);
+
+  fireEvent.press(screen.getByRole('button', { name: 'Jutrzejszy' }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'DayMealModal',
+    params: { date: '2026-05-07', title: 'Jutrzejszy' },
+  });
+});
+
+test('without a recipe for today the latest one stands in, without a film there is no picture', async () => {
+  await openWidget([
+    { date: '2026-05-01', title: 'Ostatni', video: { thumbnail: '' } },
+    { date: '2026-04-30', title: 'Dawny', video },
+  ]);
+  expect(screen.getByText('piątek, 1 maja 2026')).toBeTruthy();
+  expect(screen.getAllByRole('button')).toHaveLength(1);
+});
+
+test('a cleared list loads again and shows that it does; a failed load keeps what was there', async () => {
+  await openWidget([{ date: '2026-05-06', title: 'Kotlet', video }]);
+  await open('DayMealsList');
+  const release = holdAnswers(DAY_MEALS);
+  act(() => void store.dispatch(DietClear()));
+  expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
+  release();
+  await settle();
+  expect(screen.getByText('Kotlet')).toBeTruthy();
+
+  loseConnection(DAY_MEALS);
+  jest.setSystemTime(new Date(2026, 4, 7, 8));
+  await act(async () => goBack());
+  await settle();
+  expect(requestsTo(DAY_MEALS)).toHaveLength(3);
+  expect(screen.getByRole('button', { name: 'Kotlet' })).toBeTruthy();
+});
+
+test('the list names days near today and dates further away', async () => {
+  const days = ['2026-05-06', '2026-05-05', '2026-05-03', '2026-04-22'];
+  await openWidget(days.map((date) => ({ date, title: `Posiłek z ${date}` })));
+  await open('DayMealsList');
+  for (const text of ['06/05', 'Dzisiaj', 'Wczoraj', 'Ostatnia niedziela', '22.04.2026']) {
+    expect(screen.getByText(text)).toBeTruthy();
+  }
+});
+
+test('a recipe is shown as the service wrote it, tidied up', async () => {
+  await openWidget([
+    {
+      date: '2026-05-06',
+      title: 'Zupa',
+      energy: 0,
+      prepare_time: 25,
+      servings: '2 porcje',
+      difficulty_level: '5',
+      ingredients: [{ name: 'Dynia', weight: '1 000 g' }, { name: 'Sól' }],
+      prepare_methods: ['Pokrój.', 'Ugotuj.'],
+      clues: ['Nie obieraj\r\ndyni.', 'Podaj \nz chlebem.\n'],
+      video,
+    },
+  ]);
+  await open('DayMealModal', { date: '2026-05-09', title: 'Zupa' });
+  // The day that was asked for, though another day's recipe stands in.
+  expect(navigationRef.getCurrentOptions()).toMatchObject({ title: 'sobota, 9 maja 2026' });
+  for (const text of [
+    'Zupa',
+    '0 kcal',
+    '25 min',
+    'awykonalne',
+    '2 porcje',
+    '1000g Dynia',
+    'Sól',
+    'Ugotuj.',
+    'Nie obieraj dyni.',
+    'Podaj z chlebem.',
+  ]) {
+    expect(screen.getByText(text)).toBeTruthy();
+  }
+  expect(screen.getByRole('button', { name: 'Odtwórz film' })).toBeTruthy();
+});
+
+test('without any recipe the page has its headings and no film', async () => {
+  await openWidget([]);
+  await open('DayMealModal', { date: '2026-05-06', title: '' });
+  expect(screen.getByText('min')).toBeTruthy();
+  expect(screen.queryByText(/kcal/)).toBeNull();
+  expect(screen.queryByRole('button', { name: 'Odtwórz film' })).toBeNull();
+  for (const name of ['Składniki', 'Sposób przygotowania', 'Wskazówki']) {
+    expect(screen.getByRole('header', { name })).toBeTruthy();
+  }
+});
