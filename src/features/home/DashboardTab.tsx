@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
 import { useStackOptions } from '@/core/navigation/useStackOptions';
+import { DashboardScreen } from './DashboardScreen';
 
 const Stack = createNativeStackNavigator();
 
@@ -8,7 +8,11 @@ const Stack = createNativeStackNavigator();
 export default function DashboardTab() {
   return (
     <Stack.Navigator screenOptions={useStackOptions()}>
-      <Stack.Screen name="Dashboard" component={EmptyScreen} options={{ headerShown: false }} />
+      <Stack.Screen
+        name="Dashboard"
+        component={DashboardScreen}
+        options={{ title: 'Start', orientation: 'portrait' }}
+      />
     </Stack.Navigator>
   );
 }

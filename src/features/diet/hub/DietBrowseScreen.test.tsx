@@ -1,0 +1,134 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { goBack, navigate } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { store } from '@/core/store/store';
+import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
+import { authDefaults, setAuthState } from '@/features/account/store';
+import { RecommendationsClear } from '@/features/recommendations/store';
+import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import DietTab from '../DietTab';
+
+const Stack = createNativeStackNavigator();
+const Nothing = () => null;
+
+const PAGES = '/plan/user/recommendations';
+const forWomen = { gender: ['female'], package: ['diet'] };
+
+const PLAN = { service_key: 'plan', service: { order: { Plan: { plan_package: 'diet' } } } };
+const PLAY = { service_key: 'play', service_end: '2099-12-31' };
+
+async function openHub(user: Partial<typeof authDefaults> = {}) {
+  store.dispatch(RecommendationsClear());
+  store.dispatch(
+    setAuthState({ ...authDefaults, userGender: 'female', services: [PLAN], ...user }),
+  );
+  render(
+    <DisplayModeProvider>
+      <Provider store={store}>
+        <NavigationContainer ref={navigationRef}>
+          <Stack.Navigator>
+            <Stack.Screen name="Diet" component={DietTab} />
+            <Stack.Screen name="DietPlan" component={Nothing} />
+            <Stack.Screen name="RecommendationsPageModal" component={Nothing} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </Provider>
+    </DisplayModeProvider>,
+  );
+  await settle();
+}
+
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
+const card = () => screen.getByRole('button', { name: 'Ważne informacje' });
+beforeEach(() => {
+  jest.useFakeTimers({
+    now: new Date(2026, 4, 4, 10),
+    doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate', 'queueMicrotask', 'nextTick'],
+  });
+  answer('/diet/day/meals', { items: [] });
+  answer(PAGES, {
+    items: [
+      { id: 2, title: 'Druga', order: 2, acl: forWomen },
+      { id: 3, title: 'Dla mężczyzn', order: 3, acl: { ...forWomen, gender: ['male'] } },
+      { id: 4, title: 'Bez planu', order: 4, acl: { ...forWomen, package: ['training'] } },
+      { id: 5, title: 'Dla nikogo', order: 5 },
+      { id: 1, title: 'Pierwsza', order: 1, acl: forWomen },
+    ],
+  });
+});
+afterEach(() => jest.useRealTimers());
+
+const MENU = ['Dziennik dietetyczny', 'Lista zakupowa', 'Tabele kalorii', 'Wymienniki w diecie'];
+
+test.each([
+  ['a kids account', { isKids: true }, ['Ważne informacje', ...MENU]],
+  [
+    'a kids account with recipes',
+    { isKids: true, services: [PLAY] },
+    ['Ważne informacje', ...MENU, 'Zobacz pozostałe posiłki'],
+  ],
+  [
+    'an adult account',
+    {},
+    [
+      'Twój plan dietetyczny',
+      'Ogólne zalecenia suplementacyjne',
+      'Ważne informacje',
+      'Dziennik dietetyczny',
+      'Lista zakupowa',
+      'Dieta partnerska',
+      'Tabele kalorii',
+      'Wymienniki w diecie',
+      'Kalkulatory BMI/BMR',
+    ],
+  ],
+])('%s sees its own parts', async (_, user, expected) => {
+  await openHub(user);
+  const buttons = screen.getAllByRole('button');
+  expect(buttons).toHaveLength(expected.length);
+  expected.forEach((name, index) => expect(buttons[index]).toHaveAccessibleName(RegExp(name)));
+});
+
+test('the pages for this user stand in order under a heading that folds', async () => {
+  await openHub();
+  expect(card()).toBeCollapsed();
+  expect(screen.queryByText('Pierwsza')).toBeNull();
+  fireEvent.press(card());
+  expect(card()).toBeExpanded();
+  expect(screen.queryByText('Rozwiń')).toBeNull();
+  expect(screen.getAllByText(/Pierwsza|Druga|Dla|Bez/).map(({ props }) => props.children)).toEqual([
+    'Pierwsza',
+    'Druga',
+  ]);
+
+  fireEvent.press(screen.getByText('Druga'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'RecommendationsPageModal',
+    params: { id: 2, title: 'Druga' },
+  });
+});
+
+test('coming back loads the pages again after more than an hour, also when the load failed', async () => {
+  loseConnection(PAGES);
+  await openHub();
+  fireEvent.press(card());
+  expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
+
+  const comeBackAt = async (...time: [number, number, number]) => {
+    await act(async () => navigate('DietPlan'));
+    jest.setSystemTime(new Date(2026, 4, 4, ...time));
+    await act(async () => goBack());
+    await settle();
+    return requestsTo(PAGES).length;
+  };
+  expect(await comeBackAt(10, 59, 0)).toBe(1);
+  expect(await comeBackAt(11, 0, 0)).toBe(1);
+  answer(PAGES, { items: [] });
+  expect(await comeBackAt(11, 0, 1)).toBe(2);
+  expect(screen.queryByLabelText('Ładowanie')).toBeNull();
+  expect(await comeBackAt(12, 0, 1)).toBe(2);
+  expect(await comeBackAt(12, 0, 2)).toBe(3);
+});

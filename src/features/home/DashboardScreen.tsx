@@ -1,0 +1,35 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { hasPlayService, isKids } from '@/features/account/selectors';
+import { DayMealWidget } from '@/features/diet/dayMeal/DayMealWidget';
+import { DietPlanWidget } from '@/features/diet/hub/DietPlanWidget';
+
+/** The signed-in user's first screen, with what the app has for it so far. */
+export function DashboardScreen() {
+  const styles = useStyles();
+  const scroll = useRef<ScrollView>(null);
+  const isKidsAccount = useAppSelector(isKids);
+  const hasPlay = useAppSelector(hasPlayService);
+  useScrollToTop(scroll);
+
+  if (isKidsAccount && !hasPlay) return <EmptyScreen />;
+  return (
+    <ScrollView ref={scroll} style={styles.screen}>
+      {!isKidsAccount && (
+        <View style={styles.plan}>
+          <DietPlanWidget />
+        </View>
+      )}
+      {hasPlay && <DayMealWidget />}
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  plan: { padding: 16 },
+}));
