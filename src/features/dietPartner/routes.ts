@@ -1,6 +1,6 @@
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 
 /** What this feature shows on its routes over the whole app. */
 export const dietPartnerRoutes = {
-  DietPartner: EmptyScreen,
+  DietPartner: lazyScreen(() => import('./screens/BrowseScreen')),
 };
