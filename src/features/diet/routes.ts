@@ -5,6 +5,6 @@ import { EmptyScreen } from '@/core/navigation/EmptyScreen';
 export const dietRoutes = {
   DietPlan: EmptyScreen,
   DietPlanMeal: lazyScreen(() => import('./meal/DietPlanMealScreen')),
-  DayMealModal: EmptyScreen,
-  ExchangeMeals: EmptyScreen,
+  DayMealModal: lazyScreen(() => import('./dayMeal/DayMealScreen')),
+  ExchangeMeals: lazyScreen(() => import('./pages/ExchangeMealsScreen')),
 };
