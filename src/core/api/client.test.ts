@@ -1,0 +1,62 @@
+import { store } from '@/core/store/store';
+import { authDefaults, setAuthState } from '@/features/account/store';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { API, API_FILE, CONNECTION_MESSAGE } from './client';
+import { signInNumber } from './signInNumber';
+
+beforeEach(() =>
+  store.dispatch(setAuthState({ ...authDefaults, token: 'abc', userAgent: 'phone' })),
+);
+
+test('requests name the user and the device, as far as they are known', async () => {
+  answer('steps', {});
+  await API.get('/steps');
+  store.dispatch(setAuthState({ token: '', userAgent: '' }));
+  await API.get('/steps');
+  const [known, unknown] = requestsTo('steps');
+  expect(known!.headers).toMatchObject({ Authorization: 'Bearer abc', 'User-Agent': 'phone' });
+  expect(unknown!.headers).not.toHaveProperty('Authorization');
+  expect(unknown!.headers).not.toHaveProperty('User-Agent');
+});
+
+test('every failure reaches the caller in a form that can be shown', async () => {
+  const error = { errno: 1002, error: 'Złe hasło' };
+  for (const [body, status, expected] of [
+    [error, 200, error],
+    [error, 422, error],
+    ['Przerwa techniczna', 503, 'Przerwa techniczna'],
+    // Not "", which means a cancelled request and shows nothing.
+    [undefined, 500, {}],
+  ] as const) {
+    answer('steps', body, { status });
+    await expect(API.get('/steps')).rejects.toEqual(expected);
+  }
+  loseConnection('steps');
+  await expect(API.get('/steps')).rejects.toBe(CONNECTION_MESSAGE);
+
+  const release = holdAnswers('steps');
+  const search = new AbortController();
+  const cancelled = API.get('/steps', { signal: search.signal });
+  search.abort();
+  await expect(cancelled).rejects.toBe('');
+  release();
+});
+
+test('answers that come after their user has left reach nobody and change nothing', async () => {
+  const synced = { headers: { 'x-social-keep-up': 'newer' } };
+  for (const [client, status, body] of [
+    [API, 200, { steps: 1 }],
+    [API, 401, { errno: 6401 }],
+    [API_FILE, 200, { steps: 1 }],
+  ] as const) {
+    answer('steps', body, { status, ...synced });
+    const release = holdAnswers('steps');
+    const late = client.get('/steps');
+    const outcome = expect(late).rejects.toBe('');
+    await Promise.resolve();
+    signInNumber.endSignIn();
+    release();
+    await outcome;
+  }
+  expect(store.getState().social.currentFeed).toBeNull();
+});
