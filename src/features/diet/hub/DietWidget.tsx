@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -40,7 +41,13 @@ export function DietWidget() {
   return (
     <CollapseWrapper>
       {links.length > 0 && <MenuLinksList items={links} />}
-      {links.length === 0 && isLoading && <Loading />}
+      {links.length === 0 && isLoading && (
+        <View style={styles.loading}>
+          <Loading />
+        </View>
+      )}
     </CollapseWrapper>
   );
 }
+
+const styles = StyleSheet.create({ loading: { height: 60 } });
