@@ -76,7 +76,7 @@ test('keeps consents, phone, studio terms and avatar, and changes the login once
   const picture = await fetch(avatar.body.User.profile.user_avatar);
   expect([picture.headers.get('content-type'), await picture.text()]).toEqual(['image/png', 'hej']);
 
-  expect((await api('POST /user/profile/login', { login: 'ania' })).body.error).toMatch('zajęty');
+  expect((await api('POST /user/profile/login', { login: 'aniak' })).body.error).toMatch('zajęty');
   await api('POST /user/profile/login', { login: 'nowy-login' });
   expect((await api('POST /user/profile/login', { login })).body.error).toMatch('Wykorzystano');
   expect((await api('GET /user/profile')).body.User).toMatchObject({

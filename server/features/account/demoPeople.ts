@@ -9,7 +9,7 @@ interface DemoPerson extends AccountDescription {
 /** Who lives in the demo from the start. */
 export const demoPeople: DemoPerson[] = [
   {
-    login: 'ania',
+    login: 'aniak',
     email: 'ania.kowalska@example.com',
     password: 'truskawka7',
     about: 'dieta i trening w toku, partner: marek',
@@ -25,7 +25,7 @@ export const demoPeople: DemoPerson[] = [
       marketingPhone: '0',
       partner_active: 1,
       partnerTotalBalance: 148.5,
-      partner_tracking_cookie: 'ania',
+      partner_tracking_cookie: 'aniak',
       personal: {
         name: 'Anna',
         surname: 'Kowalska',
@@ -53,9 +53,9 @@ export const demoPeople: DemoPerson[] = [
     login: 'marek',
     email: 'marek.wisniewski@example.com',
     password: 'borowka77',
-    about: 'dieta i trening w toku, partner: ania',
+    about: 'dieta i trening w toku, partner: aniak',
     plan: { packages: { diet: { syncObject: 'diet-m1' } } },
-    partner: 'ania',
+    partner: 'aniak',
     user: {
       gender: 'male',
       birthday: '1988-11-03',
@@ -105,7 +105,7 @@ export const demoPeople: DemoPerson[] = [
     },
   },
   {
-    login: 'nowa',
+    login: 'nowak',
     email: 'ola.wojcik@example.com',
     password: 'porzeczka1',
     about: 'nowe konto z niepełnym profilem',
