@@ -1,0 +1,156 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/appTest';
+
+const LOGIN = 'POST /user/login';
+
+const openSignIn = (page: Page) => page.getByRole('button', { name: /Masz już konto/ }).click();
+const loginField = (page: Page) => page.getByLabel('Login lub adres e-mail');
+const submit = (page: Page) => page.getByRole('button', { name: 'Zaloguj się', exact: true });
+const mainTabs = (page: Page) => page.getByRole('tab', { name: 'Start' });
+const closeAlert = (page: Page) => page.getByRole('button', { name: 'OK', exact: true }).click();
+
+test('the intro shows what the app can do, page by page', async ({ page }) => {
+  const title = (text: string | RegExp) => expect(page.getByText(text)).toBeInViewport();
+  await title('Witaj w Tervanta!');
+  await page.getByText('Witaj w Tervanta!').hover();
+  await page.mouse.wheel(390, 0);
+  await title(/^Twoja aktywność fizyczna/);
+  await expect(page.getByText('Witaj w Tervanta!')).not.toBeInViewport();
+});
+
+test('somebody signs in after wrong data and a lost connection, and stays signed in', async ({
+  page,
+  service,
+}) => {
+  const { login, password } = await service.control.account({ login: 'halina' });
+  await openSignIn(page);
+  await expect(loginField(page)).toBeFocused();
+  await loginField(page).fill(` ${login.toUpperCase()} `);
+  await page.getByLabel('Hasło').fill('nie-to-haslo');
+  await submit(page).click();
+  await expect(page.getByText('Błędne dane logowania.')).toBeVisible();
+  await closeAlert(page);
+
+  await page.getByLabel('Hasło').fill(password);
+  await service.control.dropNext(LOGIN);
+  await submit(page).click();
+  await expect(page.getByText('Błąd połączenia. Prosimy spróbować później.')).toBeVisible();
+  await closeAlert(page);
+
+  await service.control.clearRequests();
+  await service.control.delayNext(LOGIN, 300);
+  await submit(page).dblclick();
+  await expect(mainTabs(page)).toBeVisible();
+  expect(await service.control.requests(LOGIN)).toHaveLength(1);
+  await page.reload();
+  await expect(mainTabs(page)).toBeVisible();
+});
+
+test('somebody new reads the terms, signs up and goes on to the profile', async ({
+  page,
+  service,
+}) => {
+  const create = page.getByRole('button', { name: 'Utwórz konto' });
+  await page.getByRole('button', { name: 'Zaczynam teraz!' }).click();
+  await expect(page.getByLabel('Twoje imię')).toBeFocused();
+  await page.getByLabel('Twoje imię').fill('Anna-Maria');
+  await create.click();
+  await expect(page.getByText('Imię zawiera niedozwolone znaki')).toBeVisible();
+  await expect(create).toBeDisabled();
+  await page.getByLabel('Twoje imię').fill('Żaneta');
+
+  await page.getByRole('link', { name: 'Regulamin' }).click();
+  await expect(page.getByText('regulamin', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Zamknij, regulamin' }).click();
+
+  await page.getByLabel('Adres e-mail', { exact: true }).fill('zaneta@example.com');
+  await page.getByLabel('Hasło').fill('czeresnia9');
+  await create.click();
+  await expect(page.getByRole('heading', { name: 'Twoja płeć' })).toBeVisible();
+  const { user } = await service.control.state('zaneta@example.com');
+  expect(user.personal.name).toBe('Żaneta');
+});
+
+test('a service bought elsewhere is tied to an account', async ({ page, service }) => {
+  const { email, password } = await service.control.account();
+  const bought = await service.control.account({
+    signInStatus: 'service_register_required',
+    services: ['movara'],
+  });
+  await openSignIn(page);
+  await loginField(page).fill(bought.login);
+  await page.getByLabel('Hasło').fill(bought.password);
+  await submit(page).click();
+
+  await page.getByRole('button', { name: /^Utwórz nowe konto/ }).click();
+  await expect(page.getByLabel('Twoje imię')).toBeFocused();
+  await page.getByLabel('Adres e-mail', { exact: true }).fill(email);
+  await page.getByRole('button', { name: /^Zaloguj się i aktywuj/ }).click();
+  await page.getByLabel('Hasło').last().fill(password);
+  await submit(page).last().click();
+  await expect(mainTabs(page)).toBeVisible();
+  expect((await service.control.state(email)).user.services).toMatchObject([
+    { service_key: 'movara' },
+  ]);
+});
+
+test('a forgotten password: the mail is sent, and the way leads back to sign-in', async ({
+  page,
+  service,
+}) => {
+  const { email } = await service.control.account();
+  await openSignIn(page);
+  await page.getByRole('button', { name: 'Nie pamiętasz hasła?' }).click();
+  await page.getByLabel('Adres e-mail', { exact: true }).fill(email);
+  await page.getByRole('button', { name: 'Zresetuj hasło' }).click();
+  await page.getByRole('button', { name: 'Powrót do logowania' }).click();
+  await expect(loginField(page)).toBeVisible();
+  expect(await service.control.requests('POST /user/recovery')).toMatchObject([
+    { body: { email } },
+  ]);
+});
+
+test('the next person on the phone finds nothing but the remembered login', async ({
+  page,
+  service,
+}) => {
+  const [first, second] = [
+    await service.control.account({ user: { personal: { name: 'Pierwsza' } } }),
+    await service.control.account({ user: { personal: { name: 'Druga' } } }),
+  ];
+  await openSignIn(page);
+  await loginField(page).fill(first.login);
+  await page.getByLabel('Hasło').fill(first.password);
+  await submit(page).click();
+  await page.getByRole('tab', { name: 'Więcej' }).click();
+  await page.getByRole('button', { name: 'Wyloguj się' }).click();
+
+  await expect(loginField(page)).toHaveValue(first.login);
+  await page.getByRole('button', { name: 'Wróć, Logowanie' }).click();
+  await expect(page.getByText('Witaj w Tervanta!')).toBeVisible();
+  await openSignIn(page);
+  await expect(loginField(page)).toHaveValue(first.login);
+  await loginField(page).fill(second.login);
+  await page.getByLabel('Hasło').fill(second.password);
+  await submit(page).click();
+  await page.getByRole('tab', { name: 'Więcej' }).click();
+  await page.getByRole('button', { name: 'Ustawienia konta' }).click();
+  await expect(page.getByRole('button', { name: 'Twoje imię Druga' })).toBeVisible();
+});
+
+test('an expired sign-in is gone even when the form can’t load', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  await page.route(/SignInForm/, (route) => route.abort());
+  await signedIn();
+  await page.getByRole('tab', { name: 'Więcej' }).click();
+  await page.getByRole('button', { name: 'Ustawienia konta' }).click();
+  await page.getByRole('button', { name: 'Twoje nazwisko' }).click();
+  await service.control.refuseNext('/user/profile/questionnaire', { errno: 6401, error: '' });
+  await page.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await expect(page.getByRole('button', { name: 'Spróbuj ponownie' })).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Witaj w Tervanta!')).toBeVisible();
+});
