@@ -2,6 +2,7 @@ import axios, { isCancel, type AxiosResponse, type InternalAxiosRequestConfig } 
 import { settings } from '@/core/settings';
 import type { ApiErrorBody } from './ApiErrorBody';
 import { clientConnections } from './clientConnections';
+import { nameDevice } from './nameDevice';
 import { signInNumber } from './signInNumber';
 
 export const CONNECTION_MESSAGE = 'Błąd połączenia. Prosimy spróbować później.';
@@ -37,7 +38,7 @@ const isFromEarlierSignIn = (config?: RequestConfig) =>
 const identify = (config: RequestConfig) => {
   const { token, userAgent } = clientConnections.get().getIdentity();
   if (token) config.headers.set('Authorization', `Bearer ${token}`);
-  if (userAgent) config.headers.set('User-Agent', userAgent);
+  nameDevice(config.headers, userAgent);
   config.signIn = signInNumber.current();
   return config;
 };

@@ -37,7 +37,14 @@ export default function MainTabs() {
         tabBarActiveTintColor: theme.tabBarItemActive,
         tabBarInactiveTintColor: theme.tabBarItem,
         tabBarLabelPosition: 'below-icon',
-        tabBarLabelStyle: { fontWeight: '700', fontSize: 9, paddingBottom: 4, marginTop: -2 },
+        tabBarLabelStyle: {
+          fontFamily: 'Source Sans Pro',
+          fontWeight: '700',
+          fontSize: 9,
+          lineHeight: 12,
+          paddingBottom: 4,
+          marginTop: -2,
+        },
         tabBarStyle: {
           paddingTop: 4,
           backgroundColor: theme.tabBarBg,
