@@ -1,0 +1,65 @@
+import { expect, test } from './support/appTest';
+
+const VITAMINS = 'https://sklep.example/witaminy';
+const OTHER_SITE = 'https://inna.example/';
+
+/** Plays the part of a page that the app has put into its frame. */
+const PRETENDER = `<p>Inna strona</p><script>
+  const line = new MessageChannel();
+  parent.postMessage('', '*', [line.port2]);
+  line.port1.postMessage('pressed link: ${OTHER_SITE}');
+</script>`;
+
+test("a page of the service can't reach the app, and only its own links are heard", async ({
+  page,
+  signedIn,
+}) => {
+  const html = `<!doctype html>
+    <a href="${VITAMINS}">Witaminy</a> <a href="#dol">Na dół</a>
+    <p id="dol" style="margin-top: 3000px">Koniec</p>`;
+  await page.route('**/plan/supplementation', (route) =>
+    route.fulfill({ json: { supplementation: { html } } }),
+  );
+  await page.route(OTHER_SITE, (route) =>
+    route.fulfill({ contentType: 'text/html', body: PRETENDER }),
+  );
+  await signedIn({ plan: {} });
+  await page.getByRole('tab', { name: 'Odżywianie' }).click();
+  await page.getByRole('button', { name: 'Ogólne zalecenia suplementacyjne' }).click();
+  const advice = page.frameLocator('iframe');
+
+  await expect(advice.getByText('Koniec')).not.toBeInViewport();
+  await advice.getByRole('link', { name: 'Na dół' }).click();
+  await expect(advice.getByText('Koniec')).toBeInViewport();
+
+  const reached = await advice.locator('body').evaluate(() => {
+    const attempts = {
+      app: () => parent.document.title,
+      token: () => parent.sessionStorage.getItem('authToken'),
+      storage: () => sessionStorage.length,
+      cookies: () => document.cookie,
+    };
+    return Object.entries(attempts).flatMap(([name, attempt]) => {
+      try {
+        attempt();
+        return name;
+      } catch {
+        return [];
+      }
+    });
+  });
+  expect(reached).toEqual([]);
+
+  // A frame beside it, and then another page in the frame itself, pretend that links were pressed.
+  await page.evaluate((text) => {
+    document.body.append(Object.assign(document.createElement('iframe'), { srcdoc: text }));
+  }, PRETENDER);
+  await expect(page.frameLocator('iframe').last().getByText('Inna strona')).toBeAttached();
+  await advice.first().getByRole('link', { name: 'Witaminy' }).click();
+  await advice
+    .first()
+    .locator('body')
+    .evaluate((_, address) => location.assign(address), OTHER_SITE);
+  await expect(advice.first().getByText('Inna strona')).toBeVisible();
+  await expect.poll(() => page.evaluate(() => window.tervantaPhone.opened)).toEqual([VITAMINS]);
+});
