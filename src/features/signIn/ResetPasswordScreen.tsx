@@ -1,16 +1,15 @@
 import { useState } from 'react';
 import { check, minLength, nonEmpty, object, pipe, string } from 'valibot';
-import { Text } from '@/components/Text';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { makeStyles } from '@/core/theme/makeStyles';
 import { recoveryAuth, resetPassword } from '@/features/account/actions/password';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
 import { FormButton } from './components/FormButton';
 import { FormInputText } from './components/FormInputText';
+import { InfoText } from './components/InfoText';
 import { ResendSms } from './components/ResendSms';
 import { smsCode } from './smsCode';
 
@@ -25,7 +24,6 @@ export default function ResetPasswordScreen({
   navigation,
   route,
 }: AuthScreenProps<'ResetPassword'>) {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const { phone = '', sms_num = 1 } = route.params ?? {};
   const [resending, setResending] = useState(false);
@@ -58,9 +56,9 @@ export default function ResetPasswordScreen({
 
   return (
     <AuthScreen title="Ustaw nowe hasło" navigation={navigation}>
-      <Text style={styles.info}>
+      <InfoText>
         Na podany przez Ciebie numer telefonu został wysłany sms z kodem autoryzacyjnym.
-      </Text>
+      </InfoText>
       <FormInputText
         {...useField(form, 'smsToken')}
         label={`Kod SMS nr. ${sms_num} ...`}
@@ -79,13 +77,3 @@ export default function ResetPasswordScreen({
     </AuthScreen>
   );
 }
-
-const useStyles = makeStyles((theme) => ({
-  info: {
-    marginHorizontal: 25,
-    marginVertical: 10,
-    fontSize: 16,
-    lineHeight: 22,
-    color: theme.colorSecondary,
-  },
-}));

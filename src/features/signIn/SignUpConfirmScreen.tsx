@@ -1,15 +1,14 @@
 import { object } from 'valibot';
-import { Text } from '@/components/Text';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { makeStyles } from '@/core/theme/makeStyles';
 import { SignUp } from '@/features/account/actions/signUp';
 import type { SignUpData } from '@/features/account/requests';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
 import { FormButton } from './components/FormButton';
 import { FormInputText } from './components/FormInputText';
+import { InfoText } from './components/InfoText';
 import { smsCode } from './smsCode';
 
 /** Creates the account with a code from an SMS. */
@@ -17,7 +16,6 @@ export default function SignUpConfirmScreen({
   navigation,
   route,
 }: AuthScreenProps<'SignUpConfirm'>) {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   // Opened without the sign-up's values there is no account to create: the service says so.
   const { user = {} as SignUpData, sms_num = 1 } = route.params ?? {};
@@ -36,10 +34,10 @@ export default function SignUpConfirmScreen({
   };
   return (
     <AuthScreen title="Potwierdzenie" navigation={navigation}>
-      <Text style={styles.info}>
+      <InfoText>
         Prosimy o podanie kodu nr. {sms_num} z wiadomości sms aby potwierdzić rejestrację i utworzyć
         konto.
-      </Text>
+      </InfoText>
       <FormInputText
         {...code}
         onBlur={leaveCode}
@@ -56,13 +54,3 @@ export default function SignUpConfirmScreen({
     </AuthScreen>
   );
 }
-
-const useStyles = makeStyles((theme) => ({
-  info: {
-    marginHorizontal: 25,
-    marginVertical: 10,
-    fontSize: 16,
-    lineHeight: 22,
-    color: theme.colorSecondary,
-  },
-}));
