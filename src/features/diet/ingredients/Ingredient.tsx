@@ -33,7 +33,7 @@ export function Ingredient({
       <View style={styles.texts}>
         <TextSemiBold style={styles.label}>{label}</TextSemiBold>
         <Text style={styles.amount}>
-          {variant ?? '-'} ({amount} {units})
+          {variant || '-'} ({amount} {units})
         </Text>
         {showPartner && 'commonAmount' in ingredient && <PartnerAmount ingredient={ingredient} />}
       </View>

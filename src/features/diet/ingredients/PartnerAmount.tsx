@@ -4,6 +4,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { toHundredths } from '../modals/toHundredths';
 import type { CommonIngredient } from './getCommonIngredients';
 import { partnerColor } from './partnerColor';
 
@@ -17,11 +18,11 @@ export function PartnerAmount({ ingredient }: { ingredient: CommonIngredient }) 
       <View style={styles.partner}>
         <Icon name="person-add" size={14} color={partnerColor(theme.mode)} label="Partner" />
         <Text style={styles.amount}>
-          {partnerVariant ?? '-'} ({partnerAmount} {units})
+          {partnerVariant || '-'} ({toHundredths(partnerAmount)} {units})
         </Text>
       </View>
       <TextSemiBold style={styles.total}>
-        razem {commonAmount} {units}
+        razem {toHundredths(commonAmount)} {units}
       </TextSemiBold>
     </>
   );

@@ -1,11 +1,10 @@
-import { toHundredths } from '../modals/toHundredths';
 import type { NumberAsSent, PlanMealIngredient } from '../records';
 
 /** An ingredient of a dish that the user and the partner both cook. */
 export type CommonIngredient = PlanMealIngredient & {
   partnerAmount: number;
-  /** The partner's household measure. */
-  partnerVariant?: string | null;
+  /** The partner's household measure, both where the product comes twice. */
+  partnerVariant?: string;
   /** What goes into the pot for both. */
   commonAmount: number;
 };
@@ -42,9 +41,9 @@ export function getCommonIngredients(
       rows.push(row);
     }
     const measures = [row.partnerVariant, ingredient.variant].filter(Boolean);
-    row.partnerVariant = measures.length > 0 ? measures.join(' + ') : null;
-    row.partnerAmount = toHundredths(row.partnerAmount + toNumber(ingredient.amount));
-    row.commonAmount = toHundredths(toNumber(row.amount) + row.partnerAmount);
+    row.partnerVariant = measures.join(' + ');
+    row.partnerAmount += toNumber(ingredient.amount);
+    row.commonAmount = toNumber(row.amount) + row.partnerAmount;
   }
   return rows;
 }

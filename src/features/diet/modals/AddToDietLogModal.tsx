@@ -17,13 +17,13 @@ export function AddToDietLogModal({ show = false, handleClose, meal }: Props) {
   const [day, setDay] = useState(planDay);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 
-  // Every opening begins anew.
-  const openDay = show ? planDay : undefined;
-  const [lastOpenDay, setLastOpenDay] = useState(openDay);
-  if (openDay !== lastOpenDay) {
-    setLastOpenDay(openDay);
-    if (openDay !== undefined) {
-      setDay(openDay);
+  // Each opening, and a meal of another day, begins with the day of the plan.
+  const startDay = show ? planDay : null;
+  const [lastStartDay, setLastStartDay] = useState(startDay);
+  if (startDay !== lastStartDay) {
+    setLastStartDay(startDay);
+    if (startDay !== null) {
+      setDay(startDay);
       setIsCalendarOpen(false);
     }
   }

@@ -9,7 +9,7 @@ export function Amount({ variant, amount, units }: Props) {
   const styles = useStyles();
   return (
     <Text style={styles.amount}>
-      {variant ?? '-'} | {amount} {units}
+      {variant || '-'} | {amount} {units}
     </Text>
   );
 }

@@ -1,7 +1,7 @@
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { replaceIngredient } from '../../actions/changeMeal';
 import { Loader } from '../../modals/Loader';
-import { useProposals } from '../../modals/useProposals';
+import { useProposals } from '../../modals/proposals/useProposals';
 import { useSaving } from '../../modals/useSaving';
 import { getMealPlanExchangesAPI } from '../../requests';
 import { List } from './List';

@@ -2,7 +2,8 @@ import { View } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { ChooseBtn } from '../../modals/ChooseBtn';
+import { ChooseBtn } from '../../modals/proposals/ChooseBtn';
+import { DefaultBadge } from '../../modals/proposals/DefaultBadge';
 import type { IngredientExchangeOption } from '../../records';
 import { IngredientPicture } from '../IngredientPicture';
 import { Amount } from './Amount';
@@ -29,11 +30,7 @@ export function Ingredient({ ingredient, index, replace }: Props) {
         <ChooseBtn name={label} onPress={() => replace(id)} />
       </View>
       {comment ? <Text style={styles.comment}>{comment}</Text> : null}
-      {ingredient.default && (
-        <View style={styles.badge}>
-          <TextSemiBold style={styles.badgeText}>Składnik domyślny</TextSemiBold>
-        </View>
-      )}
+      {ingredient.default && <DefaultBadge>Składnik domyślny</DefaultBadge>}
     </View>
   );
 }
@@ -45,12 +42,4 @@ const useStyles = makeStyles((theme) => ({
   texts: { flex: 1, gap: 2 },
   label: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   comment: { fontSize: 14, lineHeight: 19, color: theme.colorSecondary },
-  badge: {
-    alignSelf: 'flex-start',
-    paddingVertical: 2,
-    paddingHorizontal: 8,
-    borderRadius: 10,
-    backgroundColor: '#0057ba',
-  },
-  badgeText: { fontSize: 12, color: '#fff' },
 }));

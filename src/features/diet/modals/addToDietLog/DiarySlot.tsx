@@ -44,7 +44,7 @@ const useStyles = makeStyles((theme) => ({
   },
   name: { flex: 1, fontSize: 16, color: theme.colorPrimary },
   energy: { fontSize: 16, color: theme.colorPrimary },
-  nothing: { color: theme.cldrDisabledLightColor },
+  nothing: { color: theme.inputPlaceholder },
   circle: {
     width: 32,
     height: 32,

@@ -22,6 +22,7 @@ type Props = {
 export function SelectDate({ defaultDate, date, select, show, handleShow }: Props) {
   const styles = useStyles();
   const theme = useTheme();
+  const accent = theme.mode === 'light' ? theme.actionPrimary : theme.actionPrimaryLight;
 
   if (!show) {
     return (
@@ -51,7 +52,7 @@ export function SelectDate({ defaultDate, date, select, show, handleShow }: Prop
         </PressableOpacity>
       </View>
       <MonthCalendar
-        marks={{ [defaultDate]: { textColor: planDayColor(theme.mode), label: 'dzień z planu' } }}
+        marks={{ [defaultDate]: { textColor: accent, label: 'dzień z planu' } }}
         selectedDay={date}
         onDayPress={(day) => {
           handleShow(false);
@@ -61,8 +62,6 @@ export function SelectDate({ defaultDate, date, select, show, handleShow }: Prop
     </>
   );
 }
-
-const planDayColor = (mode: 'light' | 'dark') => (mode === 'light' ? '#0057ba' : '#94c6ff');
 
 const useStyles = makeStyles((theme) => ({
   chosen: {

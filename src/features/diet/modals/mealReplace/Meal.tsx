@@ -4,7 +4,8 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { PlanMealReplacementOption } from '../../records';
-import { ChooseBtn } from '../ChooseBtn';
+import { ChooseBtn } from '../proposals/ChooseBtn';
+import { DefaultBadge } from '../proposals/DefaultBadge';
 
 type Props = {
   meal: PlanMealReplacementOption;
@@ -24,11 +25,7 @@ export function Meal({ meal, isDefault, last, replace }: Props) {
         <Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />
         <View style={styles.texts}>
           <TextSemiBold style={styles.title}>{title}</TextSemiBold>
-          {isDefault && (
-            <View style={styles.badge}>
-              <TextSemiBold style={styles.badgeText}>Posiłek domyślny</TextSemiBold>
-            </View>
-          )}
+          {isDefault && <DefaultBadge>Posiłek domyślny</DefaultBadge>}
         </View>
         <ChooseBtn name={title} onPress={() => replace(id)} />
       </View>
@@ -47,14 +44,7 @@ const useStyles = makeStyles((theme) => ({
   ruled: { borderBottomWidth: 1, borderBottomColor: theme.borderColorLight },
   main: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 100, aspectRatio: 1.5, borderRadius: 8, backgroundColor: '#d3d5e0' },
-  texts: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  texts: { flex: 1, gap: 6 },
   title: { fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
-  badge: {
-    paddingVertical: 2,
-    paddingHorizontal: 8,
-    borderRadius: 10,
-    backgroundColor: '#0057ba',
-  },
-  badgeText: { fontSize: 12, color: '#fff' },
   ingredients: { fontSize: 13, lineHeight: 18, color: theme.colorSecondary },
 }));

@@ -3,7 +3,7 @@ import { replaceMeal } from '../../actions/changeMeal';
 import type { PlanMeal } from '../../records';
 import { getMealPlanReplaceMealAPI } from '../../requests';
 import { Loader } from '../Loader';
-import { useProposals } from '../useProposals';
+import { useProposals } from '../proposals/useProposals';
 import { useSaving } from '../useSaving';
 import { List } from './List';
 
