@@ -7,30 +7,30 @@ import { offline, run } from './lib/run.mjs';
 await installPackages();
 const scratch = mkdtempSync(join(tmpdir(), 'tervanta-ci-'));
 
-const expo = (...args) => run('npx', ['expo', ...args], { env: { ...offline, CI: '1' } });
+// The project that fits this version of the toolkit; its own copy is of a later one.
+const NATIVE_TEMPLATE = 'expo-template-bare-minimum@56.0.9';
 
 // In turn: each keeps all cores busy by itself. The web bundle is built by the journeys.
 const steps = {
-  tests: () => run('node', ['scripts/test.mjs']),
-  'Android and iOS bundles': () =>
-    expo(
-      'export',
-      '--platform',
-      'android',
-      '--platform',
-      'ios',
-      '--output-dir',
-      join(scratch, 'phones'),
-    ),
-  'native projects': () => expo('prebuild', '--clean', '--no-install'),
+  tests: ['node', ['scripts/test.mjs']],
+  'Android and iOS bundles': [
+    'npx',
+    ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', join(scratch, 'phones')],
+    { env: offline },
+  ],
+  'native projects': [
+    'npx',
+    ['expo', 'prebuild', '--clean', '--no-install', '--template', NATIVE_TEMPLATE],
+    { env: { CI: '1', EXPO_NO_TELEMETRY: '1' } },
+  ],
 };
 
 let passed = 0;
 let failed = 0;
-for (const [name, step] of Object.entries(steps)) {
+for (const [name, command] of Object.entries(steps)) {
   console.log(`\n=== ${name}`);
   const started = Date.now();
-  const ok = (await step()) === 0;
+  const ok = (await run(...command)) === 0;
   if (ok) passed += 1;
   else failed += 1;
   console.log(
