@@ -164,6 +164,21 @@ describe('logging a meal', () => {
       { date: '2026-05-07', meal_lp: 3 },
     ]);
   });
+
+  test('that ends after the modal was closed leaves the next opening alone', async () => {
+    await press('Zjedz: Zupa');
+    answer(DIARY, { items: [] });
+    const release = holdAnswers(DIARY);
+    await press(/^Obiad/);
+    // At once, while the card is still on its way out.
+    fireEvent.press(screen.getByRole('button', { name: 'Zamknij' }));
+    fireEvent.press(screen.getByText('Zjedz: Ciasto'));
+    await settle();
+    expect(screen.queryByLabelText('Ładowanie')).toBeNull();
+    release();
+    await settle();
+    expect(diaryIsOpen()).toBe(true);
+  });
 });
 
 describe('replacing a meal', () => {

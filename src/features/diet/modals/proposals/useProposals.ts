@@ -23,7 +23,7 @@ export function useProposals<Proposal>(
       try {
         const answer = await request();
         await sleep(DELAY_MS);
-        if (isOpen) setProposals(answer ?? []);
+        setProposals(answer ?? []);
       } catch (error) {
         if (!isOpen) return;
         close();
