@@ -1,0 +1,30 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import WebView from 'react-native-webview';
+import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
+import { HtmlPage } from './HtmlPage';
+
+test('the page stays, and only its own words are heard', () => {
+  const onLink = jest.fn();
+  const onMessage = jest.fn();
+  render(
+    <HtmlPage html="<p>Rada</p>" onLink={onLink} onMessage={onMessage} onRetry={jest.fn()} />,
+    {
+      wrapper: DisplayModeProvider,
+    },
+  );
+  const view = screen.UNSAFE_getByType(WebView);
+  const say = (data: string, url: string) =>
+    fireEvent(view, 'message', { nativeEvent: { data, url } });
+  const mayLoad = (url: string, isTopFrame = true) =>
+    view.props.onShouldStartLoadWithRequest({ url, isTopFrame });
+
+  say('pressed link: /kontakt', 'about:blank');
+  say('gotowe', 'null'); // Android's name for a page without an address
+  say('pressed link: https://zly.example', 'https://reklama.example');
+  expect(onMessage.mock.calls).toEqual([['gotowe']]);
+
+  expect(mayLoad('about:blank#dol')).toBe(true);
+  expect(mayLoad('https://film.example', false)).toBe(true);
+  expect(mayLoad('https://sklep.example')).toBe(false);
+  expect(onLink.mock.calls).toEqual([['/kontakt'], ['https://sklep.example']]);
+});
