@@ -1,7 +1,7 @@
 import { useReducer } from 'react';
 import { View } from 'react-native';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { SectionTitle } from '../meal/sections/SectionTitle';
 import type { PlanMeal, PlanMealIngredient, PlanMode } from '../records';
 import { changeReducer, closedList } from './changeReducer';
 import { DietMealReplaceIngredient } from './exchange/DietMealReplaceIngredient';
@@ -49,9 +49,7 @@ export function Ingredients({
       style={styles.section}
     >
       <View style={styles.heading}>
-        <TextSemiBold accessibilityRole="header" style={styles.title}>
-          Lista składników
-        </TextSemiBold>
+        <SectionTitle>Lista składników</SectionTitle>
         {canShowPartner && (
           <PartnerToggle
             isOn={showPartner}
@@ -80,7 +78,7 @@ export function Ingredients({
   );
 }
 
-const useStyles = makeStyles((theme) => ({
+const useStyles = makeStyles(() => ({
   section: { padding: 16 },
   heading: {
     flexDirection: 'row',
@@ -89,5 +87,4 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'space-between',
     minHeight: 44,
   },
-  title: { fontSize: 20, lineHeight: 26, color: theme.colorPrimary },
 }));
