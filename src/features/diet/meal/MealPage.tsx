@@ -1,12 +1,12 @@
 import { useReducer, useRef } from 'react';
 import { Animated, useWindowDimensions, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Loading } from '@/components/Loading';
 import { StickyBar } from '@/components/scrollLinked/StickyBar';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Ingredients } from '../ingredients/Ingredients';
+import { Loader } from '../modals/Loader';
 import type { PlanMode } from '../records';
 import { getDayDietPlanMealsMode } from '../selectors';
 import { mealScrollDefaults, scrollReducer } from './scrollReducer';
@@ -32,7 +32,7 @@ const OVERLAP = 8;
 export function MealPage({ openedID, openedMode }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
   const [{ id, mode, headerHeight, headerVisible, ...places }, dispatch] = useReducer(
     scrollReducer,
     { ...mealScrollDefaults, id: openedID, mode: openedMode },
@@ -40,13 +40,16 @@ export function MealPage({ openedID, openedMode }: Props) {
   const { meal, isLoading } = useShownMeal(id, mode);
   const partnerMeals = useAppSelector((state) => getDayMeals(state, meal.date, 'partner'));
 
-  const coverHeight = width / 1.5;
+  const coverHeight = Math.min(width / 1.5, height / 2); // a wide browser would show nothing else
   const sheetTop = coverHeight - OVERLAP;
   /** The scroll offset at which the picture has gone behind the header. */
   const distanceY = coverHeight - headerHeight;
-  const { scrollY, scrollProps } = useScrollY((y) =>
-    dispatch({ type: 'ON_SCROLL', data: { headerVisible: y >= sheetTop - headerHeight } }),
-  );
+  const { scrollY, scrollProps } = useScrollY((y) => {
+    const isVisible = y >= sheetTop - headerHeight;
+    if (isVisible !== headerVisible) {
+      dispatch({ type: 'SET_STATE', data: { headerVisible: isVisible } });
+    }
+  });
 
   const scrollView = useRef<ScrollView>(null);
   const scrollTo = (y: number) => scrollView.current?.scrollTo({ y, animated: true });
@@ -76,6 +79,7 @@ export function MealPage({ openedID, openedMode }: Props) {
                     sticksFrom={sticksFrom}
                     places={places}
                     scrollTo={scrollTo}
+                    canGoUp={headerVisible}
                   />
                 )}
               </StickyBar>
@@ -110,7 +114,7 @@ export function MealPage({ openedID, openedMode }: Props) {
           </Animated.ScrollView>
         </>
       )}
-      {isLoading && <Loading absolute />}
+      {isLoading && <Loader />}
       <CustomHeader
         hours={meal.hours}
         label={meal.label}

@@ -18,7 +18,6 @@ export type SectionPlace = 'ingredientsY' | 'preparationY' | 'generalY';
 
 export type MealScrollAction =
   | { type: 'SET_STATE'; data: Partial<MealScrollState> }
-  | { type: 'ON_SCROLL'; data: Pick<MealScrollState, 'headerVisible'> }
   | { type: 'CHANGE_MEAL'; id: string; mode: PlanMode };
 
 export const mealScrollDefaults = {
@@ -33,11 +32,6 @@ export function scrollReducer(state: MealScrollState, action: MealScrollAction):
   switch (action.type) {
     case 'SET_STATE':
       return { ...state, ...action.data };
-    case 'ON_SCROLL':
-      // Comes with every step of scrolling: nothing may be drawn anew unless the line is crossed.
-      return action.data.headerVisible === state.headerVisible
-        ? state
-        : { ...state, ...action.data };
     case 'CHANGE_MEAL':
       return { ...state, id: action.id, mode: action.mode };
   }

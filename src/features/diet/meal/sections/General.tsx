@@ -25,7 +25,7 @@ export function General({ meal, id, mode, changeMeal }: Props) {
       <Energy energy={nutritions?.energy} ratio={nutritions?.energyRatio} />
       <Macronutrients nutritions={nutritions} />
       {/* A recipe's rating that is still on its way must not touch the stars of the next one. */}
-      {mode === 'own' && meal_id && <Rating key={meal_id} mealID={meal_id} />}
+      {mode === 'own' && meal_id !== undefined && <Rating key={meal_id} mealID={meal_id} />}
       <OtherMeals date={date} selectedID={id} mode={mode} changeMeal={changeMeal} />
     </View>
   );

@@ -16,12 +16,13 @@ type Props = {
 export function MealTiles({ meals, selectedID, onChoose }: Props) {
   const styles = useStyles();
   return (
-    <View style={styles.row}>
+    <View accessibilityRole="tablist" style={styles.row}>
       {meals.map(({ id, title, img }) => {
         const selected = String(id) === selectedID;
         return (
           <PressableOpacity
             key={id}
+            accessibilityRole="tab"
             accessibilityLabel={title}
             aria-selected={selected}
             onPress={() => onChoose(id)}

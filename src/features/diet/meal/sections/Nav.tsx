@@ -14,6 +14,7 @@ type Props = {
   /** Where the sections begin, in px below the bar. */
   places: Record<SectionPlace, number>;
   scrollTo: (y: number) => void;
+  canGoUp: boolean;
 };
 
 const SECTIONS: { label: string; place: SectionPlace }[] = [
@@ -23,7 +24,7 @@ const SECTIONS: { label: string; place: SectionPlace }[] = [
 ];
 
 /** The section bar. */
-export function Nav({ scrollY, sticksFrom, places, scrollTo }: Props) {
+export function Nav({ scrollY, sticksFrom, places, scrollTo, canGoUp }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   return (
@@ -37,19 +38,21 @@ export function Nav({ scrollY, sticksFrom, places, scrollTo }: Props) {
           <TextSemiBold style={styles.label}>{label}</TextSemiBold>
         </PressableOpacity>
       ))}
-      <ScrollLinked
-        scrollY={scrollY}
-        opacity={{ at: [sticksFrom - 10, sticksFrom + 1], is: [0, 1] }}
-        style={styles.up}
-      >
-        <PressableOpacity
-          accessibilityLabel="Na górę"
-          onPress={() => scrollTo(0)}
-          style={styles.upButton}
+      {canGoUp && (
+        <ScrollLinked
+          scrollY={scrollY}
+          opacity={{ at: [sticksFrom - 10, sticksFrom + 1], is: [0, 1] }}
+          style={styles.up}
         >
-          <Icon name="caret-up" size={20} color={theme.colorPrimary} />
-        </PressableOpacity>
-      </ScrollLinked>
+          <PressableOpacity
+            accessibilityLabel="Na górę"
+            onPress={() => scrollTo(0)}
+            style={styles.upButton}
+          >
+            <Icon name="caret-up" size={20} color={theme.colorPrimary} />
+          </PressableOpacity>
+        </ScrollLinked>
+      )}
     </View>
   );
 }

@@ -34,12 +34,13 @@ export function Rating({ mealID }: { mealID: number }) {
   return (
     <View style={styles.section}>
       <SectionTitle>Twoja ocena posiłku</SectionTitle>
-      <View style={[styles.stars, pending && styles.pending]}>
+      <View accessibilityRole="radiogroup" style={[styles.stars, pending && styles.pending]}>
         {RATES.map((value) => (
           <PressableOpacity
             key={value}
+            accessibilityRole="radio"
             accessibilityLabel={`Oceń na ${value}`}
-            aria-selected={value === rate}
+            aria-checked={value === rate}
             disabled={pending}
             onPress={() => handleRate(value)}
             pressedOpacity={1}
