@@ -51,6 +51,8 @@ export function MealPage({ openedID, openedMode }: Props) {
     }
   });
 
+  const place = (data: Partial<typeof places>) => dispatch({ type: 'SET_STATE', data });
+
   const scrollView = useRef<ScrollView>(null);
   const scrollTo = (y: number) => scrollView.current?.scrollTo({ y, animated: true });
   const changeMeal = (newID: string, newMode: PlanMode) => {
@@ -85,18 +87,9 @@ export function MealPage({ openedID, openedMode }: Props) {
               </StickyBar>
               {/* A section begins where all before it ends. Browsers tell of a new size, but not
                   when a view moves, so the heights are measured instead of the places. */}
-              <View
-                onLayout={({ nativeEvent }) =>
-                  dispatch({ type: 'SET_STATE', data: { generalY: nativeEvent.layout.height } })
-                }
-              >
+              <View onLayout={({ nativeEvent: { layout } }) => place({ generalY: layout.height })}>
                 <View
-                  onLayout={({ nativeEvent }) =>
-                    dispatch({
-                      type: 'SET_STATE',
-                      data: { preparationY: nativeEvent.layout.height },
-                    })
-                  }
+                  onLayout={({ nativeEvent: { layout } }) => place({ preparationY: layout.height })}
                 >
                   <Ingredients
                     ingredients={meal.ingredients}
