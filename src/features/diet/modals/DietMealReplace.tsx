@@ -14,7 +14,7 @@ type Props = {
 export function DietMealReplace({ show = false, handleClose, meal }: Props) {
   return (
     <ModalCard label="Wymiana posiłku" isOpen={show} onClose={handleClose} tall>
-      {/* The content lives as long as one opening; the card hides it while it leaves anyway. */}
+      {/* Lives as long as one opening, for which a meal was chosen. A leaving card hides it anyway. */}
       {show && (
         <>
           <Selected meal={meal} />

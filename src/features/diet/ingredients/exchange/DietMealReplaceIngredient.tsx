@@ -19,7 +19,7 @@ export function DietMealReplaceIngredient({ show, onClose, selected, dateOrderID
   const { orginal_id } = selected;
   return (
     <ModalCard label="Wymiana składnika" isOpen={show} onClose={onClose} tall>
-      {/* The content lives as long as one opening; the card hides it while it leaves anyway. */}
+      {/* Lives as long as one opening. A leaving card hides it anyway. */}
       {show && (
         <>
           <Selected ingredient={selected} />

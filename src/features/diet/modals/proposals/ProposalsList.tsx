@@ -21,10 +21,10 @@ export function ProposalsList({ children, notice }: Props) {
         Możesz wymienić na
       </TextSemiBold>
       <ScrollView style={styles.proposals}>{children}</ScrollView>
-      <View style={styles.footer}>
+      <ScrollView style={styles.footer} contentContainerStyle={styles.footerContent}>
         <Icon name="information-circle" size={16} color={theme.colorThird} />
         <View style={styles.notice}>{notice}</View>
-      </View>
+      </ScrollView>
     </>
   );
 }
@@ -37,14 +37,9 @@ const useStyles = makeStyles((theme) => ({
     lineHeight: 20,
     color: theme.colorPrimary,
   },
-  // Where a screen is too low for both, the notice gives way.
-  proposals: { minHeight: 160, paddingHorizontal: 16 },
-  footer: {
-    flexDirection: 'row',
-    gap: 8,
-    padding: 12,
-    borderTopWidth: 1,
-    borderTopColor: theme.borderColorLight,
-  },
+  // Takes what the notice leaves. On a low screen that is too little, so the notice scrolls too.
+  proposals: { flexBasis: 160, flexShrink: 0, paddingHorizontal: 16 },
+  footer: { flexGrow: 0, borderTopWidth: 1, borderTopColor: theme.borderColorLight },
+  footerContent: { flexDirection: 'row', gap: 8, padding: 12 },
   notice: { flex: 1 },
 }));
