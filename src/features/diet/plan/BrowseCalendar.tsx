@@ -1,0 +1,134 @@
+import { useRef } from 'react';
+import { Animated, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { MonthCalendar, type MonthCalendarHandle } from '@/components/calendar/MonthCalendar';
+import { Icon, type IconName } from '@/components/Icon';
+import { OuterOverlay, useOverlay } from '@/components/overlay/useOverlay';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { addDays } from '@/core/dates/day';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { getDietPlanMarkers, getDietPlanPartnerMarkers } from '../selectors';
+import { planMarks } from './planMarks';
+import type { PlanBrowseDispatch } from './tabReducer';
+
+type Props = {
+  show: boolean;
+  index: number;
+  today: string;
+  browseDispatch: PlanBrowseDispatch;
+};
+
+/** The calendar that drops from the top; a pressed day is shown by the pager. */
+export function BrowseCalendar({ show, index, today, browseDispatch }: Props) {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const close = () => browseDispatch({ type: 'SHOW_CALENDAR', show: false });
+  const { overlay, progress, onScreen } = useOverlay({
+    isOpen: show,
+    onClose: close,
+    duration: 100,
+  });
+  const drop = progress.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
+
+  return (
+    <Modal
+      visible={onScreen}
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      onRequestClose={close}
+      aria-label="Kalendarz"
+    >
+      <OuterOverlay value={overlay}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]} />
+        <Animated.View
+          style={[
+            styles.sheet,
+            { paddingTop: insets.top, opacity: progress, transform: [{ translateY: drop }] },
+          ]}
+        >
+          <PlanCalendar
+            date={addDays(today, index)}
+            today={today}
+            close={close}
+            browseDispatch={browseDispatch}
+          />
+        </Animated.View>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Zamknij"
+          onPress={close}
+          style={styles.beside}
+        />
+      </OuterOverlay>
+    </Modal>
+  );
+}
+
+type PlanCalendarProps = Pick<Props, 'today' | 'browseDispatch'> & {
+  /** The shown page's day. */
+  date: string;
+  close: () => void;
+};
+
+function PlanCalendar({ date, today, close, browseDispatch }: PlanCalendarProps) {
+  const styles = useStyles();
+  const calendar = useRef<MonthCalendarHandle>(null);
+  const ownDays = useAppSelector(getDietPlanMarkers);
+  const partnerDays = useAppSelector(getDietPlanPartnerMarkers);
+  const goToToday = () => {
+    browseDispatch({ type: 'UPDATE_BY_INDEX', index: 0 });
+    calendar.current?.showDay(today);
+  };
+  return (
+    <>
+      <View style={styles.header}>
+        <HeaderButton icon="home" label="Dzisiaj" onPress={goToToday} />
+        <HeaderButton icon="close-circle" label="Zamknij" onPress={close} />
+      </View>
+      <MonthCalendar
+        ref={calendar}
+        marks={planMarks(ownDays, partnerDays)}
+        selectedDay={date}
+        onDayPress={(day) => browseDispatch({ type: 'UPDATE_BY_DATE', date: day })}
+      />
+    </>
+  );
+}
+
+type HeaderButtonProps = { icon: IconName; label: string; onPress: () => void };
+
+function HeaderButton({ icon, label, onPress }: HeaderButtonProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity onPress={onPress} style={styles.headerButton}>
+      <Icon name={icon} size={22} color={theme.colorPrimary} />
+      <TextSemiBold style={styles.headerLabel}>{label}</TextSemiBold>
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  backdrop: { backgroundColor: '#000000b3' },
+  sheet: {
+    height: '85%',
+    overflow: 'hidden',
+    borderBottomLeftRadius: 16,
+    borderBottomRightRadius: 16,
+    backgroundColor: theme.bgLight,
+  },
+  beside: { flex: 1 },
+  header: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 8 },
+  headerButton: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 52,
+    paddingHorizontal: 10,
+  },
+  headerLabel: { fontSize: 16, color: theme.colorPrimary },
+}));

@@ -1,0 +1,39 @@
+import { ScrollView, StyleSheet } from 'react-native';
+import { Loading } from '@/components/Loading';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import type { PlanMode } from '../records';
+import { getDayDietPlanMealsMode } from '../selectors';
+import { Meals } from './Meals';
+import { NoMeals } from './noMeals/NoMeals';
+import type { PlanBrowseDispatch } from './tabReducer';
+
+type Props = {
+  /** "YYYY-MM-DD" */
+  date: string;
+  today: string;
+  mode?: PlanMode;
+  browseDispatch: PlanBrowseDispatch;
+};
+
+const getMeals = getDayDietPlanMealsMode();
+
+/** The page of one day. */
+export function BrowseDay({ date, today, mode = 'own', browseDispatch }: Props) {
+  const meals = useAppSelector((state) => getMeals(state, date, mode));
+  const isPending = useAppSelector(({ diet }) => diet.dietPlan.pending);
+
+  if (meals.length === 0 && isPending) return <Loading />;
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {meals.length > 0 ? (
+        <Meals meals={meals} date={date} mode={mode} />
+      ) : (
+        <NoMeals date={date} today={today} mode={mode} browseDispatch={browseDispatch} />
+      )}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,134 @@
+import { memo, type Dispatch } from 'react';
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { navigate } from '@/core/navigation/navigate';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import type { PlanMeal, PlanMode } from '../records';
+import { selectMeal, swapMeal, type MealsModalAction } from './addReducer';
+import { DiaryControl } from './DiaryControl';
+import { SwapControl } from './SwapControl';
+
+type Props = {
+  meal: PlanMeal;
+  mode?: PlanMode;
+  /** The diary holds this meal already. */
+  inDiary?: boolean;
+  diaryDispatch: Dispatch<MealsModalAction>;
+};
+
+/**
+ * The card of one plan meal. The partner's can only be opened.
+ *
+ * By hand, since a list's cards are no fixed parts that the compiler could keep: only the card whose
+ * meal changed is drawn again.
+ */
+export const Meal = memo(function Meal({
+  meal,
+  mode = 'own',
+  inDiary = false,
+  diaryDispatch,
+}: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { id, hours, label, title, img, replaced = false, nutritions } = meal;
+  const energy = nutritions?.energy ?? 0;
+  const isOwn = mode === 'own';
+  const showMeal = () => navigate('DietPlanMeal', { id, title: `${hours} ${label}`, mode });
+
+  return (
+    <View style={styles.card}>
+      <PressableOpacity
+        accessibilityLabel={`${hours} ${label}, ${title}, ${energy} kcal`}
+        onPress={showMeal}
+        pressedOpacity={0.7}
+        style={styles.body}
+      >
+        <View>
+          <Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />
+          <View style={styles.energyBadge}>
+            <TextSemiBold style={styles.energy}>
+              {energy} <Text style={styles.unit}>kcal</Text>
+            </TextSemiBold>
+          </View>
+        </View>
+        <View style={[styles.texts, isOwn && styles.belowSwap]}>
+          <View style={styles.time}>
+            <Icon name="time-outline" size={16} color={theme.colorSecondary} />
+            <TextSemiBold style={styles.hours}>{hours}</TextSemiBold>
+          </View>
+          <Text style={styles.label}>{label}</Text>
+          <TextSemiBold numberOfLines={2} style={styles.title}>
+            {title}
+          </TextSemiBold>
+        </View>
+      </PressableOpacity>
+      {isOwn && (
+        <SwapControl
+          title={title}
+          replaced={replaced}
+          onPress={() => diaryDispatch(swapMeal(meal))}
+        />
+      )}
+      <View style={styles.footer}>
+        <PressableOpacity
+          accessibilityLabel={`Więcej, ${title}`}
+          onPress={showMeal}
+          style={styles.more}
+        >
+          <TextSemiBold style={styles.moreLabel}>Więcej</TextSemiBold>
+          <Icon name="chevron-forward" size={16} color={theme.colorPrimary} />
+        </PressableOpacity>
+        {isOwn && (
+          <DiaryControl
+            title={title}
+            inDiary={inDiary}
+            onPress={() => diaryDispatch(selectMeal(meal))}
+          />
+        )}
+      </View>
+    </View>
+  );
+});
+
+const useStyles = makeStyles((theme) => ({
+  card: {
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+  },
+  body: { flexDirection: 'row', gap: 12, paddingTop: 12, paddingHorizontal: 12 },
+  picture: { width: 150, aspectRatio: 1.4, borderRadius: 12, backgroundColor: '#d3d5e0' },
+  energyBadge: {
+    position: 'absolute',
+    left: 0,
+    bottom: 0,
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderTopRightRadius: 10,
+    borderBottomLeftRadius: 12,
+    backgroundColor: '#fff',
+  },
+  energy: { fontSize: 16, lineHeight: 20, color: '#000' },
+  unit: { fontSize: 12 },
+  texts: { flex: 1 },
+  belowSwap: { paddingTop: 36 },
+  time: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  hours: { fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
+  label: { fontSize: 14, lineHeight: 18, color: theme.inputPlaceholder },
+  title: { marginTop: 4, fontSize: 16, lineHeight: 20, color: theme.colorPrimary },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+  },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 4, minWidth: 44, minHeight: 44 },
+  moreLabel: { fontSize: 15, color: theme.colorPrimary },
+}));

@@ -1,0 +1,58 @@
+import { Image, View } from 'react-native';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { images } from '@/core/images';
+import { makeStyles } from '@/core/theme/makeStyles';
+
+type Props = {
+  /** The meal's. */
+  title: string;
+  /** The user has replaced the plan's meal already. */
+  replaced: boolean;
+  onPress: () => void;
+};
+
+/** The button in a card's corner that offers other meals. */
+export function SwapControl({ title, replaced, onPress }: Props) {
+  const styles = useStyles();
+  const color = replaced ? '#fff' : GREY;
+  return (
+    <PressableOpacity
+      accessibilityLabel={`Wymień posiłek, ${title}`}
+      accessibilityHint={replaced ? 'Ten posiłek został już wymieniony' : undefined}
+      onPress={onPress}
+      style={styles.touchArea}
+    >
+      <View style={[styles.face, replaced && styles.replacedFace]}>
+        <Text style={[styles.label, { color }]}>Wymień posiłek</Text>
+        <Image aria-hidden source={images.navExchangeMeals} tintColor={color} style={styles.icon} />
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const GREY = '#636773';
+
+const useStyles = makeStyles((theme) => ({
+  touchArea: {
+    position: 'absolute',
+    top: 4,
+    right: 12,
+    minHeight: 44,
+    justifyContent: 'center',
+  },
+  face: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: theme.mode === 'light' ? '#e7e7e7' : theme.borderColorLight,
+    borderRadius: 8,
+    backgroundColor: theme.mode === 'light' ? '#fff' : theme.bg,
+  },
+  replacedFace: { borderColor: '#0057ba', backgroundColor: '#0057ba' },
+  label: { fontSize: 13, lineHeight: 18 },
+  icon: { width: 16, height: 16 },
+}));

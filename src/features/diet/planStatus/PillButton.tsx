@@ -1,0 +1,69 @@
+import { ActivityIndicator } from 'react-native';
+import { Icon, type IconName } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+
+type Props = {
+  label: string;
+  onPress: () => unknown;
+  icon?: IconName;
+  iconSize?: number;
+  /** The face; without one only the outline is drawn. */
+  color?: string;
+  disabled?: boolean;
+  /** The action is under way: a spinner stands in place of caption and icon. */
+  pending?: boolean;
+};
+
+export const PILL_GREEN = '#00d523';
+
+/** The button of everything that stands in for a missing plan. */
+export function PillButton({
+  label,
+  onPress,
+  icon,
+  iconSize = 24,
+  color,
+  disabled = false,
+  pending = false,
+}: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const textColor = color ? '#fff' : theme.colorPrimary;
+  return (
+    <PressableOpacity
+      accessibilityLabel={label}
+      accessibilityState={{ disabled: disabled || pending, busy: pending }}
+      disabled={disabled || pending}
+      onPress={() => onPress()}
+      style={[styles.pill, color ? { backgroundColor: color } : styles.outlined]}
+    >
+      {pending ? (
+        <ActivityIndicator color={textColor} />
+      ) : (
+        <>
+          <TextSemiBold style={[styles.label, { color: textColor }]}>{label}</TextSemiBold>
+          {icon && <Icon name={icon} size={iconSize} color={textColor} />}
+        </>
+      )}
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minWidth: 200,
+    minHeight: 50,
+    paddingVertical: 8,
+    paddingHorizontal: 24,
+    borderRadius: 25,
+  },
+  outlined: { borderWidth: 1, borderColor: theme.inputBorder },
+  label: { flexShrink: 1, fontSize: 18, textAlign: 'center' },
+}));
