@@ -3,6 +3,7 @@ import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getPlanSupplementationService } from '@/features/account/selectors';
+import { PlanStatusModal } from '../planStatus/PlanStatusModal';
 import { getSupplementationAPI } from '../requests';
 import { EmptyPlan } from './EmptyPlan';
 import { ServicePage } from './ServicePage';
@@ -21,7 +22,12 @@ export default function SupplementationScreen() {
     if (!page.html) return <EmptyPlan purchase={!available} />;
     return <ServicePage html={page.html} onRetry={reload} />;
   };
-  return <View style={styles.screen}>{body()}</View>;
+  return (
+    <View style={styles.screen}>
+      {body()}
+      <PlanStatusModal />
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
