@@ -1,7 +1,7 @@
 import type * as phone from './analytics';
-import './phoneControls.web';
+import { phoneControls } from './phoneControls.web';
 
-const { logged } = window.tervantaPhone;
+const { logged } = phoneControls;
 
 /** The browser build reports to nobody; journeys read the list. */
 export const analytics: typeof phone.analytics = {

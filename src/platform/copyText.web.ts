@@ -1,6 +1,6 @@
-import './phoneControls.web';
+import { phoneControls } from './phoneControls.web';
 
 export async function copyText(text: string): Promise<void> {
   await navigator.clipboard.writeText(text);
-  window.tervantaPhone.copied.push(text);
+  phoneControls.copied.push(text);
 }

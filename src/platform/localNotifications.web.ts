@@ -1,7 +1,7 @@
 import type * as phone from './localNotifications';
-import { browserPhone } from './phoneControls.web';
+import { browserPhone, phoneControls } from './phoneControls.web';
 
-const { notifications } = window.tervantaPhone;
+const { notifications } = phoneControls;
 
 export const localNotifications: typeof phone.localNotifications = {
   onPress: browserPhone.pressed.listen,

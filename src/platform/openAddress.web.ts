@@ -1,9 +1,9 @@
 import { isOpenableAddress } from './isOpenableAddress';
-import './phoneControls.web';
+import { phoneControls } from './phoneControls.web';
 
 export async function openAddress(url: string): Promise<void> {
   if (!isOpenableAddress(url)) throw new Error('This kind of address is not opened');
-  window.tervantaPhone.opened.push(url);
+  phoneControls.opened.push(url);
 
   if (!/^http/i.test(url)) {
     window.location.assign(url); // hands over to the mail or phone app, the page stays

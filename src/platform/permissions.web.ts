@@ -1,11 +1,11 @@
 import type * as phone from './permissions';
-import { browserPhone } from './phoneControls.web';
+import { browserPhone, phoneControls } from './phoneControls.web';
 
 export const permissions: typeof phone.permissions = {
   check: async (kind) => browserPhone.getPermission(kind),
   request: async (kind) => browserPhone.requestPermission(kind),
 
   async openSettings() {
-    window.tervantaPhone.opened.push('app-settings:');
+    phoneControls.opened.push('app-settings:');
   },
 };

@@ -27,6 +27,7 @@ function readKept(): Kept {
 }
 
 const kept = readKept();
+let startedBy = kept.startedBy;
 const keep = () => sessionStorage.setItem(STORAGE_KEY, JSON.stringify(kept));
 
 /** The parts of a phone that a browser lacks; the stand-ins beside this file read them. */
@@ -46,16 +47,18 @@ export const browserPhone = {
     return permission.state;
   },
 
+  /** What this page load was started by, told once; one set meanwhile is for the next load. */
   takeStartMessage(): RemoteMessage | null {
-    const message = kept.startedBy;
-    kept.startedBy = null;
+    const message = startedBy;
+    if (kept.startedBy === message) kept.startedBy = null;
+    startedBy = null;
     keep();
     return message;
   },
 };
 
 /** Where a journey plays the phone: `window.tervantaPhone`. */
-const phoneControls = {
+export const phoneControls = {
   push: {
     /** A message arrives while the app is in the foreground. */
     receive: browserPhone.received.tell,

@@ -1,9 +1,9 @@
 import { copyText } from './copyText';
-import './phoneControls.web';
+import { phoneControls } from './phoneControls.web';
 
 /** A browser without a share sheet copies the text instead. */
 export async function shareText(content: { message: string; title?: string }): Promise<void> {
-  window.tervantaPhone.shared.push(content);
+  phoneControls.shared.push(content);
   if (!navigator.share) return copyText(content.message);
   try {
     await navigator.share({ title: content.title, text: content.message });

@@ -1,4 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { useTheme } from '@/core/theme/useTheme';
@@ -7,6 +8,7 @@ import { hasNewPosts } from '@/features/social/feedMarker';
 import { TabIcon } from './TabIcon';
 
 const Tabs = createBottomTabNavigator();
+const BAR_HEIGHT = 56;
 
 const Dashboard = lazyScreen(() => import('@/features/home/DashboardTab'));
 const Diet = lazyScreen(() => import('@/features/diet/DietTab'));
@@ -18,6 +20,7 @@ const TabMore = lazyScreen(() => import('@/features/more/TabMore'));
 /** The signed-in user's home. The fourth tab depends on the account. */
 export default function MainTabs() {
   const theme = useTheme();
+  const { bottom } = useSafeAreaInsets();
   const isSocial = useAppSelector(hasSocialEnabled);
   const newPosts = useAppSelector(hasNewPosts);
   const newMessage = useAppSelector(hasNewMessage);
@@ -46,6 +49,8 @@ export default function MainTabs() {
           marginTop: -2,
         },
         tabBarStyle: {
+          // The kit's own height cuts the tails off the labels' letters.
+          height: BAR_HEIGHT + bottom,
           paddingTop: 4,
           backgroundColor: theme.tabBarBg,
           borderTopWidth: 0,

@@ -1,7 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BannerHost } from '@/core/alerts/BannerHost';
 import { UseMessaging } from '@/core/alerts/UseMessaging';
@@ -14,6 +14,7 @@ import { UseStatusBarTheme } from '@/core/theme/UseStatusBarTheme';
 import { GestureRoot } from '@/platform/GestureRoot';
 import { orientation } from '@/platform/orientation';
 import { splash } from '@/platform/splash';
+import { startMetrics } from '@/platform/startMetrics';
 
 const PORTRAIT_LOCK_DELAY_MS = 300;
 
@@ -73,7 +74,7 @@ export function App() {
     <GestureRoot>
       <View style={{ flex: 1, backgroundColor: styledTheme.bg }}>
         <Provider store={store}>
-          <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <SafeAreaProvider initialMetrics={startMetrics}>
             <UseMessaging />
             <UseStatusBarTheme />
             {/* No `linking`: an address never opens a route, and no route's parameters (a password

@@ -1,0 +1,7 @@
+import type { Metrics } from 'react-native-safe-area-context';
+
+/** Without these the first screen would wait until the page was drawn once and measured. */
+export const startMetrics: Metrics = {
+  frame: { x: 0, y: 0, width: window.innerWidth, height: window.innerHeight },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
