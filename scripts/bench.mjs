@@ -2,18 +2,11 @@
 import { buildWeb } from './lib/buildWeb.mjs';
 import { findChromium } from './lib/findChromium.mjs';
 import { installPackages } from './lib/installPackages.mjs';
-import { mustRun, offline } from './lib/run.mjs';
+import { mustRun } from './lib/run.mjs';
 
 await installPackages();
 const CHROMIUM = await findChromium();
 
 await buildWeb('dist');
-await mustRun(
-  'npx',
-  ['expo', 'export', '--platform', 'web', '--output-dir', '../../../build/empty-page'],
-  {
-    cwd: 'scripts/bench/emptyPage',
-    env: offline,
-  },
-);
+await buildWeb('build/empty-page', { cwd: 'scripts/bench/emptyPage' });
 await mustRun('npx', ['tsx', 'scripts/bench/measure.ts'], { env: { CHROMIUM } });

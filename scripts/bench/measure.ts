@@ -1,10 +1,12 @@
 import { chromium } from '@playwright/test';
+import { measurePlan } from './measurePlan';
 import { measureStart } from './measureStart';
 
 async function measure() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   try {
     await measureStart(browser);
+    await measurePlan(browser);
   } finally {
     await browser.close();
   }

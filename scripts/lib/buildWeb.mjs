@@ -1,14 +1,16 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { join, resolve } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 import { mustRun, offline } from './run.mjs';
 
-/** Builds the production web app into a folder that the demo service can serve. */
-export async function buildWeb(folder = 'dist') {
-  await mustRun('npx', ['expo', 'export', '--platform', 'web', '--output-dir', folder], {
+/** Builds the production web app, or another page, into a folder that the demo service can serve. */
+export async function buildWeb(folder = 'dist', { cwd = '.' } = {}) {
+  await mustRun('npx', ['expo', 'export', '-p', 'web', '--output-dir', resolve(folder)], {
+    cwd,
     env: offline,
   });
   delaySharedCode(join(folder, 'index.html'));
+  compileStartAtOnce(folder);
   compressScripts(folder);
 }
 
@@ -23,6 +25,18 @@ function delaySharedCode(startPage) {
     '<link id="shared-code" rel="prefetch" as="script" href="$1" />',
   );
   writeFileSync(startPage, delayed);
+}
+
+/**
+ * Nearly all functions of the scripts in the page run before its first text. A browser that knows
+ * the hint compiles them while they load, beside the main thread, instead of each when it's called.
+ */
+function compileStartAtOnce(folder) {
+  const html = readFileSync(join(folder, 'index.html'), 'utf8');
+  for (const [, script] of html.matchAll(/<script src="([^"]+)"/g)) {
+    const file = join(folder, script);
+    writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
+  }
 }
 
 function compressScripts(folder) {

@@ -1,35 +1,18 @@
-import { execFileSync } from 'node:child_process';
+import { chromiumPath, onPath } from './chromiumPath.mjs';
 import { run } from './run.mjs';
 
-const NAMES = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable', 'chrome'];
-
-function onPath(name) {
-  try {
-    return execFileSync('which', [name], {
-      encoding: 'utf8',
-      stdio: ['ignore', 'pipe', 'ignore'],
-    }).trim();
-  } catch {
-    return undefined;
-  }
-}
-
-const search = () => process.env.CHROMIUM || NAMES.map(onPath).find(Boolean);
-
-/** The browser of the journeys: the setting CHROMIUM, else on PATH, else installed where root may. */
+/** Like `chromiumPath`, but installs a browser where it may. */
 export async function findChromium() {
-  const found = search();
-  if (found) return found;
-  if (process.getuid?.() === 0 && onPath('apt-get')) {
+  if (!chromiumPath() && process.getuid?.() === 0 && onPath('apt-get')) {
     console.log('Installing Chromium…');
     await run('apt-get', ['update', '-qq']);
     await run('apt-get', ['install', '-y', '-qq', 'chromium'], {
       env: { DEBIAN_FRONTEND: 'noninteractive' },
     });
   }
-  const installed = search();
-  if (!installed) {
+  const found = chromiumPath();
+  if (!found) {
     throw new Error('No Chromium found. Install it, or name its program in the setting CHROMIUM.');
   }
-  return installed;
+  return found;
 }

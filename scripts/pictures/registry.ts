@@ -10,13 +10,15 @@ export async function writeRegistry(groups: PictureGroup[]) {
   const entries = groups.flatMap(({ folder, pictures }) => [
     `\n// ${folder}`,
     ...pictures.map(
-      (picture) => `${picture.key}: require('../assets/images/${folder}/${fileName(picture)}'),`,
+      (picture) =>
+        `get ${picture.key}() {\n return require('../assets/images/${folder}/${fileName(picture)}');\n  },`,
     ),
   ]);
   const source = `
     // Written by scripts/pictures/draw.ts: change the drawings there and run it again.
     import type { ImageSourcePropType } from 'react-native';
 
+    // Looked up when first used: the first screen needs ten of them.
     const pictures = {
       ${entries.join('\n')}
     };

@@ -1,314 +1,847 @@
 // Written by scripts/pictures/draw.ts: change the drawings there and run it again.
 import type { ImageSourcePropType } from 'react-native';
 
+// Looked up when first used: the first screen needs ten of them.
 const pictures = {
   // logos
-  logo: require('../assets/images/logos/logo.png'),
-  appLogo: require('../assets/images/logos/appLogo.png'),
+  get logo() {
+    return require('../assets/images/logos/logo.png');
+  },
+  get appLogo() {
+    return require('../assets/images/logos/appLogo.png');
+  },
 
   // mainTabs
-  mainTabsDashboard: require('../assets/images/mainTabs/mainTabsDashboard.png'),
-  mainTabsDashboardActive: require('../assets/images/mainTabs/mainTabsDashboardActive.png'),
-  mainTabsMore: require('../assets/images/mainTabs/mainTabsMore.png'),
-  mainTabsMoreActive: require('../assets/images/mainTabs/mainTabsMoreActive.png'),
-  mainTabsDiet: require('../assets/images/mainTabs/mainTabsDiet.png'),
-  mainTabsDietActive: require('../assets/images/mainTabs/mainTabsDietActive.png'),
-  mainTabsTraining: require('../assets/images/mainTabs/mainTabsTraining.png'),
-  mainTabsTrainingActive: require('../assets/images/mainTabs/mainTabsTrainingActive.png'),
-  mainTabsMovara: require('../assets/images/mainTabs/mainTabsMovara.png'),
-  mainTabsMovaraActive: require('../assets/images/mainTabs/mainTabsMovaraActive.png'),
-  mainTabsSocial: require('../assets/images/mainTabs/mainTabsSocial.png'),
-  mainTabsSocialActive: require('../assets/images/mainTabs/mainTabsSocialActive.png'),
+  get mainTabsDashboard() {
+    return require('../assets/images/mainTabs/mainTabsDashboard.png');
+  },
+  get mainTabsDashboardActive() {
+    return require('../assets/images/mainTabs/mainTabsDashboardActive.png');
+  },
+  get mainTabsMore() {
+    return require('../assets/images/mainTabs/mainTabsMore.png');
+  },
+  get mainTabsMoreActive() {
+    return require('../assets/images/mainTabs/mainTabsMoreActive.png');
+  },
+  get mainTabsDiet() {
+    return require('../assets/images/mainTabs/mainTabsDiet.png');
+  },
+  get mainTabsDietActive() {
+    return require('../assets/images/mainTabs/mainTabsDietActive.png');
+  },
+  get mainTabsTraining() {
+    return require('../assets/images/mainTabs/mainTabsTraining.png');
+  },
+  get mainTabsTrainingActive() {
+    return require('../assets/images/mainTabs/mainTabsTrainingActive.png');
+  },
+  get mainTabsMovara() {
+    return require('../assets/images/mainTabs/mainTabsMovara.png');
+  },
+  get mainTabsMovaraActive() {
+    return require('../assets/images/mainTabs/mainTabsMovaraActive.png');
+  },
+  get mainTabsSocial() {
+    return require('../assets/images/mainTabs/mainTabsSocial.png');
+  },
+  get mainTabsSocialActive() {
+    return require('../assets/images/mainTabs/mainTabsSocialActive.png');
+  },
 
   // introSlides
-  introSliderHello: require('../assets/images/introSlides/introSliderHello.png'),
-  introSliderCalories: require('../assets/images/introSlides/introSliderCalories.png'),
-  introSliderPedometr: require('../assets/images/introSlides/introSliderPedometr.png'),
-  introSliderTrainingLog: require('../assets/images/introSlides/introSliderTrainingLog.png'),
-  introSliderArticles: require('../assets/images/introSlides/introSliderArticles.png'),
-  introSliderIrrigation: require('../assets/images/introSlides/introSliderIrrigation.png'),
-  introSliderBarcodeScanner: require('../assets/images/introSlides/introSliderBarcodeScanner.png'),
-  introSliderChallenges: require('../assets/images/introSlides/introSliderChallenges.png'),
-  introSliderMetamorphosis: require('../assets/images/introSlides/introSliderMetamorphosis.png'),
+  get introSliderHello() {
+    return require('../assets/images/introSlides/introSliderHello.png');
+  },
+  get introSliderCalories() {
+    return require('../assets/images/introSlides/introSliderCalories.png');
+  },
+  get introSliderPedometr() {
+    return require('../assets/images/introSlides/introSliderPedometr.png');
+  },
+  get introSliderTrainingLog() {
+    return require('../assets/images/introSlides/introSliderTrainingLog.png');
+  },
+  get introSliderArticles() {
+    return require('../assets/images/introSlides/introSliderArticles.png');
+  },
+  get introSliderIrrigation() {
+    return require('../assets/images/introSlides/introSliderIrrigation.png');
+  },
+  get introSliderBarcodeScanner() {
+    return require('../assets/images/introSlides/introSliderBarcodeScanner.png');
+  },
+  get introSliderChallenges() {
+    return require('../assets/images/introSlides/introSliderChallenges.png');
+  },
+  get introSliderMetamorphosis() {
+    return require('../assets/images/introSlides/introSliderMetamorphosis.png');
+  },
 
   // waterGlasses
-  irrigationGlassFull: require('../assets/images/waterGlasses/irrigationGlassFull.png'),
-  irrigationGlassEmpty: require('../assets/images/waterGlasses/irrigationGlassEmpty.png'),
-  irrigationGlassEmptyTarget: require('../assets/images/waterGlasses/irrigationGlassEmptyTarget.png'),
-  irrigationGlassAdd: require('../assets/images/waterGlasses/irrigationGlassAdd.png'),
-  irrigationGlassGoal: require('../assets/images/waterGlasses/irrigationGlassGoal.png'),
+  get irrigationGlassFull() {
+    return require('../assets/images/waterGlasses/irrigationGlassFull.png');
+  },
+  get irrigationGlassEmpty() {
+    return require('../assets/images/waterGlasses/irrigationGlassEmpty.png');
+  },
+  get irrigationGlassEmptyTarget() {
+    return require('../assets/images/waterGlasses/irrigationGlassEmptyTarget.png');
+  },
+  get irrigationGlassAdd() {
+    return require('../assets/images/waterGlasses/irrigationGlassAdd.png');
+  },
+  get irrigationGlassGoal() {
+    return require('../assets/images/waterGlasses/irrigationGlassGoal.png');
+  },
 
   // challengeCategories
-  challengesSweets: require('../assets/images/challengeCategories/challengesSweets.png'),
-  challengesChocolate: require('../assets/images/challengeCategories/challengesChocolate.png'),
-  challengesFastFood: require('../assets/images/challengeCategories/challengesFastFood.png'),
-  challengesPizza: require('../assets/images/challengeCategories/challengesPizza.png'),
-  challengesAlcohol: require('../assets/images/challengeCategories/challengesAlcohol.png'),
-  challengesCigarettes: require('../assets/images/challengeCategories/challengesCigarettes.png'),
+  get challengesSweets() {
+    return require('../assets/images/challengeCategories/challengesSweets.png');
+  },
+  get challengesChocolate() {
+    return require('../assets/images/challengeCategories/challengesChocolate.png');
+  },
+  get challengesFastFood() {
+    return require('../assets/images/challengeCategories/challengesFastFood.png');
+  },
+  get challengesPizza() {
+    return require('../assets/images/challengeCategories/challengesPizza.png');
+  },
+  get challengesAlcohol() {
+    return require('../assets/images/challengeCategories/challengesAlcohol.png');
+  },
+  get challengesCigarettes() {
+    return require('../assets/images/challengeCategories/challengesCigarettes.png');
+  },
 
   // challengeDurations
-  challengesBadge3days: require('../assets/images/challengeDurations/challengesBadge3days.png'),
-  challengesBadge7days: require('../assets/images/challengeDurations/challengesBadge7days.png'),
-  challengesBadge30days: require('../assets/images/challengeDurations/challengesBadge30days.png'),
-  challengesBadge90days: require('../assets/images/challengeDurations/challengesBadge90days.png'),
-  challengesBadge180days: require('../assets/images/challengeDurations/challengesBadge180days.png'),
-  challengesBadge365days: require('../assets/images/challengeDurations/challengesBadge365days.png'),
+  get challengesBadge3days() {
+    return require('../assets/images/challengeDurations/challengesBadge3days.png');
+  },
+  get challengesBadge7days() {
+    return require('../assets/images/challengeDurations/challengesBadge7days.png');
+  },
+  get challengesBadge30days() {
+    return require('../assets/images/challengeDurations/challengesBadge30days.png');
+  },
+  get challengesBadge90days() {
+    return require('../assets/images/challengeDurations/challengesBadge90days.png');
+  },
+  get challengesBadge180days() {
+    return require('../assets/images/challengeDurations/challengesBadge180days.png');
+  },
+  get challengesBadge365days() {
+    return require('../assets/images/challengeDurations/challengesBadge365days.png');
+  },
 
   // menuIcons
-  navDietLog: require('../assets/images/menuIcons/navDietLog.png'),
-  navSupplementation: require('../assets/images/menuIcons/navSupplementation.png'),
-  navChat: require('../assets/images/menuIcons/navChat.png'),
-  navShoppingList: require('../assets/images/menuIcons/navShoppingList.png'),
-  navShop: require('../assets/images/menuIcons/navShop.png'),
-  navTrainingLog: require('../assets/images/menuIcons/navTrainingLog.png'),
-  navExercisesAtlas: require('../assets/images/menuIcons/navExercisesAtlas.png'),
-  navExchangeMeals: require('../assets/images/menuIcons/navExchangeMeals.png'),
-  navCalculators: require('../assets/images/menuIcons/navCalculators.png'),
-  navNotifications: require('../assets/images/menuIcons/navNotifications.png'),
-  navMeasurements: require('../assets/images/menuIcons/navMeasurements.png'),
-  navChallenges: require('../assets/images/menuIcons/navChallenges.png'),
-  navArticles: require('../assets/images/menuIcons/navArticles.png'),
-  navMotivation: require('../assets/images/menuIcons/navMotivation.png'),
-  navMotivationClips: require('../assets/images/menuIcons/navMotivationClips.png'),
-  navGallery: require('../assets/images/menuIcons/navGallery.png'),
-  navRecommendationsPages: require('../assets/images/menuIcons/navRecommendationsPages.png'),
-  navTrainingPlan: require('../assets/images/menuIcons/navTrainingPlan.png'),
-  navDietPlan: require('../assets/images/menuIcons/navDietPlan.png'),
-  navDietPartner: require('../assets/images/menuIcons/navDietPartner.png'),
-  navMovara: require('../assets/images/menuIcons/navMovara.png'),
-  navPp: require('../assets/images/menuIcons/navPp.png'),
-  navPpEarn: require('../assets/images/menuIcons/navPpEarn.png'),
-  navCaloriesTable: require('../assets/images/menuIcons/navCaloriesTable.png'),
+  get navDietLog() {
+    return require('../assets/images/menuIcons/navDietLog.png');
+  },
+  get navSupplementation() {
+    return require('../assets/images/menuIcons/navSupplementation.png');
+  },
+  get navChat() {
+    return require('../assets/images/menuIcons/navChat.png');
+  },
+  get navShoppingList() {
+    return require('../assets/images/menuIcons/navShoppingList.png');
+  },
+  get navShop() {
+    return require('../assets/images/menuIcons/navShop.png');
+  },
+  get navTrainingLog() {
+    return require('../assets/images/menuIcons/navTrainingLog.png');
+  },
+  get navExercisesAtlas() {
+    return require('../assets/images/menuIcons/navExercisesAtlas.png');
+  },
+  get navExchangeMeals() {
+    return require('../assets/images/menuIcons/navExchangeMeals.png');
+  },
+  get navCalculators() {
+    return require('../assets/images/menuIcons/navCalculators.png');
+  },
+  get navNotifications() {
+    return require('../assets/images/menuIcons/navNotifications.png');
+  },
+  get navMeasurements() {
+    return require('../assets/images/menuIcons/navMeasurements.png');
+  },
+  get navChallenges() {
+    return require('../assets/images/menuIcons/navChallenges.png');
+  },
+  get navArticles() {
+    return require('../assets/images/menuIcons/navArticles.png');
+  },
+  get navMotivation() {
+    return require('../assets/images/menuIcons/navMotivation.png');
+  },
+  get navMotivationClips() {
+    return require('../assets/images/menuIcons/navMotivationClips.png');
+  },
+  get navGallery() {
+    return require('../assets/images/menuIcons/navGallery.png');
+  },
+  get navRecommendationsPages() {
+    return require('../assets/images/menuIcons/navRecommendationsPages.png');
+  },
+  get navTrainingPlan() {
+    return require('../assets/images/menuIcons/navTrainingPlan.png');
+  },
+  get navDietPlan() {
+    return require('../assets/images/menuIcons/navDietPlan.png');
+  },
+  get navDietPartner() {
+    return require('../assets/images/menuIcons/navDietPartner.png');
+  },
+  get navMovara() {
+    return require('../assets/images/menuIcons/navMovara.png');
+  },
+  get navPp() {
+    return require('../assets/images/menuIcons/navPp.png');
+  },
+  get navPpEarn() {
+    return require('../assets/images/menuIcons/navPpEarn.png');
+  },
+  get navCaloriesTable() {
+    return require('../assets/images/menuIcons/navCaloriesTable.png');
+  },
 
   // videoLogos
-  movaraLogo: require('../assets/images/videoLogos/movaraLogo.png'),
-  movaraLogoWhite: require('../assets/images/videoLogos/movaraLogoWhite.png'),
-  movaraLogoBasic: require('../assets/images/videoLogos/movaraLogoBasic.png'),
+  get movaraLogo() {
+    return require('../assets/images/videoLogos/movaraLogo.png');
+  },
+  get movaraLogoWhite() {
+    return require('../assets/images/videoLogos/movaraLogoWhite.png');
+  },
+  get movaraLogoBasic() {
+    return require('../assets/images/videoLogos/movaraLogoBasic.png');
+  },
 
   // measurements
-  measurementsArm: require('../assets/images/measurements/measurementsArm.png'),
-  measurementsArmFemale: require('../assets/images/measurements/measurementsArmFemale.png'),
-  measurementsChest: require('../assets/images/measurements/measurementsChest.png'),
-  measurementsChestFemale: require('../assets/images/measurements/measurementsChestFemale.png'),
-  measurementsBelly: require('../assets/images/measurements/measurementsBelly.png'),
-  measurementsBellyFemale: require('../assets/images/measurements/measurementsBellyFemale.png'),
-  measurementsHips: require('../assets/images/measurements/measurementsHips.png'),
-  measurementsHipsFemale: require('../assets/images/measurements/measurementsHipsFemale.png'),
-  measurementsThigh: require('../assets/images/measurements/measurementsThigh.png'),
-  measurementsThighFemale: require('../assets/images/measurements/measurementsThighFemale.png'),
-  measurementsCalf: require('../assets/images/measurements/measurementsCalf.png'),
-  measurementsCalfFemale: require('../assets/images/measurements/measurementsCalfFemale.png'),
-  measurementsHeight: require('../assets/images/measurements/measurementsHeight.png'),
-  measurementsHeightFemale: require('../assets/images/measurements/measurementsHeightFemale.png'),
-  measurementsWeight: require('../assets/images/measurements/measurementsWeight.png'),
-  measurementsInfoMale: require('../assets/images/measurements/measurementsInfoMale.png'),
-  measurementsInfoFemale: require('../assets/images/measurements/measurementsInfoFemale.png'),
+  get measurementsArm() {
+    return require('../assets/images/measurements/measurementsArm.png');
+  },
+  get measurementsArmFemale() {
+    return require('../assets/images/measurements/measurementsArmFemale.png');
+  },
+  get measurementsChest() {
+    return require('../assets/images/measurements/measurementsChest.png');
+  },
+  get measurementsChestFemale() {
+    return require('../assets/images/measurements/measurementsChestFemale.png');
+  },
+  get measurementsBelly() {
+    return require('../assets/images/measurements/measurementsBelly.png');
+  },
+  get measurementsBellyFemale() {
+    return require('../assets/images/measurements/measurementsBellyFemale.png');
+  },
+  get measurementsHips() {
+    return require('../assets/images/measurements/measurementsHips.png');
+  },
+  get measurementsHipsFemale() {
+    return require('../assets/images/measurements/measurementsHipsFemale.png');
+  },
+  get measurementsThigh() {
+    return require('../assets/images/measurements/measurementsThigh.png');
+  },
+  get measurementsThighFemale() {
+    return require('../assets/images/measurements/measurementsThighFemale.png');
+  },
+  get measurementsCalf() {
+    return require('../assets/images/measurements/measurementsCalf.png');
+  },
+  get measurementsCalfFemale() {
+    return require('../assets/images/measurements/measurementsCalfFemale.png');
+  },
+  get measurementsHeight() {
+    return require('../assets/images/measurements/measurementsHeight.png');
+  },
+  get measurementsHeightFemale() {
+    return require('../assets/images/measurements/measurementsHeightFemale.png');
+  },
+  get measurementsWeight() {
+    return require('../assets/images/measurements/measurementsWeight.png');
+  },
+  get measurementsInfoMale() {
+    return require('../assets/images/measurements/measurementsInfoMale.png');
+  },
+  get measurementsInfoFemale() {
+    return require('../assets/images/measurements/measurementsInfoFemale.png');
+  },
 
   // breathing
-  breath_focus: require('../assets/images/breathing/breath_focus.png'),
-  breath_calm: require('../assets/images/breathing/breath_calm.png'),
-  breath_sleep: require('../assets/images/breathing/breath_sleep.png'),
-  breath_health: require('../assets/images/breathing/breath_health.png'),
+  get breath_focus() {
+    return require('../assets/images/breathing/breath_focus.png');
+  },
+  get breath_calm() {
+    return require('../assets/images/breathing/breath_calm.png');
+  },
+  get breath_sleep() {
+    return require('../assets/images/breathing/breath_sleep.png');
+  },
+  get breath_health() {
+    return require('../assets/images/breathing/breath_health.png');
+  },
 
   // trainingRestrictions
-  trainingRestrictionsElbows: require('../assets/images/trainingRestrictions/trainingRestrictionsElbows.png'),
-  trainingRestrictionsEpisodeLumbar: require('../assets/images/trainingRestrictions/trainingRestrictionsEpisodeLumbar.png'),
-  trainingRestrictionsKnees: require('../assets/images/trainingRestrictions/trainingRestrictionsKnees.png'),
-  trainingRestrictionsWrist: require('../assets/images/trainingRestrictions/trainingRestrictionsWrist.png'),
+  get trainingRestrictionsElbows() {
+    return require('../assets/images/trainingRestrictions/trainingRestrictionsElbows.png');
+  },
+  get trainingRestrictionsEpisodeLumbar() {
+    return require('../assets/images/trainingRestrictions/trainingRestrictionsEpisodeLumbar.png');
+  },
+  get trainingRestrictionsKnees() {
+    return require('../assets/images/trainingRestrictions/trainingRestrictionsKnees.png');
+  },
+  get trainingRestrictionsWrist() {
+    return require('../assets/images/trainingRestrictions/trainingRestrictionsWrist.png');
+  },
 
   // activities
-  activities_aerobics: require('../assets/images/activities/activities_aerobics.png'),
-  activities_babington: require('../assets/images/activities/activities_babington.png'),
-  activities_box: require('../assets/images/activities/activities_box.png'),
-  activities_golf: require('../assets/images/activities/activities_golf.png'),
-  activities_yoga: require('../assets/images/activities/activities_yoga.png'),
-  activities_horse: require('../assets/images/activities/activities_horse.png'),
-  activities_skateboarding: require('../assets/images/activities/activities_skateboarding.png'),
-  activities_skating: require('../assets/images/activities/activities_skating.png'),
-  activities_bowling: require('../assets/images/activities/activities_bowling.png'),
-  activities_bike10: require('../assets/images/activities/activities_bike10.png'),
-  activities_bike20: require('../assets/images/activities/activities_bike20.png'),
-  activities_basketball: require('../assets/images/activities/activities_basketball.png'),
-  activities_pilates: require('../assets/images/activities/activities_pilates.png'),
-  activities_pingpong: require('../assets/images/activities/activities_pingpong.png'),
-  activities_swimming: require('../assets/images/activities/activities_swimming.png'),
-  activities_squash: require('../assets/images/activities/activities_squash.png'),
-  activities_football: require('../assets/images/activities/activities_football.png'),
-  activities_handball: require('../assets/images/activities/activities_handball.png'),
-  activities_volleyball: require('../assets/images/activities/activities_volleyball.png'),
-  activities_tennis: require('../assets/images/activities/activities_tennis.png'),
-  activities_rowing: require('../assets/images/activities/activities_rowing.png'),
-  activities_climbing: require('../assets/images/activities/activities_climbing.png'),
-  activities_zumba: require('../assets/images/activities/activities_zumba.png'),
-  activities_trainingPlan: require('../assets/images/activities/activities_trainingPlan.png'),
-  activities_walking: require('../assets/images/activities/activities_walking.png'),
-  activities_briskWalking: require('../assets/images/activities/activities_briskWalking.png'),
-  activities_gym_1: require('../assets/images/activities/activities_gym_1.png'),
-  activities_gym_2: require('../assets/images/activities/activities_gym_2.png'),
-  activities_gym_3: require('../assets/images/activities/activities_gym_3.png'),
-  activities_jogging: require('../assets/images/activities/activities_jogging.png'),
-  activities_joggingInPlace: require('../assets/images/activities/activities_joggingInPlace.png'),
-  activities_joggingOnMiniTramp: require('../assets/images/activities/activities_joggingOnMiniTramp.png'),
-  activities_running_6_4_kmph: require('../assets/images/activities/activities_running_6_4_kmph.png'),
-  activities_running_8_0_kmph: require('../assets/images/activities/activities_running_8_0_kmph.png'),
-  activities_running_8_4_kmph: require('../assets/images/activities/activities_running_8_4_kmph.png'),
-  activities_running_9_7_kmph: require('../assets/images/activities/activities_running_9_7_kmph.png'),
-  activities_running_10_8_kmph: require('../assets/images/activities/activities_running_10_8_kmph.png'),
-  activities_runningCrossCountry: require('../assets/images/activities/activities_runningCrossCountry.png'),
-  activities_runningStairsUp: require('../assets/images/activities/activities_runningStairsUp.png'),
-  activities_runningPushingWheelchairOrBabyCarrier: require('../assets/images/activities/activities_runningPushingWheelchairOrBabyCarrier.png'),
-  activities_own: require('../assets/images/activities/activities_own.png'),
-  activities_nordic_walking: require('../assets/images/activities/activities_nordic_walking.png'),
-  activities_aqua_aerobic: require('../assets/images/activities/activities_aqua_aerobic.png'),
-  activities_backpacking_hiking: require('../assets/images/activities/activities_backpacking_hiking.png'),
-  activities_beach_handball: require('../assets/images/activities/activities_beach_handball.png'),
-  activities_beach_running: require('../assets/images/activities/activities_beach_running.png'),
-  activities_beach_volleyball: require('../assets/images/activities/activities_beach_volleyball.png'),
-  activities_beach_walking: require('../assets/images/activities/activities_beach_walking.png'),
-  activities_bicycling_8_5_kmph: require('../assets/images/activities/activities_bicycling_8_5_kmph.png'),
-  activities_bicycling_15_0_kmph: require('../assets/images/activities/activities_bicycling_15_0_kmph.png'),
-  activities_bicycling_20_kmph: require('../assets/images/activities/activities_bicycling_20_kmph.png'),
-  activities_bicycling_22_5_kmph: require('../assets/images/activities/activities_bicycling_22_5_kmph.png'),
-  activities_bicycling_25_7_kmph: require('../assets/images/activities/activities_bicycling_25_7_kmph.png'),
-  activities_bicycling_30_5_kmph: require('../assets/images/activities/activities_bicycling_30_5_kmph.png'),
-  activities_bicycling_30_6_kmph: require('../assets/images/activities/activities_bicycling_30_6_kmph.png'),
-  activities_bicycling_pleasure: require('../assets/images/activities/activities_bicycling_pleasure.png'),
-  activities_bodyweight_home: require('../assets/images/activities/activities_bodyweight_home.png'),
-  activities_calisthenics_light: require('../assets/images/activities/activities_calisthenics_light.png'),
-  activities_calisthenics_moderate: require('../assets/images/activities/activities_calisthenics_moderate.png'),
-  activities_calisthenics_vigorous: require('../assets/images/activities/activities_calisthenics_vigorous.png'),
-  activities_crossfit: require('../assets/images/activities/activities_crossfit.png'),
-  activities_gymnastics: require('../assets/images/activities/activities_gymnastics.png'),
-  activities_hockey_speedskating: require('../assets/images/activities/activities_hockey_speedskating.png'),
-  activities_ice_dancing: require('../assets/images/activities/activities_ice_dancing.png'),
-  activities_iceskating_general: require('../assets/images/activities/activities_iceskating_general.png'),
-  activities_iceskating_less9kmph: require('../assets/images/activities/activities_iceskating_less9kmph.png'),
-  activities_iceskating_more9mph: require('../assets/images/activities/activities_iceskating_more9mph.png'),
-  activities_kayaking: require('../assets/images/activities/activities_kayaking.png'),
-  activities_kitesurfing: require('../assets/images/activities/activities_kitesurfing.png'),
-  activities_martial_arts: require('../assets/images/activities/activities_martial_arts.png'),
-  activities_mountain_bicycling: require('../assets/images/activities/activities_mountain_bicycling.png'),
-  activities_mountain_race: require('../assets/images/activities/activities_mountain_race.png'),
-  activities_paddleboarding: require('../assets/images/activities/activities_paddleboarding.png'),
-  activities_poledance_light: require('../assets/images/activities/activities_poledance_light.png'),
-  activities_poledance_vigorous: require('../assets/images/activities/activities_poledance_vigorous.png'),
-  activities_rowing_ergometer: require('../assets/images/activities/activities_rowing_ergometer.png'),
-  activities_sailing: require('../assets/images/activities/activities_sailing.png'),
-  activities_scuba_diving: require('../assets/images/activities/activities_scuba_diving.png'),
-  activities_step_aerobic: require('../assets/images/activities/activities_step_aerobic.png'),
-  activities_surfing: require('../assets/images/activities/activities_surfing.png'),
-  activities_tabata: require('../assets/images/activities/activities_tabata.png'),
-  activities_water_skiing: require('../assets/images/activities/activities_water_skiing.png'),
-  activities_windsurfing: require('../assets/images/activities/activities_windsurfing.png'),
-  activities_soccer_goalkeeper: require('../assets/images/activities/activities_soccer_goalkeeper.png'),
-  activities_snowboard: require('../assets/images/activities/activities_snowboard.png'),
-  activities_skiing_slalom: require('../assets/images/activities/activities_skiing_slalom.png'),
-  activities_skiing_offroad: require('../assets/images/activities/activities_skiing_offroad.png'),
-  activities_skiing_downhill: require('../assets/images/activities/activities_skiing_downhill.png'),
-  activities_skiing_cross: require('../assets/images/activities/activities_skiing_cross.png'),
-  activities_ski_jump: require('../assets/images/activities/activities_ski_jump.png'),
-  activities_bike_stat_30: require('../assets/images/activities/activities_bike_stat_30.png'),
-  activities_bike_stat_100: require('../assets/images/activities/activities_bike_stat_100.png'),
-  activities_bike_stat_160: require('../assets/images/activities/activities_bike_stat_160.png'),
+  get activities_aerobics() {
+    return require('../assets/images/activities/activities_aerobics.png');
+  },
+  get activities_babington() {
+    return require('../assets/images/activities/activities_babington.png');
+  },
+  get activities_box() {
+    return require('../assets/images/activities/activities_box.png');
+  },
+  get activities_golf() {
+    return require('../assets/images/activities/activities_golf.png');
+  },
+  get activities_yoga() {
+    return require('../assets/images/activities/activities_yoga.png');
+  },
+  get activities_horse() {
+    return require('../assets/images/activities/activities_horse.png');
+  },
+  get activities_skateboarding() {
+    return require('../assets/images/activities/activities_skateboarding.png');
+  },
+  get activities_skating() {
+    return require('../assets/images/activities/activities_skating.png');
+  },
+  get activities_bowling() {
+    return require('../assets/images/activities/activities_bowling.png');
+  },
+  get activities_bike10() {
+    return require('../assets/images/activities/activities_bike10.png');
+  },
+  get activities_bike20() {
+    return require('../assets/images/activities/activities_bike20.png');
+  },
+  get activities_basketball() {
+    return require('../assets/images/activities/activities_basketball.png');
+  },
+  get activities_pilates() {
+    return require('../assets/images/activities/activities_pilates.png');
+  },
+  get activities_pingpong() {
+    return require('../assets/images/activities/activities_pingpong.png');
+  },
+  get activities_swimming() {
+    return require('../assets/images/activities/activities_swimming.png');
+  },
+  get activities_squash() {
+    return require('../assets/images/activities/activities_squash.png');
+  },
+  get activities_football() {
+    return require('../assets/images/activities/activities_football.png');
+  },
+  get activities_handball() {
+    return require('../assets/images/activities/activities_handball.png');
+  },
+  get activities_volleyball() {
+    return require('../assets/images/activities/activities_volleyball.png');
+  },
+  get activities_tennis() {
+    return require('../assets/images/activities/activities_tennis.png');
+  },
+  get activities_rowing() {
+    return require('../assets/images/activities/activities_rowing.png');
+  },
+  get activities_climbing() {
+    return require('../assets/images/activities/activities_climbing.png');
+  },
+  get activities_zumba() {
+    return require('../assets/images/activities/activities_zumba.png');
+  },
+  get activities_trainingPlan() {
+    return require('../assets/images/activities/activities_trainingPlan.png');
+  },
+  get activities_walking() {
+    return require('../assets/images/activities/activities_walking.png');
+  },
+  get activities_briskWalking() {
+    return require('../assets/images/activities/activities_briskWalking.png');
+  },
+  get activities_gym_1() {
+    return require('../assets/images/activities/activities_gym_1.png');
+  },
+  get activities_gym_2() {
+    return require('../assets/images/activities/activities_gym_2.png');
+  },
+  get activities_gym_3() {
+    return require('../assets/images/activities/activities_gym_3.png');
+  },
+  get activities_jogging() {
+    return require('../assets/images/activities/activities_jogging.png');
+  },
+  get activities_joggingInPlace() {
+    return require('../assets/images/activities/activities_joggingInPlace.png');
+  },
+  get activities_joggingOnMiniTramp() {
+    return require('../assets/images/activities/activities_joggingOnMiniTramp.png');
+  },
+  get activities_running_6_4_kmph() {
+    return require('../assets/images/activities/activities_running_6_4_kmph.png');
+  },
+  get activities_running_8_0_kmph() {
+    return require('../assets/images/activities/activities_running_8_0_kmph.png');
+  },
+  get activities_running_8_4_kmph() {
+    return require('../assets/images/activities/activities_running_8_4_kmph.png');
+  },
+  get activities_running_9_7_kmph() {
+    return require('../assets/images/activities/activities_running_9_7_kmph.png');
+  },
+  get activities_running_10_8_kmph() {
+    return require('../assets/images/activities/activities_running_10_8_kmph.png');
+  },
+  get activities_runningCrossCountry() {
+    return require('../assets/images/activities/activities_runningCrossCountry.png');
+  },
+  get activities_runningStairsUp() {
+    return require('../assets/images/activities/activities_runningStairsUp.png');
+  },
+  get activities_runningPushingWheelchairOrBabyCarrier() {
+    return require('../assets/images/activities/activities_runningPushingWheelchairOrBabyCarrier.png');
+  },
+  get activities_own() {
+    return require('../assets/images/activities/activities_own.png');
+  },
+  get activities_nordic_walking() {
+    return require('../assets/images/activities/activities_nordic_walking.png');
+  },
+  get activities_aqua_aerobic() {
+    return require('../assets/images/activities/activities_aqua_aerobic.png');
+  },
+  get activities_backpacking_hiking() {
+    return require('../assets/images/activities/activities_backpacking_hiking.png');
+  },
+  get activities_beach_handball() {
+    return require('../assets/images/activities/activities_beach_handball.png');
+  },
+  get activities_beach_running() {
+    return require('../assets/images/activities/activities_beach_running.png');
+  },
+  get activities_beach_volleyball() {
+    return require('../assets/images/activities/activities_beach_volleyball.png');
+  },
+  get activities_beach_walking() {
+    return require('../assets/images/activities/activities_beach_walking.png');
+  },
+  get activities_bicycling_8_5_kmph() {
+    return require('../assets/images/activities/activities_bicycling_8_5_kmph.png');
+  },
+  get activities_bicycling_15_0_kmph() {
+    return require('../assets/images/activities/activities_bicycling_15_0_kmph.png');
+  },
+  get activities_bicycling_20_kmph() {
+    return require('../assets/images/activities/activities_bicycling_20_kmph.png');
+  },
+  get activities_bicycling_22_5_kmph() {
+    return require('../assets/images/activities/activities_bicycling_22_5_kmph.png');
+  },
+  get activities_bicycling_25_7_kmph() {
+    return require('../assets/images/activities/activities_bicycling_25_7_kmph.png');
+  },
+  get activities_bicycling_30_5_kmph() {
+    return require('../assets/images/activities/activities_bicycling_30_5_kmph.png');
+  },
+  get activities_bicycling_30_6_kmph() {
+    return require('../assets/images/activities/activities_bicycling_30_6_kmph.png');
+  },
+  get activities_bicycling_pleasure() {
+    return require('../assets/images/activities/activities_bicycling_pleasure.png');
+  },
+  get activities_bodyweight_home() {
+    return require('../assets/images/activities/activities_bodyweight_home.png');
+  },
+  get activities_calisthenics_light() {
+    return require('../assets/images/activities/activities_calisthenics_light.png');
+  },
+  get activities_calisthenics_moderate() {
+    return require('../assets/images/activities/activities_calisthenics_moderate.png');
+  },
+  get activities_calisthenics_vigorous() {
+    return require('../assets/images/activities/activities_calisthenics_vigorous.png');
+  },
+  get activities_crossfit() {
+    return require('../assets/images/activities/activities_crossfit.png');
+  },
+  get activities_gymnastics() {
+    return require('../assets/images/activities/activities_gymnastics.png');
+  },
+  get activities_hockey_speedskating() {
+    return require('../assets/images/activities/activities_hockey_speedskating.png');
+  },
+  get activities_ice_dancing() {
+    return require('../assets/images/activities/activities_ice_dancing.png');
+  },
+  get activities_iceskating_general() {
+    return require('../assets/images/activities/activities_iceskating_general.png');
+  },
+  get activities_iceskating_less9kmph() {
+    return require('../assets/images/activities/activities_iceskating_less9kmph.png');
+  },
+  get activities_iceskating_more9mph() {
+    return require('../assets/images/activities/activities_iceskating_more9mph.png');
+  },
+  get activities_kayaking() {
+    return require('../assets/images/activities/activities_kayaking.png');
+  },
+  get activities_kitesurfing() {
+    return require('../assets/images/activities/activities_kitesurfing.png');
+  },
+  get activities_martial_arts() {
+    return require('../assets/images/activities/activities_martial_arts.png');
+  },
+  get activities_mountain_bicycling() {
+    return require('../assets/images/activities/activities_mountain_bicycling.png');
+  },
+  get activities_mountain_race() {
+    return require('../assets/images/activities/activities_mountain_race.png');
+  },
+  get activities_paddleboarding() {
+    return require('../assets/images/activities/activities_paddleboarding.png');
+  },
+  get activities_poledance_light() {
+    return require('../assets/images/activities/activities_poledance_light.png');
+  },
+  get activities_poledance_vigorous() {
+    return require('../assets/images/activities/activities_poledance_vigorous.png');
+  },
+  get activities_rowing_ergometer() {
+    return require('../assets/images/activities/activities_rowing_ergometer.png');
+  },
+  get activities_sailing() {
+    return require('../assets/images/activities/activities_sailing.png');
+  },
+  get activities_scuba_diving() {
+    return require('../assets/images/activities/activities_scuba_diving.png');
+  },
+  get activities_step_aerobic() {
+    return require('../assets/images/activities/activities_step_aerobic.png');
+  },
+  get activities_surfing() {
+    return require('../assets/images/activities/activities_surfing.png');
+  },
+  get activities_tabata() {
+    return require('../assets/images/activities/activities_tabata.png');
+  },
+  get activities_water_skiing() {
+    return require('../assets/images/activities/activities_water_skiing.png');
+  },
+  get activities_windsurfing() {
+    return require('../assets/images/activities/activities_windsurfing.png');
+  },
+  get activities_soccer_goalkeeper() {
+    return require('../assets/images/activities/activities_soccer_goalkeeper.png');
+  },
+  get activities_snowboard() {
+    return require('../assets/images/activities/activities_snowboard.png');
+  },
+  get activities_skiing_slalom() {
+    return require('../assets/images/activities/activities_skiing_slalom.png');
+  },
+  get activities_skiing_offroad() {
+    return require('../assets/images/activities/activities_skiing_offroad.png');
+  },
+  get activities_skiing_downhill() {
+    return require('../assets/images/activities/activities_skiing_downhill.png');
+  },
+  get activities_skiing_cross() {
+    return require('../assets/images/activities/activities_skiing_cross.png');
+  },
+  get activities_ski_jump() {
+    return require('../assets/images/activities/activities_ski_jump.png');
+  },
+  get activities_bike_stat_30() {
+    return require('../assets/images/activities/activities_bike_stat_30.png');
+  },
+  get activities_bike_stat_100() {
+    return require('../assets/images/activities/activities_bike_stat_100.png');
+  },
+  get activities_bike_stat_160() {
+    return require('../assets/images/activities/activities_bike_stat_160.png');
+  },
 
   // avatars
-  avatarDefaultMale: require('../assets/images/avatars/avatarDefaultMale.png'),
-  avatarDefaultFemale: require('../assets/images/avatars/avatarDefaultFemale.png'),
+  get avatarDefaultMale() {
+    return require('../assets/images/avatars/avatarDefaultMale.png');
+  },
+  get avatarDefaultFemale() {
+    return require('../assets/images/avatars/avatarDefaultFemale.png');
+  },
 
   // motivationClips
-  motivationClips_1: require('../assets/images/motivationClips/motivationClips_1.jpg'),
-  motivationClips_2: require('../assets/images/motivationClips/motivationClips_2.jpg'),
-  motivationClips_3: require('../assets/images/motivationClips/motivationClips_3.jpg'),
-  motivationClips_4: require('../assets/images/motivationClips/motivationClips_4.jpg'),
-  motivationClips_6: require('../assets/images/motivationClips/motivationClips_6.jpg'),
-  motivationClips_8: require('../assets/images/motivationClips/motivationClips_8.jpg'),
-  motivationClips_9: require('../assets/images/motivationClips/motivationClips_9.jpg'),
-  motivationClips_10: require('../assets/images/motivationClips/motivationClips_10.jpg'),
-  motivationClips_12: require('../assets/images/motivationClips/motivationClips_12.jpg'),
-  motivationClips_15: require('../assets/images/motivationClips/motivationClips_15.jpg'),
-  motivationClips_18: require('../assets/images/motivationClips/motivationClips_18.jpg'),
-  motivationClips_19: require('../assets/images/motivationClips/motivationClips_19.jpg'),
-  motivationClips_20: require('../assets/images/motivationClips/motivationClips_20.jpg'),
-  motivationClips_21: require('../assets/images/motivationClips/motivationClips_21.jpg'),
-  motivationClips_22: require('../assets/images/motivationClips/motivationClips_22.jpg'),
-  motivationClips_23: require('../assets/images/motivationClips/motivationClips_23.jpg'),
-  motivationClips_24: require('../assets/images/motivationClips/motivationClips_24.jpg'),
-  motivationClips_25: require('../assets/images/motivationClips/motivationClips_25.jpg'),
-  motivationClips_26: require('../assets/images/motivationClips/motivationClips_26.jpg'),
-  motivationClips_27: require('../assets/images/motivationClips/motivationClips_27.jpg'),
-  motivationClips_28: require('../assets/images/motivationClips/motivationClips_28.jpg'),
-  motivationClips_29: require('../assets/images/motivationClips/motivationClips_29.jpg'),
-  motivationClips_30: require('../assets/images/motivationClips/motivationClips_30.jpg'),
+  get motivationClips_1() {
+    return require('../assets/images/motivationClips/motivationClips_1.jpg');
+  },
+  get motivationClips_2() {
+    return require('../assets/images/motivationClips/motivationClips_2.jpg');
+  },
+  get motivationClips_3() {
+    return require('../assets/images/motivationClips/motivationClips_3.jpg');
+  },
+  get motivationClips_4() {
+    return require('../assets/images/motivationClips/motivationClips_4.jpg');
+  },
+  get motivationClips_6() {
+    return require('../assets/images/motivationClips/motivationClips_6.jpg');
+  },
+  get motivationClips_8() {
+    return require('../assets/images/motivationClips/motivationClips_8.jpg');
+  },
+  get motivationClips_9() {
+    return require('../assets/images/motivationClips/motivationClips_9.jpg');
+  },
+  get motivationClips_10() {
+    return require('../assets/images/motivationClips/motivationClips_10.jpg');
+  },
+  get motivationClips_12() {
+    return require('../assets/images/motivationClips/motivationClips_12.jpg');
+  },
+  get motivationClips_15() {
+    return require('../assets/images/motivationClips/motivationClips_15.jpg');
+  },
+  get motivationClips_18() {
+    return require('../assets/images/motivationClips/motivationClips_18.jpg');
+  },
+  get motivationClips_19() {
+    return require('../assets/images/motivationClips/motivationClips_19.jpg');
+  },
+  get motivationClips_20() {
+    return require('../assets/images/motivationClips/motivationClips_20.jpg');
+  },
+  get motivationClips_21() {
+    return require('../assets/images/motivationClips/motivationClips_21.jpg');
+  },
+  get motivationClips_22() {
+    return require('../assets/images/motivationClips/motivationClips_22.jpg');
+  },
+  get motivationClips_23() {
+    return require('../assets/images/motivationClips/motivationClips_23.jpg');
+  },
+  get motivationClips_24() {
+    return require('../assets/images/motivationClips/motivationClips_24.jpg');
+  },
+  get motivationClips_25() {
+    return require('../assets/images/motivationClips/motivationClips_25.jpg');
+  },
+  get motivationClips_26() {
+    return require('../assets/images/motivationClips/motivationClips_26.jpg');
+  },
+  get motivationClips_27() {
+    return require('../assets/images/motivationClips/motivationClips_27.jpg');
+  },
+  get motivationClips_28() {
+    return require('../assets/images/motivationClips/motivationClips_28.jpg');
+  },
+  get motivationClips_29() {
+    return require('../assets/images/motivationClips/motivationClips_29.jpg');
+  },
+  get motivationClips_30() {
+    return require('../assets/images/motivationClips/motivationClips_30.jpg');
+  },
 
   // badges
-  badge_measurements: require('../assets/images/badges/badge_measurements.png'),
-  badge_statistics: require('../assets/images/badges/badge_statistics.png'),
-  badge_master: require('../assets/images/badges/badge_master.png'),
-  badge_veteran: require('../assets/images/badges/badge_veteran.png'),
-  badge_master_results: require('../assets/images/badges/badge_master_results.png'),
-  badge_collector: require('../assets/images/badges/badge_collector.png'),
-  badge_master_challenges: require('../assets/images/badges/badge_master_challenges.png'),
-  badge_master_motivations: require('../assets/images/badges/badge_master_motivations.png'),
-  badge_explorer_month: require('../assets/images/badges/badge_explorer_month.png'),
-  badge_shopaholic: require('../assets/images/badges/badge_shopaholic.png'),
-  badge_master_exchange: require('../assets/images/badges/badge_master_exchange.png'),
-  badge_tv_geek: require('../assets/images/badges/badge_tv_geek.png'),
-  badge_watchmaker: require('../assets/images/badges/badge_watchmaker.png'),
-  badge_personalizer: require('../assets/images/badges/badge_personalizer.png'),
-  badge_walk: require('../assets/images/badges/badge_walk.png'),
-  badge_analyst: require('../assets/images/badges/badge_analyst.png'),
+  get badge_measurements() {
+    return require('../assets/images/badges/badge_measurements.png');
+  },
+  get badge_statistics() {
+    return require('../assets/images/badges/badge_statistics.png');
+  },
+  get badge_master() {
+    return require('../assets/images/badges/badge_master.png');
+  },
+  get badge_veteran() {
+    return require('../assets/images/badges/badge_veteran.png');
+  },
+  get badge_master_results() {
+    return require('../assets/images/badges/badge_master_results.png');
+  },
+  get badge_collector() {
+    return require('../assets/images/badges/badge_collector.png');
+  },
+  get badge_master_challenges() {
+    return require('../assets/images/badges/badge_master_challenges.png');
+  },
+  get badge_master_motivations() {
+    return require('../assets/images/badges/badge_master_motivations.png');
+  },
+  get badge_explorer_month() {
+    return require('../assets/images/badges/badge_explorer_month.png');
+  },
+  get badge_shopaholic() {
+    return require('../assets/images/badges/badge_shopaholic.png');
+  },
+  get badge_master_exchange() {
+    return require('../assets/images/badges/badge_master_exchange.png');
+  },
+  get badge_tv_geek() {
+    return require('../assets/images/badges/badge_tv_geek.png');
+  },
+  get badge_watchmaker() {
+    return require('../assets/images/badges/badge_watchmaker.png');
+  },
+  get badge_personalizer() {
+    return require('../assets/images/badges/badge_personalizer.png');
+  },
+  get badge_walk() {
+    return require('../assets/images/badges/badge_walk.png');
+  },
+  get badge_analyst() {
+    return require('../assets/images/badges/badge_analyst.png');
+  },
 
   // promotions
-  meal_placeholder: require('../assets/images/promotions/meal_placeholder.jpg'),
-  promo_diet_btn_1: require('../assets/images/promotions/promo_diet_btn_1.jpg'),
-  promo_training: require('../assets/images/promotions/promo_training.jpg'),
-  promo_meals_placeholder: require('../assets/images/promotions/promo_meals_placeholder.jpg'),
-  promo_meal_screens_placeholder: require('../assets/images/promotions/promo_meal_screens_placeholder.jpg'),
-  promo_training_male_placeholder: require('../assets/images/promotions/promo_training_male_placeholder.jpg'),
-  promo_training_female_placeholder: require('../assets/images/promotions/promo_training_female_placeholder.jpg'),
-  promo_movara_placeholder: require('../assets/images/promotions/promo_movara_placeholder.jpg'),
+  get meal_placeholder() {
+    return require('../assets/images/promotions/meal_placeholder.jpg');
+  },
+  get promo_diet_btn_1() {
+    return require('../assets/images/promotions/promo_diet_btn_1.jpg');
+  },
+  get promo_training() {
+    return require('../assets/images/promotions/promo_training.jpg');
+  },
+  get promo_meals_placeholder() {
+    return require('../assets/images/promotions/promo_meals_placeholder.jpg');
+  },
+  get promo_meal_screens_placeholder() {
+    return require('../assets/images/promotions/promo_meal_screens_placeholder.jpg');
+  },
+  get promo_training_male_placeholder() {
+    return require('../assets/images/promotions/promo_training_male_placeholder.jpg');
+  },
+  get promo_training_female_placeholder() {
+    return require('../assets/images/promotions/promo_training_female_placeholder.jpg');
+  },
+  get promo_movara_placeholder() {
+    return require('../assets/images/promotions/promo_movara_placeholder.jpg');
+  },
 
   // serviceLogos
-  squareLogo: require('../assets/images/serviceLogos/squareLogo.png'),
-  payu: require('../assets/images/serviceLogos/payu.png'),
-  googleFit: require('../assets/images/serviceLogos/googleFit.png'),
-  appleHealth: require('../assets/images/serviceLogos/appleHealth.png'),
+  get squareLogo() {
+    return require('../assets/images/serviceLogos/squareLogo.png');
+  },
+  get payu() {
+    return require('../assets/images/serviceLogos/payu.png');
+  },
+  get googleFit() {
+    return require('../assets/images/serviceLogos/googleFit.png');
+  },
+  get appleHealth() {
+    return require('../assets/images/serviceLogos/appleHealth.png');
+  },
 
   // articleCategories
-  articles_1_k: require('../assets/images/articleCategories/articles_1_k.png'),
-  articles_2_k: require('../assets/images/articleCategories/articles_2_k.png'),
-  articles_3_k: require('../assets/images/articleCategories/articles_3_k.png'),
-  articles_4_k: require('../assets/images/articleCategories/articles_4_k.png'),
-  articles_5_k: require('../assets/images/articleCategories/articles_5_k.png'),
-  articles_6_k: require('../assets/images/articleCategories/articles_6_k.png'),
-  articles_9_k: require('../assets/images/articleCategories/articles_9_k.png'),
-  articles_10_k: require('../assets/images/articleCategories/articles_10_k.png'),
-  articles_30_k: require('../assets/images/articleCategories/articles_30_k.png'),
-  articles_1_m: require('../assets/images/articleCategories/articles_1_m.png'),
-  articles_2_m: require('../assets/images/articleCategories/articles_2_m.png'),
-  articles_3_m: require('../assets/images/articleCategories/articles_3_m.png'),
-  articles_4_m: require('../assets/images/articleCategories/articles_4_m.png'),
-  articles_5_m: require('../assets/images/articleCategories/articles_5_m.png'),
-  articles_6_m: require('../assets/images/articleCategories/articles_6_m.png'),
-  articles_9_m: require('../assets/images/articleCategories/articles_9_m.png'),
-  articles_10_m: require('../assets/images/articleCategories/articles_10_m.png'),
-  articles_30_m: require('../assets/images/articleCategories/articles_30_m.png'),
+  get articles_1_k() {
+    return require('../assets/images/articleCategories/articles_1_k.png');
+  },
+  get articles_2_k() {
+    return require('../assets/images/articleCategories/articles_2_k.png');
+  },
+  get articles_3_k() {
+    return require('../assets/images/articleCategories/articles_3_k.png');
+  },
+  get articles_4_k() {
+    return require('../assets/images/articleCategories/articles_4_k.png');
+  },
+  get articles_5_k() {
+    return require('../assets/images/articleCategories/articles_5_k.png');
+  },
+  get articles_6_k() {
+    return require('../assets/images/articleCategories/articles_6_k.png');
+  },
+  get articles_9_k() {
+    return require('../assets/images/articleCategories/articles_9_k.png');
+  },
+  get articles_10_k() {
+    return require('../assets/images/articleCategories/articles_10_k.png');
+  },
+  get articles_30_k() {
+    return require('../assets/images/articleCategories/articles_30_k.png');
+  },
+  get articles_1_m() {
+    return require('../assets/images/articleCategories/articles_1_m.png');
+  },
+  get articles_2_m() {
+    return require('../assets/images/articleCategories/articles_2_m.png');
+  },
+  get articles_3_m() {
+    return require('../assets/images/articleCategories/articles_3_m.png');
+  },
+  get articles_4_m() {
+    return require('../assets/images/articleCategories/articles_4_m.png');
+  },
+  get articles_5_m() {
+    return require('../assets/images/articleCategories/articles_5_m.png');
+  },
+  get articles_6_m() {
+    return require('../assets/images/articleCategories/articles_6_m.png');
+  },
+  get articles_9_m() {
+    return require('../assets/images/articleCategories/articles_9_m.png');
+  },
+  get articles_10_m() {
+    return require('../assets/images/articleCategories/articles_10_m.png');
+  },
+  get articles_30_m() {
+    return require('../assets/images/articleCategories/articles_30_m.png');
+  },
 
   // valueIcons
-  icns_kcal: require('../assets/images/valueIcons/icns_kcal.png'),
-  workout_icn_weight: require('../assets/images/valueIcons/workout_icn_weight.png'),
-  workout_icn_reps: require('../assets/images/valueIcons/workout_icn_reps.png'),
-  workout_icn_duration: require('../assets/images/valueIcons/workout_icn_duration.png'),
-  steps_achievement_icn: require('../assets/images/valueIcons/steps_achievement_icn.png'),
+  get icns_kcal() {
+    return require('../assets/images/valueIcons/icns_kcal.png');
+  },
+  get workout_icn_weight() {
+    return require('../assets/images/valueIcons/workout_icn_weight.png');
+  },
+  get workout_icn_reps() {
+    return require('../assets/images/valueIcons/workout_icn_reps.png');
+  },
+  get workout_icn_duration() {
+    return require('../assets/images/valueIcons/workout_icn_duration.png');
+  },
+  get steps_achievement_icn() {
+    return require('../assets/images/valueIcons/steps_achievement_icn.png');
+  },
 
   // partnerDietSteps
-  diet_partner_step_1: require('../assets/images/partnerDietSteps/diet_partner_step_1.png'),
-  diet_partner_step_2: require('../assets/images/partnerDietSteps/diet_partner_step_2.png'),
-  diet_partner_step_3: require('../assets/images/partnerDietSteps/diet_partner_step_3.png'),
-  diet_partner_step_4: require('../assets/images/partnerDietSteps/diet_partner_step_4.png'),
+  get diet_partner_step_1() {
+    return require('../assets/images/partnerDietSteps/diet_partner_step_1.png');
+  },
+  get diet_partner_step_2() {
+    return require('../assets/images/partnerDietSteps/diet_partner_step_2.png');
+  },
+  get diet_partner_step_3() {
+    return require('../assets/images/partnerDietSteps/diet_partner_step_3.png');
+  },
+  get diet_partner_step_4() {
+    return require('../assets/images/partnerDietSteps/diet_partner_step_4.png');
+  },
 
   // communityLogo
-  socialLogo: require('../assets/images/communityLogo/socialLogo.png'),
+  get socialLogo() {
+    return require('../assets/images/communityLogo/socialLogo.png');
+  },
 };
 
 export type ImageKey = keyof typeof pictures;

@@ -49,7 +49,8 @@ function Frame({ html, onLink, onMessage }: Omit<HtmlPageProps, 'style'>) {
         allow="autoplay *; fullscreen *"
         srcDoc={withAppScript(html)}
         onLoad={() => setIsLoaded(true)}
-        style={{ flex: 1, border: 0 }}
+        // Else a dark app would get a dark frame beneath a page that only knows light.
+        style={{ flex: 1, border: 0, colorScheme: 'light' }}
       />
       {!isLoaded && <Loading absolute />}
     </>

@@ -22,7 +22,11 @@ beforeEach(() => {
 test("on the maker's own site the user is signed in", async () => {
   await openWithLogin(SHOP);
   expect(requestsTo(TOKEN_PATH)[0]?.data).toEqual({ url: SHOP });
-  expect(opened.mock.calls).toEqual([['https://maker.example/sklep?token=a+b&page=2']]);
+  await openWithLogin('https://www.maker.example/');
+  expect(opened.mock.calls).toEqual([
+    ['https://maker.example/sklep?token=a+b&page=2'],
+    ['https://www.maker.example/?token=a+b'],
+  ]);
 });
 
 test('without a token the page opens all the same', async () => {
@@ -38,6 +42,8 @@ test.each([
   'https://maker.example@evil.example/',
   'http://maker.example/sklep',
   'https://maker.example:8443/',
+  'http://www.maker.example/',
+  'https://evilmaker.example/',
 ])('%s is another site: no login for it', async (url) => {
   await openWithLogin(url);
   expect(opened.mock.calls).toEqual([[url]]);

@@ -10,6 +10,17 @@ function parse(address: string): URL | null {
   }
 }
 
+/** The maker's site or, by https, one of its subdomains such as "www". */
+function isOwnSite(address: URL): boolean {
+  const site = parse(settings.siteOrigin);
+  if (!site) return false;
+  const isSubdomain =
+    address.protocol === 'https:' &&
+    !address.port &&
+    address.hostname.endsWith(`.${site.hostname}`);
+  return address.origin === site.origin || isSubdomain;
+}
+
 /** The address with what signs the user in there; as it was when the service gives nothing. */
 async function withOneTimeLogin(url: string): Promise<string> {
   try {
@@ -32,6 +43,5 @@ async function withOneTimeLogin(url: string): Promise<string> {
 export async function openWithLogin(url: string): Promise<void> {
   const address = parse(url);
   if (address?.protocol !== 'https:' && address?.protocol !== 'http:') return;
-  const isOwnSite = address.origin === parse(settings.siteOrigin)?.origin;
-  await openAddress(isOwnSite ? await withOneTimeLogin(url) : url);
+  await openAddress(isOwnSite(address) ? await withOneTimeLogin(url) : url);
 }

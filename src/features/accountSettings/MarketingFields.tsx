@@ -1,5 +1,6 @@
 import { ScrollView } from 'react-native';
 import * as v from 'valibot';
+import { settings } from '@/core/settings';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -10,13 +11,10 @@ import { changeMarketing } from './changeMarketing';
 import { FormSwitch } from './FormSwitch';
 import { Header } from './inputs/Header';
 import { StepBtn } from './inputs/StepBtn';
-import { useCloseScreen } from './useCloseScreen';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 
 /** The maker's registered address, in the words that follow "z siedzibą". */
-const REGISTERED_ADDRESS =
-  process.env.EXPO_PUBLIC_REGISTERED_ADDRESS ?? 'w Poznaniu (60-101), ul. Lipowa 1';
-
-const CONSENT = `Wyrażam zgodę na otrzymywanie informacji o nowościach i promocjach na podane przeze mnie dane do kontaktu. Przyjmuję do wiadomości, że administratorem moich danych osobowych jest Kvoran spółka z ograniczoną odpowiedzialnością spółka komandytowa z siedzibą ${REGISTERED_ADDRESS}. Mam świadomość, że niniejszą zgodę mogę wycofać w dowolnym momencie bez wpływu na zgodność przetwarzania sprzed jej wycofania.`;
+const CONSENT = `Wyrażam zgodę na otrzymywanie informacji o nowościach i promocjach na podane przeze mnie dane do kontaktu. Przyjmuję do wiadomości, że administratorem moich danych osobowych jest Kvoran spółka z ograniczoną odpowiedzialnością spółka komandytowa z siedzibą ${settings.registeredAddress}. Mam świadomość, że niniejszą zgodę mogę wycofać w dowolnym momencie bez wpływu na zgodność przetwarzania sprzed jej wycofania.`;
 
 /** Whether the maker may write or call with offers. */
 export function MarketingFields() {

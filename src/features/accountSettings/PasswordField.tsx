@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changePassword } from '@/features/account/actions/password';
 import { Header } from './inputs/Header';
 import { StepBtn } from './inputs/StepBtn';
-import { useCloseScreen } from './useCloseScreen';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 
 type Values = { oldPassword: string; password: string; rePassword: string };
 

@@ -3,7 +3,7 @@ import { changeValue } from './changeValue';
 import { fieldsSchema } from './fieldsSchema';
 import { ProfileFieldForm } from './inputs/ProfileFieldForm';
 import { LoginInfo } from './LoginInfo';
-import { useCloseScreen } from './useCloseScreen';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 
 type Props = {
   /** A key of `fieldsSchema`; any other text gives an empty screen. */

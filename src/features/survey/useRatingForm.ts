@@ -5,7 +5,7 @@ import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getProfile } from '@/features/account/actions/getProfile';
 import { attempt } from '@/features/account/attempt';
-import { useCloseScreen } from '@/features/accountSettings/useCloseScreen';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { getRatingUrlAPI } from './requests';
 

@@ -1,3 +1,4 @@
+import { clearBanners } from '@/core/alerts/bannerQueue';
 import { signInNumber } from '@/core/api/signInNumber';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { ChallengesClear } from '@/features/challenges/store';
@@ -44,6 +45,7 @@ const CLEAR_ACTIONS = [
  */
 export const clearAllData = (): AppThunk<Promise<void>> => async (dispatch) => {
   signInNumber.endSignIn();
+  clearBanners(true);
   await Promise.all([
     attempt(() => setAuthToken('')),
     ...CLEAR_ACTIONS.map((clear) => attempt(() => dispatch(clear()))),

@@ -7,7 +7,6 @@ import { updateProfile } from './updateProfile';
 
 jest.mock('@/core/navigation/redirects');
 
-
 const user = (personal: object) => ({ User: { personal, profile: {}, studio: {} } });
 const auth = () => store.getState().auth;
 

@@ -14,7 +14,6 @@ import { logout } from './logout';
 
 jest.mock('@/core/navigation/redirects');
 
-
 const fresh = rootReducer(undefined, { type: '' });
 const KEPT = ['auth', 'payments', 'completeProfile', 'articles', 'legal', 'social'];
 

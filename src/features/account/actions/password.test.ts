@@ -6,7 +6,6 @@ import { changePassword, recoveryAuth } from './password';
 
 jest.mock('@/core/navigation/navigate');
 
-
 const change = { password: 'new', old_password: 'old' };
 
 beforeEach(() => jest.clearAllMocks());

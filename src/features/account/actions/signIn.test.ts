@@ -16,7 +16,6 @@ import { SignUp } from './signUp';
 
 jest.mock('@/core/navigation/redirects');
 
-
 const accepted = {
   status: 'ok',
   User: { user_display: 'ewa', personal: {}, profile: { user_complete: 1 }, studio: {} },

@@ -12,7 +12,6 @@ import { initAuth, initUserAgent } from './startUp';
 jest.mock('@/core/navigation/navigate');
 jest.mock('@/core/navigation/redirects');
 
-
 const auth = () => store.getState().auth;
 
 beforeEach(() => {

@@ -6,7 +6,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { settings } from '@/core/settings';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { openAddress } from '@/platform/openAddress';
-import { useCloseScreen } from '../useCloseScreen';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 
 const PARAGRAPHS = [
   'W kolejnym kroku poprosimy o podanie przyczyny rezygnacji oraz zatwierdzenie swojej decyzji poprzez wpisanie hasła oraz potwierdzenie decyzji.',

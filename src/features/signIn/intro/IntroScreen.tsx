@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading } from '@/components/Loading';
@@ -19,7 +19,8 @@ export function IntroScreen() {
   const dispatch = useAppDispatch();
   const [loading, setLoading] = useState(true);
 
-  useEffect(() => {
+  // Before the spinner is drawn, so that a new visitor hardly sees it.
+  useLayoutEffect(() => {
     let open = true;
     const start = async () => {
       try {

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { images } from '@/core/images';
@@ -11,6 +11,9 @@ export function IntroSlider() {
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const [position, setPosition] = useState(0);
+  // The first page is there at once; the others come while it is read.
+  const [drawn, setDrawn] = useState(1);
+  useEffect(() => setDrawn(introSlides.length), []);
   return (
     <View style={styles.slider}>
       <ScrollView
@@ -21,7 +24,7 @@ export function IntroSlider() {
         onScroll={({ nativeEvent }) => setPosition(nativeEvent.contentOffset.x / width)}
         style={styles.pages}
       >
-        {introSlides.map(({ title, text, picture }) => (
+        {introSlides.slice(0, drawn).map(({ title, text, picture }) => (
           <View key={picture} style={[styles.slide, { width }]}>
             <Image source={images[picture]} resizeMode="contain" style={styles.picture} />
             <View style={styles.texts}>

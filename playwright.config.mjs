@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test';
+import { chromiumPath } from './scripts/lib/chromiumPath.mjs';
 
 export default defineConfig({
   testDir: 'tests',
@@ -14,7 +15,7 @@ export default defineConfig({
     timezoneId: 'Europe/Warsaw',
     screenshot: 'only-on-failure',
     launchOptions: {
-      executablePath: process.env.CHROMIUM || 'chromium',
+      executablePath: chromiumPath(),
       args: ['--disable-quic', '--disable-component-update', '--disable-sync'],
     },
   },
