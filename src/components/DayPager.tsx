@@ -66,6 +66,9 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
   const [built, setBuilt] = useState([initialIndex]);
   const [startOffset] = useState({ x: REACH * width, y: 0 });
 
+  // The page where a finger came down, until the pager rests.
+  const [swipedFrom, setSwipedFrom] = useState<number>();
+
   const slidingTo = useRef<number>(undefined);
   const reported = useRef(initialIndex);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -97,6 +100,7 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
   const restAt = (index: number) => {
     clearTimeout(restTimer.current);
     slidingTo.current = undefined;
+    setSwipedFrom(undefined);
     setResting(index);
   };
 
@@ -109,6 +113,7 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
   const slideTo = (index: number) => {
     if (Math.abs(index - shown) > KEPT) return jumpTo(index);
     slidingTo.current = index;
+    setSwipedFrom(undefined);
     scroller.current?.scrollTo({ x: offsetOf(index), animated: true });
   };
 
@@ -136,6 +141,9 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
     restTimer.current = setTimeout(isNearTheEnd ? jumpTo : restAt, REST_MS, nearest);
   };
 
+  /** A strong swipe would fly past the next page, so only that one offers a hold meanwhile. */
+  const isHold = (index: number) => swipedFrom === undefined || Math.abs(index - swipedFrom) <= 1;
+
   const places = Array.from({ length: 2 * PLACES + 1 }, (_, i) => shown - PLACES + i);
   return (
     <ScrollView
@@ -147,6 +155,7 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
       onTouchStart={() => {
         slidingTo.current = undefined;
+        setSwipedFrom(shown);
       }}
       onScroll={follow}
       onMomentumScrollEnd={follow}
@@ -159,7 +168,7 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
         <View
           key={index}
           {...(index !== shown && outOfReach)}
-          style={[styles.page, snapping.page, { width, left: offsetOf(index) }]}
+          style={[styles.page, isHold(index) && snapping.page, { width, left: offsetOf(index) }]}
         >
           {(index === shown || built.includes(index)) && (
             <Page index={index} renderPage={renderPage} />
