@@ -7,10 +7,12 @@ import { images } from './images';
 /** The file behind each key, as the registry's source names it. */
 function pictureFiles() {
   const source = readFileSync(path.join(__dirname, 'images.ts'), 'utf8');
-  return [...source.matchAll(/get (\w+)\(\) {\s*return require\('([^']+)'\)/g)].map(([, key = '', file = '']) => ({
-    key,
-    content: readFileSync(path.join(__dirname, file)),
-  }));
+  return [...source.matchAll(/get (\w+)\(\) {\s*return require\('([^']+)'\)/g)].map(
+    ([, key = '', file = '']) => ({
+      key,
+      content: readFileSync(path.join(__dirname, file)),
+    }),
+  );
 }
 
 test('every key has a picture of its own', () => {

@@ -14,27 +14,27 @@ type Journey = {
 export const test = base.extend<Journey, { service: RunningDemoService }>({
   service: [
     // eslint-disable-next-line no-empty-pattern
-    async ({}, use) => {
+    async ({}, provide) => {
       const service = await startDemoService({
         control: true,
         webRoot: process.env.WEB_ROOT ?? 'dist',
       });
-      await use(service);
+      await provide(service);
       await service.close();
     },
     { scope: 'worker' },
   ],
 
-  page: async ({ page, service }, use) => {
+  page: async ({ page, service }, provide) => {
     const crashes: Error[] = [];
     page.on('pageerror', (error) => crashes.push(error));
     await page.goto(service.url);
-    await use(page);
+    await provide(page);
     expect(crashes, 'the app threw').toEqual([]);
   },
 
-  signedIn: async ({ page, service }, use) => {
-    await use(async (description) => {
+  signedIn: async ({ page, service }, provide) => {
+    await provide(async (description) => {
       const account = await service.control.account(description);
       await page.evaluate((token) => sessionStorage.setItem('authToken', token), account.token);
       await page.reload();

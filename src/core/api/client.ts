@@ -1,4 +1,9 @@
-import axios, { isCancel, type AxiosResponse, type InternalAxiosRequestConfig } from 'axios';
+import {
+  create as createClient,
+  isCancel,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
 import { settings } from '@/core/settings';
 import type { ApiErrorBody } from './ApiErrorBody';
 import { clientConnections } from './clientConnections';
@@ -17,14 +22,14 @@ const json = { 'Content-Type': 'application/json' };
  * The JSON client. It rejects with the service's error body, with "" for a cancelled request, or
  * with the connection message when no answer came.
  */
-export const API = axios.create({
+export const API = createClient({
   baseURL: settings.restBase,
   timeout: TIMEOUT_MS,
   headers: { get: json, post: json },
 });
 
 /** The client for uploads; its caller checks the answer's `errno` itself. */
-export const API_FILE = axios.create({
+export const API_FILE = createClient({
   baseURL: settings.restBase,
   timeout: TIMEOUT_MS,
   headers: { 'Content-Type': 'multipart/form-data' },

@@ -24,15 +24,16 @@ const Inner = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
 const Screen = () => null;
 
-const stackOf =
-  (...names: string[]) =>
-  () => (
-    <Inner.Navigator>
-      {names.map((name) => (
-        <Inner.Screen key={name} name={name} component={Screen} />
-      ))}
-    </Inner.Navigator>
-  );
+const stackOf = (...names: string[]) =>
+  function Stack() {
+    return (
+      <Inner.Navigator>
+        {names.map((name) => (
+          <Inner.Screen key={name} name={name} component={Screen} />
+        ))}
+      </Inner.Navigator>
+    );
+  };
 
 const TabMore = stackOf('TabMoreBrowse', 'Chat', 'OrdersBrowse');
 const Auth = stackOf('Intro', 'SignIn', 'SignUp');

@@ -1,7 +1,6 @@
 import type { StoreAction } from './StoreAction';
 
 // Payloads are checked where actions are made; the table below only routes them.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Handlers<State> = Record<string, (state: State, data: any) => State>;
 
 /** A reducer from a table "action type → new state"; any other action returns the same record. */

@@ -1,41 +1,36 @@
-import { act, render, screen } from '@testing-library/react-native';
-import { Appearance, Text } from 'react-native';
+import { act, renderHook } from '@testing-library/react-native';
+import { Appearance } from 'react-native';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { DisplayModeProvider, useDisplayMode } from './DisplayModeProvider';
-
-let displayMode: ReturnType<typeof useDisplayMode>;
-
-function Probe() {
-  displayMode = useDisplayMode();
-  return <Text>{`${displayMode.themeMode} ${displayMode.styledTheme.bg}`}</Text>;
-}
+import { styledDark, styledLight } from './styledTheme';
 
 async function start(system: 'light' | 'dark' | null, stored?: string) {
   jest.spyOn(Appearance, 'getColorScheme').mockReturnValue(system);
   if (stored) await keyValueStore.setText('@themeMode', stored);
-  render(<Probe />, { wrapper: DisplayModeProvider });
+  const { result } = renderHook(useDisplayMode, { wrapper: DisplayModeProvider });
   await act(async () => undefined);
+  return result;
 }
 
 test.each([
-  ['light', undefined, 'light #ffffff'],
-  [null, undefined, 'light #ffffff'],
-  ['dark', undefined, 'dark #17171b'],
-  ['dark', 'light', 'light #ffffff'],
-  ['light', 'Dark', 'light #ffffff'],
+  ['light', undefined, styledLight],
+  [null, undefined, styledLight],
+  ['dark', undefined, styledDark],
+  ['dark', 'light', styledLight],
+  ['light', 'Dark', styledLight],
 ] as const)('system %s, stored %s', async (system, stored, shown) => {
-  await start(system, stored);
-  expect(screen.getByText(shown)).toBeOnTheScreen();
+  const displayMode = await start(system, stored);
+  expect(displayMode.current.styledTheme).toBe(shown);
   expect(await keyValueStore.getText('@themeMode')).toBe(stored ?? null);
 });
 
 test('a chosen mode is kept; one that can’t be kept is not shown either', async () => {
-  await start('light');
-  await act(() => displayMode.setDisplayThemeMode('dark'));
-  expect(screen.getByText('dark #17171b')).toBeOnTheScreen();
+  const displayMode = await start('light');
+  await act(() => displayMode.current.setDisplayThemeMode('dark'));
+  expect(displayMode.current.styledTheme).toBe(styledDark);
   expect(await keyValueStore.getText('@themeMode')).toBe('dark');
 
   jest.spyOn(keyValueStore, 'setText').mockRejectedValueOnce(new Error('full'));
-  await act(() => expect(displayMode.setDisplayThemeMode('light')).rejects.toThrow('full'));
-  expect(screen.getByText('dark #17171b')).toBeOnTheScreen();
+  await act(() => expect(displayMode.current.setDisplayThemeMode('light')).rejects.toThrow('full'));
+  expect(displayMode.current.styledTheme).toBe(styledDark);
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useState } from 'react';
 import { Image, ScrollView, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { images } from '@/core/images';
@@ -12,8 +12,7 @@ export function IntroSlider() {
   const { width } = useWindowDimensions();
   const [position, setPosition] = useState(0);
   // The first page is there at once; the others come while it is read.
-  const [drawn, setDrawn] = useState(1);
-  useEffect(() => setDrawn(introSlides.length), []);
+  const drawn = useDeferredValue(introSlides.length, 1);
   return (
     <View style={styles.slider}>
       <ScrollView
