@@ -7,7 +7,6 @@ import { changeStepIndex, goBack, goForward, initMultiStepForm, setAnswear } fro
 jest.mock('@/core/errors/manageErrors');
 jest.mock('@/core/navigation/redirects');
 
-
 const PATH = '/user/profile/questionnaire';
 const wizard = () => store.getState().completeProfile;
 /** The step shown and the arrows beside it. */

@@ -8,7 +8,11 @@ const Stack = createNativeStackNavigator();
 export default function TrainingTab() {
   return (
     <Stack.Navigator screenOptions={useStackOptions()}>
-      <Stack.Screen name="TrainingBrowse" component={EmptyScreen} options={{ headerShown: false }} />
+      <Stack.Screen
+        name="TrainingBrowse"
+        component={EmptyScreen}
+        options={{ headerShown: false }}
+      />
     </Stack.Navigator>
   );
 }
