@@ -13,11 +13,15 @@ type Props = Omit<PressableProps, 'style'> & {
   pressedOpacity?: number;
 };
 
+/** Milliseconds: a finger that begins to scroll makes nothing flicker. */
+const PRESS_IN_DELAY = 60;
+
 /** A button of any look that fades while it is pressed. */
 export function PressableOpacity({ style, pressedOpacity = 0.6, ...props }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
+      unstable_pressDelay={PRESS_IN_DELAY}
       {...props}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />

@@ -1,6 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
-import { ScrollView } from 'react-native';
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
+import { useLayoutEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
 import { HeaderBtnSettings } from '@/components/header/HeaderBtnSettings';
 import { MenuBasicList } from '@/components/MenuBasicList';
 import { Text } from '@/components/Text';
@@ -12,6 +12,8 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { logout } from '@/features/account/actions/logout';
 import { permissions } from '@/platform/permissions';
+import { AppVersion } from './AppVersion';
+import { ContactPin } from './ContactPin';
 import { ThemeSettings } from './ThemeSettings';
 
 /** Who is signed in, the display mode, and the way to the account and out of it. */
@@ -20,6 +22,8 @@ export function MoreHomeScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { userName, userEmail, userGender } = useAppSelector((state) => state.auth);
+  const scroll = useRef<ScrollView>(null);
+  useScrollToTop(scroll);
 
   useLayoutEffect(() => {
     navigation.setOptions({
@@ -35,15 +39,20 @@ export function MoreHomeScreen() {
   ];
 
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <Text style={styles.account} numberOfLines={1}>
-        {`Jesteś ${userGender === 'female' ? 'zalogowana' : 'zalogowany'} na koncie`}
-      </Text>
-      <TextSemiBold style={styles.account} numberOfLines={1}>
-        {userEmail}
-      </TextSemiBold>
+    <ScrollView ref={scroll} style={styles.screen} contentContainerStyle={styles.content}>
+      {/* A long address takes a line of its own. */}
+      <View style={styles.account}>
+        <Text style={styles.accountText} numberOfLines={1}>
+          {`Jesteś ${userGender === 'female' ? 'zalogowana' : 'zalogowany'} na koncie`}
+        </Text>
+        <TextSemiBold style={styles.accountText} numberOfLines={1}>
+          {userEmail}
+        </TextSemiBold>
+      </View>
       <ThemeSettings />
       <MenuBasicList items={items} />
+      <ContactPin />
+      <AppVersion />
     </ScrollView>
   );
 }
@@ -51,5 +60,6 @@ export function MoreHomeScreen() {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { padding: 15 },
-  account: { color: theme.colorPrimary, fontSize: 15, paddingHorizontal: 10 },
+  account: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, paddingHorizontal: 10 },
+  accountText: { color: theme.colorPrimary, fontSize: 15 },
 }));

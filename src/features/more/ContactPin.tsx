@@ -1,0 +1,57 @@
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { showDefault } from '@/core/alerts/themedToasts';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { copyText } from '@/platform/copyText';
+
+/** By this number the maker's staff know the user, for instance on the phone. */
+export function ContactPin() {
+  const styles = useStyles();
+  const theme = useTheme();
+  const pin = useAppSelector(({ auth }) => auth.userPin);
+  if (typeof pin !== 'string' || pin === '') return null;
+
+  const copy = () =>
+    copyText(pin).then(
+      () =>
+        showDefault({
+          title: 'Twój PIN kontaktowy został skopiowany',
+          componentProps: { type: 'copy' },
+        }),
+      () => undefined, // the number stands there to be read
+    );
+
+  return (
+    <View style={styles.box}>
+      <Text style={styles.label}>PIN kontaktowy</Text>
+      <TextSemiBold style={styles.pin}>{pin}</TextSemiBold>
+      <PressableOpacity onPress={copy} style={styles.button}>
+        <Text style={styles.buttonText}>Kopiuj</Text>
+        <Icon name="copy" size={18} color={theme.colorPrimary} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 60,
+    marginTop: 20,
+    paddingLeft: 15,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+  },
+  label: { fontSize: 15, color: theme.colorSecondary },
+  pin: { flex: 1, fontSize: 18, color: theme.colorPrimary },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, paddingHorizontal: 15 },
+  buttonText: { fontSize: 15, color: theme.colorPrimary },
+}));

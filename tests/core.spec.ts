@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test';
+import type { RemoteMessage } from '../src/platform/RemoteMessage';
+import { expect, test } from './support/appTest';
+
+const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+
+const pushMessage = (category: string, data: object = {}): RemoteMessage => ({
+  notification: { title: 'Tytuł', body: `Treść ${category}` },
+  data: { category, data: JSON.stringify(data) },
+});
+const receive = (page: Page, message: RemoteMessage) =>
+  page.evaluate((received) => window.tervantaPhone.push.receive(received), message);
+
+test('a reminder of water books a glass, over a lost connection, and can be switched off', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  await signedIn({ plan: {} });
+  await expect(tab(page, 'Start')).toBeVisible();
+  const reminder = page.getByText('Treść notificaiton.irrigation');
+
+  await receive(page, pushMessage('notificaiton.irrigation'));
+  await service.control.dropNext('PUT /irrigation');
+  await button(page, 'Wypij').click();
+  await expect(page.getByText('Błąd połączenia. Prosimy spróbować później.')).toBeVisible();
+  await button(page, 'OK').click();
+  await service.control.clearRequests();
+  await button(page, 'Wypij').dblclick();
+  await expect(reminder).toBeHidden();
+  const glasses = await service.control.requests('PUT /irrigation');
+  expect(glasses.map(({ body }) => body)).toEqual([{ date: expect.any(String), value: 250 }]);
+
+  await receive(page, pushMessage('notificaiton.irrigation'));
+  await button(page, 'Wyłącz').click();
+  await expect(reminder).toBeHidden();
+  expect(await service.control.requests('POST /notifications')).toHaveLength(1);
+});
+
+test('a message that starts the app shows once, and leads to its screen above the tabs', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn();
+  await expect(tab(page, 'Start')).toBeVisible();
+  await page.evaluate(
+    (message) => window.tervantaPhone.push.startWith(message),
+    pushMessage('user.message'),
+  );
+  await page.reload();
+  await button(page, 'Zobacz wiadomość').click();
+  await expect(page.getByRole('heading', { name: 'Kontakt z ekspertem' })).toBeVisible();
+  await button(page, 'Wstecz').click();
+  await expect(tab(page, 'Więcej')).toHaveAttribute('aria-selected', 'true');
+  await page.reload();
+  await expect(tab(page, 'Start')).toBeVisible();
+  await expect(button(page, 'Zobacz wiadomość')).toBeHidden();
+});
+
+test('the main tabs follow the account, with a dot where something new waits', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn({ user: { socialEnabled: true, newMessage: true } });
+  await expect(page.getByRole('tab')).toHaveText([
+    'Start',
+    'Odżywianie',
+    'Ćwiczenia',
+    'Społeczność',
+    'Więcej',
+  ]);
+  await expect(tab(page, 'Więcej, nowe')).toBeVisible();
+
+  await signedIn({ user: { socialEnabled: false, newMessage: false } });
+  await expect(tab(page, 'Movara')).toBeVisible();
+  await expect(tab(page, 'Społeczność')).toBeHidden();
+  await expect(page.getByRole('tab', { name: /nowe/ })).toBeHidden();
+});
+
+test('a second press on a tab leads back to its first screen', async ({ page, signedIn }) => {
+  await signedIn();
+  await tab(page, 'Więcej').click();
+  await button(page, 'Ustawienia konta').click();
+  await button(page, 'Twoje nazwisko').click();
+  await expect(button(page, 'Zapisz zmiany')).toBeVisible();
+  await tab(page, 'Więcej').click();
+  await expect(button(page, 'Wyloguj się')).toBeVisible();
+});
+
+test('no address ever carries what was typed, or opens a screen', async ({ page, service }) => {
+  const addresses = new Set<string>();
+  page.on('framenavigated', (frame) => addresses.add(frame.url()));
+  const bought = await service.control.account({
+    signInStatus: 'service_register_required',
+    services: ['movara'],
+  });
+  await button(page, /Masz już konto/).click();
+  await page.getByLabel('Login lub adres e-mail').fill(bought.login);
+  await page.getByLabel('Hasło').fill(bought.password);
+  await page.getByLabel('Hasło').press('Enter');
+  await button(page, 'Zaloguj się').click();
+  // This screen has login and password among its parameters.
+  await expect(button(page, /^Utwórz nowe konto/)).toBeVisible();
+  expect(page.url()).toBe(`${service.url}/`);
+
+  await page.goto(`${service.url}/App/Auth/ResetPassword?phone=600100200&sms_num=1`);
+  await expect(page.getByText('Witaj w Tervanta!')).toBeVisible();
+  expect([...addresses].filter((address) => address.includes(bought.password))).toEqual([]);
+});
+
+test('the chosen display mode stays over a restart', async ({ page, signedIn }) => {
+  await page.emulateMedia({ colorScheme: 'light' });
+  await signedIn();
+  await tab(page, 'Więcej').click();
+  await button(page, /Tryb jasny/).click();
+  await expect(button(page, /Tryb ciemny/)).toBeVisible();
+  await page.reload();
+  await expect(tab(page, 'Start')).toBeVisible();
+  await expect(page.locator('html')).toHaveAttribute('data-theme', 'dark');
+  await tab(page, 'Więcej').click();
+  await expect(button(page, /Tryb ciemny/)).toBeVisible();
+});
