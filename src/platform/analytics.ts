@@ -1,9 +1,8 @@
-import { getAnalytics, logEvent, setUserId } from '@react-native-firebase/analytics';
+import { getAnalytics, logEvent, logScreenView, setUserId } from '@react-native-firebase/analytics';
 
 export const analytics = {
-  async logScreenView(name: string, className: string): Promise<void> {
-    logEvent(getAnalytics(), 'screen_view', { screen_name: name, screen_class: className });
-  },
+  logScreenView: (name: string, className: string): Promise<void> =>
+    logScreenView(getAnalytics(), { screen_name: name, screen_class: className }),
 
   setUserId: (id: string): Promise<void> => setUserId(getAnalytics(), id),
 

@@ -37,6 +37,7 @@ jest.mock('@react-native-firebase/messaging', () => ({
 jest.mock('@react-native-firebase/analytics', () => ({
   getAnalytics: jest.fn(() => ({})),
   logEvent: jest.fn(),
+  logScreenView: jest.fn(async () => undefined),
   setUserId: jest.fn(async () => undefined),
 }));
 
