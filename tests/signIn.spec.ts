@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/appTest';
+import { openRoute } from './support/openRoute';
 
 const LOGIN = 'POST /user/login';
 
@@ -107,6 +108,45 @@ test('a forgotten password: the mail is sent, and the way leads back to sign-in'
   await expect(loginField(page)).toBeVisible();
   expect(await service.control.requests('POST /user/recovery')).toMatchObject([
     { body: { email } },
+  ]);
+});
+
+test('a new password is set with a code from an SMS', async ({ page, service }) => {
+  const phone = '+48 604 111 222';
+  const { login } = await service.control.account({ user: { personal: { phone } } });
+  await expect(page.getByText('Witaj w Tervanta!')).toBeVisible();
+  await openRoute(page, 'ResetPassword', { phone });
+  const resend = page.getByRole('button', { name: 'Sms nie dotarł? Wyślij ponownie' });
+  await page.getByLabel('Nowe hasło', { exact: true }).fill('wisnia2027');
+  await resend.click();
+  await expect(page.getByLabel('Nowe hasło', { exact: true })).toHaveValue('');
+  await resend.click();
+  await expect(page.getByText(/^Musisz odczekać minimum 5 min/)).toBeVisible();
+  await closeAlert(page);
+
+  const { state } = await service.control.state(login);
+  await page.getByLabel('Kod SMS nr. 1 ...').fill(state.account.recoveryCode.code);
+  await page.getByLabel('Nowe hasło', { exact: true }).fill('wisnia2027');
+  await page.getByLabel('Powtórz nowe hasło').fill('wisnia2027');
+  await page.getByRole('button', { name: 'Gotowe' }).click();
+  await loginField(page).fill(login);
+  await page.getByLabel('Hasło', { exact: true }).fill('wisnia2027');
+  await submit(page).click();
+  await expect(mainTabs(page)).toBeVisible();
+});
+
+test('an account is created with a code from an SMS', async ({ page, service }) => {
+  const user = { newAccount: true, name: 'Iga', email: 'iga@example.com', password: 'agrest12' };
+  await expect(page.getByText('Witaj w Tervanta!')).toBeVisible();
+  await openRoute(page, 'SignUpConfirm', { user, sms_num: 2 });
+  await page.getByLabel('Kod SMS...').fill('12345');
+  await page.getByLabel('Kod SMS...').blur();
+  await expect(page.getByText('Kod SMS musi zawierać dokładnie 6 znaków.')).toBeVisible();
+  await page.getByLabel('Kod SMS...').fill('123456');
+  await page.getByRole('button', { name: 'Utwórz konto' }).click();
+  await expect(page.getByRole('heading', { name: 'Twoja płeć' })).toBeVisible();
+  expect(await service.control.requests('POST /user/register')).toMatchObject([
+    { body: { ...user, smsToken: '123456' } },
   ]);
 });
 

@@ -29,7 +29,7 @@ export default function EditScreen() {
       keyboardVerticalOffset={headerHeight}
       style={styles.screen}
     >
-      {Form ? <Form /> : <StandardFields type={type} initialValue={initialValue} />}
+      {Form ? <Form /> : <StandardFields key={type} type={type} initialValue={initialValue} />}
     </KeyboardAvoidingView>
   );
 }

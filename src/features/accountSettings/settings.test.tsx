@@ -98,6 +98,15 @@ test('a typed value: messages while typing, a refusal keeps it, success shows it
   expect(screen.getByText('Nowak-Kowalska')).toBeOnTheScreen();
 });
 
+test('two rows pressed in haste open the editor of the second', () => {
+  openSettings();
+  const second = screen.getByText('1991-04-17');
+  press('Anna');
+  fireEvent.press(second);
+  expect(screen.getByRole('header', { name: 'Data urodzenia' })).toBeOnTheScreen();
+  expect(route()).toBe('SettingsEdit');
+});
+
 test('a late success closes no other screen', async () => {
   answer('/user/profile/phone', profile());
   const release = holdAnswers('/user/profile/phone');

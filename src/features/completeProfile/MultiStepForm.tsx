@@ -35,7 +35,12 @@ export function MultiStepForm() {
           <View
             key={key}
             aria-hidden={step !== index}
-            style={[{ width }, step !== index && step !== restingAt && pagerStyles.pageAside]}
+            style={[
+              { width },
+              // A hasty second tap would land on the page that is just moving in.
+              (step !== index || step !== restingAt) && styles.untouchable,
+              step !== index && step !== restingAt && pagerStyles.pageAside,
+            ]}
           >
             <StepStandardFields type={key} />
           </View>
@@ -48,4 +53,5 @@ export function MultiStepForm() {
 const useStyles = makeStyles(() => ({
   form: { flex: 1 },
   pages: { flex: 1, flexDirection: 'row' },
+  untouchable: { pointerEvents: 'none' },
 }));

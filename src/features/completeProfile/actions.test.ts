@@ -55,6 +55,7 @@ test('quick taps while an answer is under way skip no step', async () => {
   store.dispatch(goForward());
   release();
   await Promise.all([first, second]);
+  await store.dispatch(setAnswear('weight', 'userWeight', '62')); // as its page slides away
   expect(view()).toBe('<1');
   expect(requestsTo(PATH)).toHaveLength(1);
 });

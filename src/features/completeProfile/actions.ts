@@ -37,9 +37,10 @@ export const initMultiStepForm =
 export const setAnswear =
   (api_field: keyof ProfileData, key: StepKey, value: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { fields, status } = getState().completeProfile;
-    if (status === 'sending') return;
+    const { index, fields, status } = getState().completeProfile;
     const position = fields.indexOf(key);
+    // A second tap may still reach the step that slides away: it must not skip the next one.
+    if (status === 'sending' || position !== index) return;
     const isLast = position === fields.length - 1;
     dispatch(setCompleteProfileState({ status: 'sending' }));
     try {

@@ -1,4 +1,5 @@
 import { navigate, pop } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { answer } from '@/testing/answerRequests';
 import { loadKeychain, resetKeychain, setKeychain } from '../signInData';
@@ -29,6 +30,8 @@ test('who is not remembered stays so', async () => {
 });
 
 test('a new code opens a fresh screen for it; a code too soon is refused', async () => {
+  const screen = jest.spyOn(navigationRef, 'getCurrentRoute');
+  screen.mockReturnValue({ key: 'reset', name: 'ResetPassword' });
   answer('/user/recovery/init', { status: 'sms_send', sms_num: 3 });
   await store.dispatch(recoveryAuth('600'));
   expect(pop).toHaveBeenCalledWith(1);
@@ -41,5 +44,12 @@ test('a new code opens a fresh screen for it; a code too soon is refused', async
   await expect(store.dispatch(recoveryAuth('600'))).rejects.toBe(
     'Musisz odczekać minimum 5 min na wysłanie kolejnego kodu.',
   );
+  expect(navigate).toHaveBeenCalledTimes(1);
+
+  answer('/user/recovery/init', { status: 'sms_send', sms_num: 4 });
+  const late = store.dispatch(recoveryAuth('600'));
+  screen.mockReturnValue({ key: 'sign-in', name: 'SignIn' });
+  await late;
+  expect(pop).toHaveBeenCalledTimes(1); // nothing closes under a user who has moved on
   expect(navigate).toHaveBeenCalledTimes(1);
 });

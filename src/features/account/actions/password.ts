@@ -1,4 +1,5 @@
 import { navigate, pop } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { attempt } from '../attempt';
 import {
@@ -29,12 +30,16 @@ export const recoveryEmail =
     await recoveryEmailAPI(email);
   };
 
+const currentScreen = () => navigationRef.getCurrentRoute()?.key;
+
 /** Asks for a code by SMS and opens a fresh screen for it. */
 export const recoveryAuth =
   (phone: string): AppThunk<Promise<void>> =>
   async () => {
+    const askedFrom = currentScreen();
     const { status, sms_num } = await recoveryAuthAPI(phone);
     if (status !== 'sms_send') throw 'Musisz odczekać minimum 5 min na wysłanie kolejnego kodu.';
+    if (currentScreen() !== askedFrom) return; // the user has moved on
     pop(1);
     navigate('Auth', { screen: 'ResetPassword', params: { phone, sms_num } });
   };

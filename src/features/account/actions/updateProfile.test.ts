@@ -1,0 +1,34 @@
+import { store } from '@/core/store/store';
+import { answer, holdAnswers } from '@/testing/answerRequests';
+import { loadKeychain, setKeychain } from '../signInData';
+import { setAuthState } from '../store';
+import { updateLogin, updateProfile, updateProfileMarketing } from './updateProfile';
+
+const user = (name: string, marketingEmail: boolean) => ({
+  User: { marketingEmail, personal: { name }, profile: {}, studio: {} },
+});
+
+test('an answer that comes late does not bring back what was changed meanwhile', async () => {
+  store.dispatch(setAuthState({ token: 'token' }));
+  answer('/user/profile/questionnaire', user('Ewa', false));
+  answer('/user/profile/marketing', user('Ewa', true));
+  answer('/user/profile', user('Ewa', true));
+  const release = holdAnswers('/user/profile/questionnaire');
+  const rename = store.dispatch(updateProfile({ name: 'Ewa' }));
+  await store.dispatch(updateProfileMarketing({ email: true, phone: false }));
+  release();
+  await rename;
+  await new Promise((resolve) => setTimeout(resolve)); // the profile loads again
+  expect(store.getState().auth).toMatchObject({ userName: 'Ewa', marketingEmail: true });
+});
+
+test.each([
+  ['ania', 'ewa'],
+  ['ania@example.com', 'ania@example.com'],
+])('after a change of the login, who signed in as "%s" is remembered as "%s"', async (was, is) => {
+  store.dispatch(setAuthState({ token: 'token', userDisplay: 'Ania' }));
+  await setKeychain(was, 'malina1');
+  answer('/user/profile/login', user('Ewa', false));
+  await store.dispatch(updateLogin({ login: 'ewa' }));
+  expect(await loadKeychain()).toEqual({ login: is, password: 'malina1' });
+});
