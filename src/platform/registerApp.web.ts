@@ -1,3 +1,4 @@
+import './codeLoading/importCode'; // first: it prepares the page for code that comes later
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';
 

@@ -26,7 +26,10 @@ export function lazyScreen(load: LoadScreen): ComponentType<any> {
       let left = false;
       loadOnce().then(
         (Loaded) => !left && setState({ Screen: Loaded, failed: false }),
-        () => !left && setState({ Screen: null, failed: true }),
+        (failure) => {
+          if (__DEV__) console.error(failure); // a mistake in the screen's code looks the same here
+          if (!left) setState({ Screen: null, failed: true });
+        },
       );
       return () => {
         left = true;

@@ -1,4 +1,5 @@
-require('expo/src/async-require'); // installs what fetches a screen's code
+require('expo/src/async-require/setup'); // hot reloading, while developing
+require('expo/src/async-require'); // what fetches a screen's code
 const importNow = require('expo/internal/async-require-module');
 
 /**
