@@ -78,7 +78,10 @@ test('the main tabs follow the account, with a dot where something new waits', a
   await expect(page.getByRole('tab', { name: /nowe/ })).toBeHidden();
 });
 
-test('a second press on a tab leads back to its first screen', async ({ page, signedIn }) => {
+test('a second press on a tab leads back to its first screen; each screen is logged once', async ({
+  page,
+  signedIn,
+}) => {
   await signedIn();
   await tab(page, 'Więcej').click();
   await button(page, 'Ustawienia konta').click();
@@ -86,6 +89,15 @@ test('a second press on a tab leads back to its first screen', async ({ page, si
   await expect(button(page, 'Zapisz zmiany')).toBeVisible();
   await tab(page, 'Więcej').click();
   await expect(button(page, 'Wyloguj się')).toBeVisible();
+
+  const logged = await page.evaluate(() => window.tervantaPhone.logged);
+  expect(logged.map(({ screen_name }) => screen_name)).toEqual([
+    'Dashboard',
+    'TabMoreBrowse',
+    'SettingsBrowse',
+    'SettingsEdit',
+    'TabMoreBrowse',
+  ]);
 });
 
 test('no address ever carries what was typed, or opens a screen', async ({ page, service }) => {

@@ -19,7 +19,7 @@ type Params = Record<string, unknown>;
 const focusedRoute = (state: State) => state.routes[state.index ?? state.routes.length - 1];
 
 /** The navigators from the outermost to the one of the focused screen. */
-function focusedNavigators(): State[] {
+export function focusedNavigators(): State[] {
   const path: State[] = [];
   let state: State | undefined = navigationRef.getRootState();
   while (state) {

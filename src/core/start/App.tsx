@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { BannerHost } from '@/core/alerts/BannerHost';
 import { UseMessaging } from '@/core/alerts/UseMessaging';
 import { logScreen } from '@/core/analytics';
+import { getFocusedScreen } from '@/core/navigation/getFocusedScreen';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { withModals as RootStack } from '@/core/navigation/withModals';
 import { store } from '@/core/store/store';
@@ -42,12 +43,12 @@ export function App() {
   }, []);
 
   const rememberRoute = () => {
-    loggedRoute.current = navigationRef.getCurrentRoute()?.name;
+    loggedRoute.current = getFocusedScreen();
   };
 
   /** Another post on the same route is no new screen view. */
   const logRouteChange = async () => {
-    const name = navigationRef.getCurrentRoute()?.name;
+    const name = getFocusedScreen();
     if (!name || name === loggedRoute.current) return;
     try {
       await logScreen(name, name);
