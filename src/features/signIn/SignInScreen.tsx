@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { clearAllData } from '@/features/account/actions/clearAllData';
@@ -12,7 +12,8 @@ const SignInForm = lazyScreen(() => import('./SignInForm'));
  */
 export function SignInScreen(props: AuthScreenProps<'SignIn'>) {
   const dispatch = useAppDispatch();
-  useEffect(() => {
+  // A layout effect, as the intro's start is one: a later effect could lose against its reading.
+  useLayoutEffect(() => {
     void dispatch(clearAllData());
   }, [dispatch]);
   return <SignInForm {...props} />;
