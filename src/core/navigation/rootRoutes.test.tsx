@@ -96,6 +96,7 @@ async function openMain() {
 }
 
 test('every route over the app opens, with its title', async () => {
+  const reported = jest.spyOn(console, 'error'); // where code that can't be loaded is told of
   await openMain();
   const shown: Record<string, unknown> = {};
   for (const name of Object.keys(rootRouteOptions)) {
@@ -109,6 +110,7 @@ test('every route over the app opens, with its title', async () => {
     await move(goBack);
   }
   expect(shown).toEqual(titles);
+  expect(reported).not.toHaveBeenCalled();
 });
 
 test('a title given as a parameter is shown, also an empty one', async () => {
