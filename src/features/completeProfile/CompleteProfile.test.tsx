@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { Animated, BackHandler } from 'react-native';
 import { Provider } from 'react-redux';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
@@ -30,6 +30,13 @@ const complete = {
   userGoal: 'lose_weight',
   userActivity: '2',
 };
+
+// A page takes no touches while it slides: here each is in its place at once.
+jest.spyOn(Animated, 'timing').mockReturnValue({
+  start: (callback) => callback?.({ finished: true }),
+  stop: () => undefined,
+  reset: () => undefined,
+});
 
 const acceptAnswers = () => answer(PATH, { User: { personal: {}, profile: {}, studio: {} } });
 beforeEach(acceptAnswers);
