@@ -43,7 +43,13 @@ export function WebPage({ address, mayGo, onMove, onRetry }: WebPageProps) {
   if (status === 'failed') return <WebviewError handleAction={onRetry} />;
   return (
     <>
-      <iframe title="Strona" src={address} onLoad={follow} style={{ flex: 1, border: 0 }} />
+      <iframe
+        title="Strona"
+        src={address}
+        onLoad={follow}
+        // Else a dark app would get a dark frame beneath a page that only knows light.
+        style={{ flex: 1, border: 0, colorScheme: 'light' }}
+      />
       {status === 'loading' && <Loading absolute />}
     </>
   );
