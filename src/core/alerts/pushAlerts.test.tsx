@@ -1,6 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -13,6 +12,7 @@ import { push } from '@/platform/push';
 import type { RemoteMessage } from '@/platform/RemoteMessage';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { stackOf } from '@/testing/stackOf';
 import { BannerHost } from './BannerHost';
 import { clearBanners } from './bannerQueue';
 import { BaseNotify } from './BaseNotify';
@@ -20,31 +20,22 @@ import { UseMessaging } from './UseMessaging';
 
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
 
-const Nothing = () => null;
-const Root = createNativeStackNavigator();
-const AppStack = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
-const More = createNativeStackNavigator();
-
-const TabMore = () => (
-  <More.Navigator>
-    <More.Screen name="TabMoreBrowse" component={Nothing} />
-    <More.Screen name="Chat" component={Nothing} />
-    <More.Screen name="NotificationsBrowse" component={Nothing} />
-  </More.Navigator>
-);
+const Dashboard = () => null;
+const TabMore = stackOf({ TabMoreBrowse: null, Chat: null, NotificationsBrowse: null });
 const Main = () => (
   <Tabs.Navigator>
-    <Tabs.Screen name="Dashboard" component={Nothing} />
+    <Tabs.Screen name="Dashboard" component={Dashboard} />
     <Tabs.Screen name="TabMore" component={TabMore} />
   </Tabs.Navigator>
 );
-const AppScreen = () => (
-  <AppStack.Navigator>
-    <AppStack.Screen name="Auth" component={Nothing} />
-    <AppStack.Screen name="Main" component={Main} />
-  </AppStack.Navigator>
-);
+const Screens = stackOf({
+  App: stackOf({ Auth: null, Main }),
+  DietPartner: null,
+  MeasurementsAddAll: null,
+  SocialPost: null,
+  SocialProfile: null,
+});
 
 const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (name: string) => {
@@ -63,12 +54,7 @@ async function startApp() {
       <Provider store={store}>
         <UseMessaging />
         <NavigationContainer ref={navigationRef}>
-          <Root.Navigator>
-            <Root.Screen name="App" component={AppScreen} />
-            {['DietPartner', 'MeasurementsAddAll', 'SocialPost', 'SocialProfile'].map((name) => (
-              <Root.Screen key={name} name={name} component={Nothing} />
-            ))}
-          </Root.Navigator>
+          <Screens />
         </NavigationContainer>
         <BannerHost />
       </Provider>

@@ -1,10 +1,10 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act } from '@testing-library/react-native';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { secureStore } from '@/platform/secureStore';
+import { openScreens } from '@/testing/openScreens';
+import { stackOf } from '@/testing/stackOf';
 import { goBack, navigate, pop, push } from './navigate';
 import { navigationRef } from './navigationRef';
 import {
@@ -19,37 +19,19 @@ import {
   showSocialPost,
 } from './redirects';
 
-const Root = createNativeStackNavigator();
-const Inner = createNativeStackNavigator();
 const Tabs = createBottomTabNavigator();
-const Screen = () => null;
+const Dashboard = () => null;
 
-const stackOf = (...names: string[]) =>
-  function Stack() {
-    return (
-      <Inner.Navigator>
-        {names.map((name) => (
-          <Inner.Screen key={name} name={name} component={Screen} />
-        ))}
-      </Inner.Navigator>
-    );
-  };
-
-const TabMore = stackOf('TabMoreBrowse', 'Chat', 'OrdersBrowse');
-const Auth = stackOf('Intro', 'SignIn', 'SignUp');
-const PurchasePlan = stackOf('LandingPlan', 'OrderForm');
+const TabMore = stackOf({ TabMoreBrowse: null, Chat: null, OrdersBrowse: null });
+const Auth = stackOf({ Intro: null, SignIn: null, SignUp: null });
+const PurchasePlan = stackOf({ LandingPlan: null, OrderForm: null });
 const Main = () => (
   <Tabs.Navigator>
-    <Tabs.Screen name="Dashboard" component={Screen} />
+    <Tabs.Screen name="Dashboard" component={Dashboard} />
     <Tabs.Screen name="TabMore" component={TabMore} />
   </Tabs.Navigator>
 );
-const App = () => (
-  <Inner.Navigator>
-    <Inner.Screen name="Auth" component={Auth} />
-    <Inner.Screen name="Main" component={Main} />
-  </Inner.Navigator>
-);
+const App = stackOf({ Auth, Main });
 
 /** The open screens from the root stack inwards, a navigator's own ones in brackets. */
 function open(state: any = navigationRef.getRootState()): string {
@@ -65,17 +47,13 @@ function open(state: any = navigationRef.getRootState()): string {
 const move = (...steps: (() => void)[]) => act(async () => steps.forEach((step) => step()));
 
 async function openMain() {
-  render(
-    <NavigationContainer ref={navigationRef}>
-      <Root.Navigator>
-        <Root.Screen name="App" component={App} />
-        <Root.Screen name="DietPlan" component={Screen} />
-        <Root.Screen name="PurchasePlan" component={PurchasePlan} />
-        <Root.Screen name="SocialPost" component={Screen} />
-        <Root.Screen name="TrainingLog23WorkoutPreview" component={Screen} />
-      </Root.Navigator>
-    </NavigationContainer>,
-  );
+  openScreens({
+    App,
+    DietPlan: null,
+    PurchasePlan,
+    SocialPost: null,
+    TrainingLog23WorkoutPreview: null,
+  });
   await move(redirectToMain);
   expect(open()).toBe('App(Main(*Dashboard TabMore))');
 }

@@ -1,18 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
 import EditScreen from './EditScreen';
 import SettingsScreen from './SettingsScreen';
-
-const Stack = createNativeStackNavigator();
 
 const person = {
   ...authDefaults,
@@ -38,18 +33,7 @@ const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undef
 function openSettings(changes: Partial<typeof person> = {}) {
   store.dispatch(setAuthState({ ...person, ...changes }));
   answer('/user/macro/calc', { items: [] });
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="SettingsBrowse" component={SettingsScreen} />
-            <Stack.Screen name="SettingsEdit" component={EditScreen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  openScreens({ SettingsBrowse: SettingsScreen, SettingsEdit: EditScreen });
 }
 
 const press = (text: string) => fireEvent.press(screen.getByText(text));

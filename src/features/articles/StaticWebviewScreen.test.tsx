@@ -1,37 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import WebView from 'react-native-webview';
-import { Provider } from 'react-redux';
-import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import * as addresses from '@/platform/openAddress';
 import { answer, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
 import StaticWebviewScreen from './StaticWebviewScreen';
 
 jest.mock('react-native-webview', () => 'WebView');
 const openAddress = jest.spyOn(addresses, 'openAddress').mockResolvedValue();
 
-const Stack = createNativeStackNavigator();
 const TERMS = 'https://tervanta.example/regulamin';
 
-function open(params: object) {
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen
-              name="StaticWebviewModal"
-              component={StaticWebviewScreen}
-              initialParams={params}
-            />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </DisplayModeProvider>,
-  );
-}
+const open = (params: object) => openScreens({ StaticWebviewModal: StaticWebviewScreen }, params);
 
 const page = () => screen.UNSAFE_queryByType(WebView);
 const mayGo = (url: string) =>

@@ -1,19 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Animated, BackHandler } from 'react-native';
-import { Provider } from 'react-redux';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { checkProfile } from '@/features/account/actions/checkProfile';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
 import CompleteProfile from './CompleteProfile';
-
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
 
 const PATH = '/user/profile/questionnaire';
 const sent = () => requestsTo(PATH).map(({ data }) => data);
@@ -43,19 +37,7 @@ beforeEach(acceptAnswers);
 
 async function openWizard(missing: Partial<typeof complete>) {
   store.dispatch(setAuthState({ ...complete, ...missing }));
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name="Auth" component={Nothing} />
-            <Stack.Screen name="Main" component={Nothing} />
-            <Stack.Screen name="CompleteProfile" component={CompleteProfile} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  openScreens({ Auth: null, Main: null, CompleteProfile });
   await act(async () => void store.dispatch(checkProfile()));
 }
 

@@ -1,18 +1,15 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import WebView from 'react-native-webview';
-import { Provider } from 'react-redux';
 import { BaseNotify } from '@/core/alerts/BaseNotify';
 import { today } from '@/core/dates/day';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { navigate } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { setAuthState } from '@/features/account/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import * as alerts from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
 import RatingScreen from './RatingScreen';
 
 jest.mock('@/core/alerts/BaseNotify');
@@ -21,23 +18,10 @@ const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undef
 
 const ACCESS = 'user/service-satisfaction/access';
 const SURVEY = 'https://tervanta.example/us/abc';
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
 
 async function openSurvey() {
   store.dispatch(setAuthState({ token: 'token' }));
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="Dashboard" component={Nothing} />
-            <Stack.Screen name="RatingForm" component={RatingScreen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  openScreens({ Dashboard: null, RatingForm: RatingScreen });
   await act(async () => navigate('RatingForm'));
 }
 

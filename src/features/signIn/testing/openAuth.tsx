@@ -1,43 +1,20 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { startServices } from '@/core/start/startServices';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { authDefaults, setAuthState } from '@/features/account/store';
+import { openScreens } from '@/testing/openScreens';
+import { stackOf } from '@/testing/stackOf';
 import { Auth } from '../Auth';
 
-const Root = createNativeStackNavigator();
-const App = createNativeStackNavigator();
-const Nothing = () => null;
-
-const AppStack = () => (
-  <App.Navigator>
-    <App.Screen name="Auth" component={Auth} />
-    <App.Screen name="Main" component={Nothing} />
-    <App.Screen name="CompleteProfile" component={Nothing} />
-  </App.Navigator>
-);
+const App = stackOf({ Auth, Main: null, CompleteProfile: null });
 
 startServices();
 
 /** Starts the app with the real account stack; all beyond it is empty. */
 export function openAuth(): void {
   store.dispatch(setAuthState(authDefaults));
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationRef}>
-          <Root.Navigator>
-            <Root.Screen name="App" component={AppStack} />
-            <Root.Screen name="StaticWebviewModal" component={Nothing} />
-          </Root.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  openScreens({ App, StaticWebviewModal: null });
 }
 
 export const route = () => navigationRef.getCurrentRoute();
