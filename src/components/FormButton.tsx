@@ -1,5 +1,6 @@
-import { ActivityIndicator } from 'react-native';
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { Icon, type IconName } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
 
@@ -9,11 +10,25 @@ type Props = {
   disabled?: boolean;
   /** The action is under way: a spinner stands in place of the caption. */
   pending?: boolean;
+  /** Stands behind the caption. */
+  icon?: IconName;
+  /** The caption's colour while the button is greyed out. */
+  greyedColor?: string;
+  style?: StyleProp<ViewStyle>;
 };
 
-export function FormButton({ label, btnAction, disabled = false, pending = false }: Props) {
+export function FormButton({
+  label,
+  btnAction,
+  disabled = false,
+  pending = false,
+  icon,
+  greyedColor,
+  style,
+}: Props) {
   const styles = useStyles();
   const greyed = disabled && !pending;
+  const color = greyed ? (greyedColor ?? styles.greyedLabel.color) : styles.label.color;
   return (
     <PressableOpacity
       accessibilityLabel={label}
@@ -21,12 +36,15 @@ export function FormButton({ label, btnAction, disabled = false, pending = false
       disabled={disabled || pending}
       onPress={() => btnAction()}
       pressedOpacity={0.8}
-      style={[styles.button, greyed && styles.greyedButton]}
+      style={[styles.button, greyed && styles.greyedButton, style]}
     >
       {pending ? (
         <ActivityIndicator color="#fff" />
       ) : (
-        <Text style={[styles.label, greyed && styles.greyedLabel]}>{label}</Text>
+        <>
+          <Text style={[styles.label, { color }]}>{label}</Text>
+          {icon && <Icon name={icon} size={20} color={color} />}
+        </>
       )}
     </PressableOpacity>
   );
@@ -37,6 +55,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
+    gap: 5,
     height: 60,
     borderRadius: 30,
     marginHorizontal: 25,

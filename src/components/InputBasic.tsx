@@ -30,8 +30,10 @@ type Props = {
   touched?: boolean;
   disabled?: boolean;
   placeholder?: string;
-  /** Secret entry, with a button that shows and hides the text. */
+  /** Secret entry. */
   secure?: boolean;
+  /** Secret entry has a button that shows and hides the text. */
+  revealable?: boolean;
   keyboardType?: KeyboardTypeOptions;
   /** Shows "+48" before the field; the prefix is no part of the value. */
   phonePoland?: boolean;
@@ -41,6 +43,9 @@ type Props = {
   textContentType?: keyof typeof autoCompleteNames;
   passwordRules?: string;
   autoCorrect?: boolean;
+  /** The size of the label above a text. */
+  smallLabelSize?: number;
+  lineColor?: string;
 };
 
 /** A text field whose label stands in it like a placeholder and moves up once there is text. */
@@ -55,6 +60,7 @@ export function InputBasic({
   disabled = false,
   placeholder,
   secure = false,
+  revealable = true,
   keyboardType = 'default',
   phonePoland = false,
   center = false,
@@ -63,6 +69,8 @@ export function InputBasic({
   textContentType = 'none',
   passwordRules = '',
   autoCorrect = true,
+  smallLabelSize = 13,
+  lineColor,
 }: Props) {
   const styles = useStyles();
   const input = useRef<NativeTextInput>(null);
@@ -73,7 +81,13 @@ export function InputBasic({
   const failed = touched && error !== undefined;
   return (
     <View style={styles.container}>
-      <View style={[styles.row, failed && styles.failedRow]}>
+      <View
+        style={[
+          styles.row,
+          lineColor !== undefined && { borderBottomColor: lineColor },
+          failed && styles.failedRow,
+        ]}
+      >
         {phonePoland && (
           <View style={styles.prefix}>
             <Text style={styles.prefixText}>+48</Text>
@@ -111,13 +125,17 @@ export function InputBasic({
           >
             <Text
               numberOfLines={1}
-              style={[styles.label, filled && styles.filledLabel, center && styles.centered]}
+              style={[
+                styles.label,
+                filled && { fontSize: smallLabelSize },
+                center && styles.centered,
+              ]}
             >
               {label}
             </Text>
           </View>
         </View>
-        {secure && (
+        {secure && revealable && (
           <PressableOpacity
             accessibilityLabel={revealed ? 'Ukryj znaki' : 'Pokaż znaki'}
             onPress={() => setRevealed(!revealed)}
@@ -171,7 +189,6 @@ const useStyles = makeStyles((theme) => ({
   emptyLabelBox: { height: 60, justifyContent: 'center' },
   passTouches: { pointerEvents: 'none' },
   label: { fontSize: 16, color: theme.inputPlaceholder },
-  filledLabel: { fontSize: 13 },
   centered: { textAlign: 'center' },
   toggle: { justifyContent: 'center', paddingHorizontal: 15 },
   error: {
