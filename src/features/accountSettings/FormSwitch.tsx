@@ -1,6 +1,5 @@
-import { Pressable, Switch } from 'react-native';
-import { Text } from '@/components/Text';
-import { makeStyles } from '@/core/theme/makeStyles';
+import { Switch } from 'react-native';
+import { OptionRow } from './inputs/OptionRow';
 
 type Props = {
   label: string;
@@ -11,17 +10,16 @@ type Props = {
 /** A browser's switch takes the knob's colour when on apart. */
 const browserColors = { activeThumbColor: '#fff' };
 
-/** A row that switches something on or off wherever it is pressed. */
 export function FormSwitch({ label, value, onSelect }: Props) {
-  const styles = useStyles();
   return (
-    <Pressable
+    // For the finger only: keyboard and screen reader have the switch.
+    <OptionRow
       accessible={false}
       focusable={false}
+      label={label}
+      isOn={value}
       onPress={() => onSelect(!value)}
-      style={styles.row}
     >
-      <Text style={[styles.label, value && styles.labelOn]}>{label}</Text>
       <Switch
         accessibilityLabel={label}
         value={value}
@@ -30,21 +28,6 @@ export function FormSwitch({ label, value, onSelect }: Props) {
         thumbColor="#fff"
         {...browserColors}
       />
-    </Pressable>
+    </OptionRow>
   );
 }
-
-const useStyles = makeStyles((theme) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 15,
-    minHeight: 60,
-    marginHorizontal: 25,
-    paddingVertical: 10,
-    borderBottomWidth: 1,
-    borderBottomColor: theme.borderColorLight,
-  },
-  label: { flex: 1, fontSize: 18, color: '#63698e' },
-  labelOn: { color: theme.colorPrimary },
-}));
