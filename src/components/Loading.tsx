@@ -9,10 +9,13 @@ type Props = {
 
 export function Loading({ absolute = false, color }: Props) {
   const theme = useTheme();
-  const accent = theme.mode === 'light' ? theme.actionPrimary : theme.actionPrimaryLight;
   return (
     <View style={[styles.place, absolute && StyleSheet.absoluteFill]}>
-      <ActivityIndicator accessibilityLabel="Ładowanie" size="large" color={color ?? accent} />
+      <ActivityIndicator
+        accessibilityLabel="Ładowanie"
+        size="large"
+        color={color ?? theme.accent}
+      />
     </View>
   );
 }

@@ -33,9 +33,8 @@ export function CalendarDay({
   const styles = useStyles();
   const theme = useTheme();
   const { dots, band } = mark ?? {};
-  const accent = theme.mode === 'light' ? theme.actionPrimary : theme.actionPrimaryLight;
 
-  let color = mark?.textColor ?? (isToday ? accent : theme.cldrDefaultColor);
+  let color = mark?.textColor ?? (isToday ? theme.accent : theme.cldrDefaultColor);
   if (isDisabled) color = theme.cldrDisabledLightColor;
   if (isSelected) color = theme.bg;
   const backgroundColor = isSelected ? theme.colorPrimary : mark?.cellColor;

@@ -20,6 +20,7 @@ const light = {
   cldrDisabledLightColor: '#b0b8c0',
   actionPrimary: '#0057ba',
   actionPrimaryLight: '#1470d9',
+  accent: '#0057ba', // the brand blue where it is no ground: links, icons, spinners
   inputColor: '#000000',
   inputBorder: '#a8adc9',
   inputBorderDisabled: '#dbdde9',
@@ -56,6 +57,7 @@ const dark: ColorTokens = {
   cldrDisabledLightColor: '#546572',
   actionPrimary: '#0057ba',
   actionPrimaryLight: '#94c6ff',
+  accent: '#94c6ff',
   inputColor: '#ffffff',
   inputBorder: '#6d6f80',
   inputBorderDisabled: '#34343b',

@@ -1,8 +1,9 @@
 import { ScrollView } from 'react-native';
 import * as v from 'valibot';
-import { settings } from '@/core/settings';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { settings } from '@/core/settings';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { isConsentGranted } from '@/features/account/isConsentGranted';
@@ -11,7 +12,6 @@ import { changeMarketing } from './changeMarketing';
 import { FormSwitch } from './FormSwitch';
 import { Header } from './inputs/Header';
 import { StepBtn } from './inputs/StepBtn';
-import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 
 /** The maker's registered address, in the words that follow "z siedzibą". */
 const CONSENT = `Wyrażam zgodę na otrzymywanie informacji o nowościach i promocjach na podane przeze mnie dane do kontaktu. Przyjmuję do wiadomości, że administratorem moich danych osobowych jest Kvoran spółka z ograniczoną odpowiedzialnością spółka komandytowa z siedzibą ${settings.registeredAddress}. Mam świadomość, że niniejszą zgodę mogę wycofać w dowolnym momencie bez wpływu na zgodność przetwarzania sprzed jej wycofania.`;

@@ -2,32 +2,23 @@ import { ScrollView, View } from 'react-native';
 import * as v from 'valibot';
 import { FormInput } from '@/core/forms/FormInput';
 import { useAppForm } from '@/core/forms/useAppForm';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changePassword } from '@/features/account/actions/password';
 import { Header } from './inputs/Header';
 import { StepBtn } from './inputs/StepBtn';
-import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { passwordRules } from './passwordRules';
 
 type Values = { oldPassword: string; password: string; rePassword: string };
 
-const longEnough = v.minLength<string, 6, string>(6, 'Hasło musi mieć minimum 6 znaków.');
-const notTooLong = v.maxLength<string, 64, string>(64, 'Hasło może mieć maksymalnie 64 znaki');
-
 const rules = ({ password }: Values) =>
   v.object({
-    oldPassword: v.pipe(
-      v.string(),
-      v.nonEmpty('Proszę podać obecne hasło.'),
-      longEnough,
-      notTooLong,
-    ),
-    password: v.pipe(v.string(), v.nonEmpty('Proszę podać nowe hasło.'), longEnough, notTooLong),
+    oldPassword: passwordRules('Proszę podać obecne hasło.'),
+    password: passwordRules('Proszę podać nowe hasło.'),
     rePassword: v.pipe(
       v.string(),
-      v.nonEmpty('Proszę powtórzyć nowe hasło.'),
-      v.check((repeated) => repeated === password, 'Nowe i powtórzone hasło różni się.'),
-      longEnough,
-      notTooLong,
+      v.check((text) => !text || text === password, 'Nowe i powtórzone hasło różni się.'),
+      passwordRules('Proszę powtórzyć nowe hasło.'),
     ),
   });
 

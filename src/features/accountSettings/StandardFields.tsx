@@ -1,9 +1,9 @@
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { changeValue } from './changeValue';
 import { fieldsSchema } from './fieldsSchema';
 import { ProfileFieldForm } from './inputs/ProfileFieldForm';
 import { LoginInfo } from './LoginInfo';
-import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 
 type Props = {
   /** A key of `fieldsSchema`; any other text gives an empty screen. */

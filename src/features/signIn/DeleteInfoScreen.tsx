@@ -5,12 +5,9 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
-import { settings } from '@/core/settings';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { openAddress } from '@/platform/openAddress';
+import { openContact } from '@/features/account/openContact';
 import { IntroBtn } from './intro/IntroBtn';
-
-const openContact = () => openAddress(`${settings.siteOrigin}/kontakt`).catch(() => undefined);
 
 /** The last word after an account has been closed; white in both display modes. */
 export default function DeleteInfoScreen() {

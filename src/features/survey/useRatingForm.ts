@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { BaseNotify } from '@/core/alerts/BaseNotify';
 import { today } from '@/core/dates/day';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getProfile } from '@/features/account/actions/getProfile';
 import { attempt } from '@/features/account/attempt';
-import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { getRatingUrlAPI } from './requests';
 

@@ -9,6 +9,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { deleteAccount } from '@/features/account/actions/deleteAccount';
 import { Header } from '../inputs/Header';
 import { StepBtn } from '../inputs/StepBtn';
+import { passwordRules } from '../passwordRules';
 import { Checkbox } from './Checkbox';
 import { ConfirmCheckbox } from './ConfirmCheckbox';
 import { reasons } from './reasons';
@@ -17,12 +18,7 @@ type Values = { reasons: string[]; password: string; confirmed: boolean };
 
 const rules = v.object({
   reasons: v.array(v.string()),
-  password: v.pipe(
-    v.string(),
-    v.nonEmpty('Proszę podać obecne hasło.'),
-    v.minLength(6, 'Hasło musi mieć minimum 6 znaków.'),
-    v.maxLength(64, 'Hasło może mieć maksymalnie 64 znaki'),
-  ),
+  password: passwordRules('Proszę podać obecne hasło.'),
   confirmed: v.pipe(
     v.boolean(),
     v.check((confirmed) => confirmed, 'Proszę zaakceptować warunki usunięcia konta.'),

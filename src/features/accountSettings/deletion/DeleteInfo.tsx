@@ -3,18 +3,15 @@ import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { settings } from '@/core/settings';
-import { makeStyles } from '@/core/theme/makeStyles';
-import { openAddress } from '@/platform/openAddress';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { openContact } from '@/features/account/openContact';
 
 const PARAGRAPHS = [
   'W kolejnym kroku poprosimy o podanie przyczyny rezygnacji oraz zatwierdzenie swojej decyzji poprzez wpisanie hasła oraz potwierdzenie decyzji.',
   'Po pomyślnym wypełnieniu formularza procedura usuwania profilu zostanie rozpoczęta, a ponowne zalogowanie na konto nie będzie możliwe.',
   'W przypadku wątpliwości zachęcamy do kontaktu.',
 ];
-
-const openContact = () => openAddress(`${settings.siteOrigin}/kontakt`).catch(() => undefined);
 
 /** What deleting the account means, before anything is asked. */
 export function DeleteInfo({ setShow }: { setShow: (show: boolean) => void }) {
@@ -46,35 +43,32 @@ export function DeleteInfo({ setShow }: { setShow: (show: boolean) => void }) {
   );
 }
 
-const useStyles = makeStyles((theme) => {
-  const accent = theme.mode === 'light' ? theme.actionPrimary : theme.actionPrimaryLight;
-  return {
-    info: { alignItems: 'center', paddingHorizontal: 25, paddingVertical: 20 },
-    icon: { color: accent },
-    lead: { marginTop: 15, fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
-    text: {
-      marginTop: 18,
-      fontSize: 15,
-      lineHeight: 20,
-      textAlign: 'center',
-      color: theme.colorPrimary,
-    },
-    button: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 8,
-      alignSelf: 'stretch',
-      height: 54,
-      marginTop: 15,
-      borderRadius: 27,
-    },
-    label: { fontSize: 18, fontWeight: '600' },
-    outlined: { marginTop: 25, borderWidth: 1, borderColor: accent },
-    outlinedLabel: { color: accent },
-    filled: { backgroundColor: theme.formBtnBgPrimary },
-    filledLabel: { color: theme.formBtnTextPrimary },
-    white: { backgroundColor: '#fff' },
-    whiteLabel: { color: '#000' },
-  };
-});
+const useStyles = makeStyles((theme) => ({
+  info: { alignItems: 'center', paddingHorizontal: 25, paddingVertical: 20 },
+  icon: { color: theme.accent },
+  lead: { marginTop: 15, fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
+  text: {
+    marginTop: 18,
+    fontSize: 15,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: theme.colorPrimary,
+  },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    alignSelf: 'stretch',
+    height: 54,
+    marginTop: 15,
+    borderRadius: 27,
+  },
+  label: { fontSize: 18, fontWeight: '600' },
+  outlined: { marginTop: 25, borderWidth: 1, borderColor: theme.accent },
+  outlinedLabel: { color: theme.accent },
+  filled: { backgroundColor: theme.formBtnBgPrimary },
+  filledLabel: { color: theme.formBtnTextPrimary },
+  white: { backgroundColor: '#fff' },
+  whiteLabel: { color: '#000' },
+}));

@@ -2,7 +2,6 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { accentColor } from '../accentColor';
 
 type Props = { title: string; text: string; handlePress: () => void };
 
@@ -26,6 +25,6 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 16,
     backgroundColor: theme.bgLight,
   },
-  title: { fontSize: 20, color: accentColor(theme) },
+  title: { fontSize: 20, color: theme.accent },
   text: { marginTop: 8, fontSize: 15, lineHeight: 21, color: theme.colorSecondary },
 }));

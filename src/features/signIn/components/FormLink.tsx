@@ -1,7 +1,6 @@
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { accentColor } from '../accentColor';
 
 type Props = { text: string; handlePress: () => unknown };
 
@@ -16,5 +15,5 @@ export function FormLink({ text, handlePress }: Props) {
 
 const useStyles = makeStyles((theme) => ({
   link: { justifyContent: 'center', minHeight: 40, marginHorizontal: 25 },
-  text: { fontSize: 16, textAlign: 'center', color: accentColor(theme) },
+  text: { fontSize: 16, textAlign: 'center', color: theme.accent },
 }));

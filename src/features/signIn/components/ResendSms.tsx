@@ -2,7 +2,6 @@ import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { accentColor } from '../accentColor';
 
 export function ResendSms({ handlePress }: { handlePress: () => unknown }) {
   const styles = useStyles();
@@ -16,5 +15,5 @@ export function ResendSms({ handlePress }: { handlePress: () => unknown }) {
 
 const useStyles = makeStyles((theme) => ({
   link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40 },
-  text: { marginRight: 8, fontSize: 16, color: accentColor(theme) },
+  text: { marginRight: 8, fontSize: 16, color: theme.accent },
 }));

@@ -2,7 +2,6 @@ import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { accentColor } from '../accentColor';
 
 export function IntroBtnSignIn({ handlePress }: { handlePress: () => void }) {
   const styles = useStyles();
@@ -31,5 +30,5 @@ const useStyles = makeStyles((theme) => ({
     borderColor: theme.borderColorLight,
   },
   question: { marginRight: 5, fontSize: 16, color: '#63698e' },
-  action: { fontSize: 16, color: accentColor(theme) },
+  action: { fontSize: 16, color: theme.accent },
 }));
