@@ -1,11 +1,13 @@
 import type { Browser } from '@playwright/test';
 import { startDemoService } from '../../server/listen';
-import { median } from './median';
 import { slowPage } from './slowPage';
 
 const ROUNDS = 9;
 const MOST_TIMES_EMPTY = 2;
 const MOST_KB = 300;
+
+const median = (values: number[]): number =>
+  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
 
 /**
  * Runs in the page; a text, since the compiler's helpers for functions don't exist there. It watches

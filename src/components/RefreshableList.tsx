@@ -2,7 +2,10 @@ import type { Ref } from 'react';
 import { FlatList, RefreshControl, type FlatListProps } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 
-type Props<Item> = Omit<FlatListProps<Item>, 'refreshing' | 'onRefresh' | 'refreshControl'> & {
+export type RefreshableListProps<Item> = Omit<
+  FlatListProps<Item>,
+  'refreshing' | 'onRefresh' | 'refreshControl'
+> & {
   ref?: Ref<FlatList<Item>>;
   /** A refresh is under way. */
   refreshing: boolean;
@@ -10,7 +13,11 @@ type Props<Item> = Omit<FlatListProps<Item>, 'refreshing' | 'onRefresh' | 'refre
 };
 
 /** A list whose items are loaded anew when it is pulled down. */
-export function RefreshableList<Item>({ refreshing, onRefresh, ...props }: Props<Item>) {
+export function RefreshableList<Item>({
+  refreshing,
+  onRefresh,
+  ...props
+}: RefreshableListProps<Item>) {
   const theme = useTheme();
   return (
     <FlatList

@@ -1,13 +1,7 @@
-import { isValidElement, type ComponentType, type Ref } from 'react';
+import { isValidElement, type ComponentType } from 'react';
 import { FlatList, type FlatListProps } from 'react-native';
+import type { RefreshableListProps } from './RefreshableList';
 import { RefreshButton } from './RefreshButton';
-
-type Props<Item> = Omit<FlatListProps<Item>, 'refreshing' | 'onRefresh' | 'refreshControl'> & {
-  ref?: Ref<FlatList<Item>>;
-  /** A refresh is under way. */
-  refreshing: boolean;
-  onRefresh: () => unknown;
-};
 
 /** A browser can't pull: a button above the items loads them anew. */
 export function RefreshableList<Item>({
@@ -15,7 +9,7 @@ export function RefreshableList<Item>({
   onRefresh,
   ListHeaderComponent: Header,
   ...props
-}: Props<Item>) {
+}: RefreshableListProps<Item>) {
   return (
     <FlatList
       {...props}

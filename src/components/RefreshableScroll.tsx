@@ -2,7 +2,7 @@ import type { Ref } from 'react';
 import { RefreshControl, ScrollView, type ScrollViewProps } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 
-type Props = ScrollViewProps & {
+export type RefreshableScrollProps = ScrollViewProps & {
   ref?: Ref<ScrollView>;
   /** A refresh is under way. */
   refreshing: boolean;
@@ -10,7 +10,7 @@ type Props = ScrollViewProps & {
 };
 
 /** A scroll view whose content is loaded anew when pulled down. */
-export function RefreshableScroll({ refreshing, onRefresh, ...props }: Props) {
+export function RefreshableScroll({ refreshing, onRefresh, ...props }: RefreshableScrollProps) {
   const theme = useTheme();
   return (
     <ScrollView

@@ -1,16 +1,14 @@
-import type { Ref } from 'react';
-import { ScrollView, type ScrollViewProps } from 'react-native';
+import { ScrollView } from 'react-native';
+import type { RefreshableScrollProps } from './RefreshableScroll';
 import { RefreshButton } from './RefreshButton';
 
-type Props = ScrollViewProps & {
-  ref?: Ref<ScrollView>;
-  /** A refresh is under way. */
-  refreshing: boolean;
-  onRefresh: () => unknown;
-};
-
 /** A browser can't pull: a button above the content loads it anew. */
-export function RefreshableScroll({ refreshing, onRefresh, children, ...props }: Props) {
+export function RefreshableScroll({
+  refreshing,
+  onRefresh,
+  children,
+  ...props
+}: RefreshableScrollProps) {
   return (
     <ScrollView {...props}>
       <RefreshButton refreshing={refreshing} onRefresh={onRefresh} />

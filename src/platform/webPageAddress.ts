@@ -1,16 +1,9 @@
+import { parseUrl } from '@/core/parseUrl';
 import { settings } from '@/core/settings';
-
-function parse(address: string): URL | null {
-  try {
-    return new URL(address);
-  } catch {
-    return null;
-  }
-}
 
 /** The part of an address that tells one page from another. */
 function withoutEnding(address: string): string {
-  const url = parse(address);
+  const url = parseUrl(address);
   if (!url) return address;
   url.hash = '';
   url.pathname = url.pathname.replace(/\/+$/, '');
@@ -24,9 +17,9 @@ export const webPageAddress = {
    * site as configured: in development it has no certificate.
    */
   isShown(address: string): boolean {
-    const url = parse(address);
+    const url = parseUrl(address);
     return (
-      url?.protocol === 'https:' || (!!url && url.origin === parse(settings.siteOrigin)?.origin)
+      url?.protocol === 'https:' || (!!url && url.origin === parseUrl(settings.siteOrigin)?.origin)
     );
   },
 

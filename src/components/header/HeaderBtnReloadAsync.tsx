@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 import { HeaderBtnReload } from './HeaderBtnReload';
-import { useOnePressAtATime } from './useOnePressAtATime';
+import { useOnePressAtATime } from '../useOnePressAtATime';
 
 type Props = {
   /** Starts a reload and returns its promise. */

@@ -1,5 +1,5 @@
 import { HeaderIconBtn } from './HeaderIconBtn';
-import { useOnePressAtATime } from './useOnePressAtATime';
+import { useOnePressAtATime } from '../useOnePressAtATime';
 
 /** `handlePress` may return a promise that settles once the user has answered the question. */
 export function HeaderBtnRemove({ handlePress }: { handlePress: () => unknown }) {

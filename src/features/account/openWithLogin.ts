@@ -1,18 +1,11 @@
+import { parseUrl } from '@/core/parseUrl';
 import { settings } from '@/core/settings';
 import { openAddress } from '@/platform/openAddress';
 import { shopOneTimeTokenAuth } from './requests';
 
-function parse(address: string): URL | null {
-  try {
-    return new URL(address);
-  } catch {
-    return null;
-  }
-}
-
 /** The maker's site or, by https, one of its subdomains such as "www". */
 function isOwnSite(address: URL): boolean {
-  const site = parse(settings.siteOrigin);
+  const site = parseUrl(settings.siteOrigin);
   if (!site) return false;
   const isSubdomain =
     address.protocol === 'https:' &&
@@ -41,7 +34,7 @@ async function withOneTimeLogin(url: string): Promise<string> {
  * login goes to no other site, and what is no web address is not opened at all.
  */
 export async function openWithLogin(url: string): Promise<void> {
-  const address = parse(url);
+  const address = parseUrl(url);
   if (address?.protocol !== 'https:' && address?.protocol !== 'http:') return;
   await openAddress(isOwnSite(address) ? await withOneTimeLogin(url) : url);
 }

@@ -10,7 +10,7 @@ import { openAddress } from '@/platform/openAddress';
 import { WebPage } from '@/platform/WebPage';
 
 /** One page of the web under a title, such as the terms. Its links open outside the app. */
-export default function WebviewScreen() {
+export default function StaticWebviewScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<RootRouteParams, 'StaticWebviewModal'>>();

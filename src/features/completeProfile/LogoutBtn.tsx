@@ -1,4 +1,4 @@
-import { useOnePressAtATime } from '@/components/header/useOnePressAtATime';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';

@@ -1,5 +1,5 @@
 import { Image, StyleSheet } from 'react-native';
-import { useOnePressAtATime } from '@/components/header/useOnePressAtATime';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { manageErrors } from '@/core/errors/manageErrors';

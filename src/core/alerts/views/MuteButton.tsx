@@ -1,4 +1,4 @@
-import { useOnePressAtATime } from '@/components/header/useOnePressAtATime';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { updateCategory } from '@/features/notifications/updateCategory';
