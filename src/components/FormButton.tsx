@@ -1,4 +1,4 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Icon, type IconName } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
@@ -14,7 +14,6 @@ type Props = {
   icon?: IconName;
   /** The caption's colour while the button is greyed out. */
   greyedColor?: string;
-  style?: StyleProp<ViewStyle>;
 };
 
 export function FormButton({
@@ -24,7 +23,6 @@ export function FormButton({
   pending = false,
   icon,
   greyedColor,
-  style,
 }: Props) {
   const styles = useStyles();
   const greyed = disabled && !pending;
@@ -36,7 +34,7 @@ export function FormButton({
       disabled={disabled || pending}
       onPress={() => btnAction()}
       pressedOpacity={0.8}
-      style={[styles.button, greyed && styles.greyedButton, style]}
+      style={[styles.button, greyed && styles.greyedButton]}
     >
       {pending ? (
         <ActivityIndicator color="#fff" />
