@@ -96,8 +96,6 @@ jest.mock('react-native-safe-area-context', () => {
   return { __esModule: true, ...double, default: double };
 });
 
-jest.mock('react-native-reanimated', () => jest.requireActual('react-native-reanimated/mock'));
-
 // Its entry for phones is an untranslated module that jest can't read; this is the same library.
 jest.mock('react-redux', () =>
   jest.requireActual('../../node_modules/react-redux/dist/cjs/index.js'),
