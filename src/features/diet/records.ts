@@ -5,7 +5,7 @@ export type PlanMealIngredient = {
   /** The product; the same one in the user's and the partner's portion of a dish. */
   id: number;
   /** The product that the plan put here before any exchange. Without it nothing can be exchanged. */
-  orginal_id?: number;
+  orginal_id?: number | null;
   label: string;
   /** Household measure, such as "2 łyżki". */
   variant?: string | null;

@@ -190,6 +190,12 @@ test('a plan cleared while somebody cooks loads again, and the recipe stays mean
   expect(screen.queryByLabelText('Ładowanie')).toBeNull();
   expect(title()).toHaveTextContent('Nowa owsianka');
   expect(requestsTo(PLAN)).toHaveLength(2);
+
+  loseConnection(PLAN);
+  act(() => void store.dispatch(DietClear()));
+  await settle();
+  expect(screen.queryByLabelText('Ładowanie')).toBeNull();
+  expect(title()).toHaveTextContent('Nowa owsianka');
 });
 
 test('without its meal the page is empty and can be left', async () => {

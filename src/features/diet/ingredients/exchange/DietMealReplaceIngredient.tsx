@@ -23,14 +23,14 @@ export function DietMealReplaceIngredient({ show, onClose, selected, dateOrderID
       {show && (
         <>
           <Selected ingredient={selected} />
-          {orginal_id !== undefined && mealID !== undefined && (
+          {orginal_id && mealID ? (
             <Exchanges
               dateOrderID={dateOrderID}
               mealID={mealID}
               sourceID={orginal_id}
               onClose={onClose}
             />
-          )}
+          ) : null}
         </>
       )}
     </ModalCard>
