@@ -57,7 +57,9 @@ test('a swipe brings a page that was ready, and only the rest is reported', () =
   }
   expect(onSettled).toHaveBeenLastCalledWith(4);
   expect(screen.queryByText('Strona 0', { includeHiddenElements: true })).toBeNull();
-  expect(drawn.mock.calls.flat().sort((a, b) => a - b)).toEqual([-2, -1, 0, 1, 2, 3, 4, 5]);
+  expect(drawn.mock.calls.flat().sort((a, b) => a - b)).toEqual([
+    -3, -2, -1, 0, 1, 2, 2, 3, 4, 5, 6,
+  ]);
 });
 
 test('steps count while the pages still slide', () => {

@@ -66,9 +66,8 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
   const [built, setBuilt] = useState([initialIndex]);
   const [startOffset] = useState({ x: REACH * width, y: 0 });
 
-  // The page where a finger came down, until the pager rests.
-  const [swipedFrom, setSwipedFrom] = useState<number>();
-
+  // Only this page and its neighbours hold a swipe: a strong one would fly past the next page.
+  const [holding, setHolding] = useState(initialIndex);
   const slidingTo = useRef<number>(undefined);
   const reported = useRef(initialIndex);
   const restTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -88,19 +87,22 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
   });
   useEffect(() => report(), [resting]);
 
-  // One page at a time and in breaks of the script's work, so that none of it holds up a frame.
+  // One page at a time and in breaks of the script's work, so that none of it holds up a frame. The
+  // pages of a single step are there already, so what lies beyond them waits until the pager rests.
+  const isOneStepAway = Math.abs(shown - resting) === 1;
   useEffect(() => {
-    const missing = [shown, shown + 1, shown - 1].find((index) => !built.includes(index));
+    const wanted = isOneStepAway ? [0] : [0, 1, -1, 2, -2];
+    const missing = wanted.map((step) => shown + step).find((index) => !built.includes(index));
     if (missing === undefined) return;
     startTransition(() =>
       setBuilt([...built.filter((index) => Math.abs(index - shown) <= KEPT), missing]),
     );
-  }, [shown, built]);
+  }, [shown, isOneStepAway, built]);
 
   const restAt = (index: number) => {
     clearTimeout(restTimer.current);
     slidingTo.current = undefined;
-    setSwipedFrom(undefined);
+    setHolding(index);
     setResting(index);
   };
 
@@ -113,7 +115,7 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
   const slideTo = (index: number) => {
     if (Math.abs(index - shown) > KEPT) return jumpTo(index);
     slidingTo.current = index;
-    setSwipedFrom(undefined);
+    setHolding(index);
     scroller.current?.scrollTo({ x: offsetOf(index), animated: true });
   };
 
@@ -141,9 +143,6 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
     restTimer.current = setTimeout(isNearTheEnd ? jumpTo : restAt, REST_MS, nearest);
   };
 
-  /** A strong swipe would fly past the next page, so only that one offers a hold meanwhile. */
-  const isHold = (index: number) => swipedFrom === undefined || Math.abs(index - swipedFrom) <= 1;
-
   const places = Array.from({ length: 2 * PLACES + 1 }, (_, i) => shown - PLACES + i);
   return (
     <ScrollView
@@ -155,7 +154,7 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
       onTouchStart={() => {
         slidingTo.current = undefined;
-        setSwipedFrom(shown);
+        setHolding(shown);
       }}
       onScroll={follow}
       onMomentumScrollEnd={follow}
@@ -168,7 +167,11 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
         <View
           key={index}
           {...(index !== shown && outOfReach)}
-          style={[styles.page, isHold(index) && snapping.page, { width, left: offsetOf(index) }]}
+          style={[
+            styles.page,
+            Math.abs(index - holding) <= 1 && snapping.page,
+            { width, left: offsetOf(index) },
+          ]}
         >
           {(index === shown || built.includes(index)) && (
             <Page index={index} renderPage={renderPage} />
