@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -17,6 +17,8 @@ export function BrowseNav({ index, today, dispatch }: Props) {
   const styles = useStyles();
   const date = formatDay(addDays(today, index), 'yyyy-MM-dd, eee');
   const isToday = index === 0;
+  const dateColor = useDateColor(isToday);
+  const textColor = isToday ? '#000' : '#fff'; // white can't be read on the green
   return (
     <View style={styles.bar}>
       <NavButton
@@ -27,12 +29,13 @@ export function BrowseNav({ index, today, dispatch }: Props) {
       <PressableOpacity
         accessibilityLabel={`${date}, otwórz kalendarz`}
         onPress={() => dispatch({ type: 'SHOW_CALENDAR' })}
-        style={styles.date}
+        style={styles.dateButton}
       >
-        <TodayColor isToday={isToday} />
-        <Icon name="calendar" size={18} color="#fff" />
-        <TextSemiBold style={styles.dateText}>{date}</TextSemiBold>
-        <Icon name="chevron-down" size={18} color="#fff" />
+        <Animated.View style={[styles.date, { backgroundColor: dateColor }]}>
+          <Icon name="calendar" size={18} color={textColor} />
+          <TextSemiBold style={[styles.dateText, { color: textColor }]}>{date}</TextSemiBold>
+          <Icon name="chevron-down" size={18} color={textColor} />
+        </Animated.View>
       </PressableOpacity>
       <View aria-hidden={isToday} style={isToday && styles.away}>
         <NavButton
@@ -62,38 +65,37 @@ function NavButton({ icon, label, onPress }: NavButtonProps) {
   );
 }
 
-/** The green over the date's black ground, coming and going. */
-function TodayColor({ isToday }: { isToday: boolean }) {
-  const styles = useStyles();
-  const [opacity] = useState(() => new Animated.Value(isToday ? 1 : 0));
+/** Green on today's page, black on any other, one fading into the other. */
+function useDateColor(isToday: boolean) {
+  const [progress] = useState(() => new Animated.Value(isToday ? 1 : 0));
   useEffect(() => {
-    const fade = Animated.timing(opacity, {
+    const fade = Animated.timing(progress, {
       toValue: isToday ? 1 : 0,
       duration: 200,
       ...animationDriver,
     });
     fade.start();
     return () => fade.stop();
-  }, [isToday, opacity]);
-  return <Animated.View style={[StyleSheet.absoluteFill, styles.today, { opacity }]} />;
+  }, [isToday, progress]);
+  return progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: ['rgba(0,0,0,1)', 'rgba(103,204,13,1)'],
+  });
 }
 
 const useStyles = makeStyles((theme) => ({
   bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingHorizontal: 4 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  dateButton: { flex: 1 },
   date: {
-    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
     minHeight: 44,
     paddingHorizontal: 8,
-    overflow: 'hidden',
     borderRadius: 22,
-    backgroundColor: '#000',
   },
-  today: { backgroundColor: '#67cc0d' },
-  dateText: { fontSize: 16, color: '#fff' },
+  dateText: { fontSize: 16 },
   away: { opacity: 0, pointerEvents: 'none' },
 }));

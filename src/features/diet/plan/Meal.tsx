@@ -48,7 +48,7 @@ export const Meal = memo(function Meal({
         pressedOpacity={0.7}
         style={styles.body}
       >
-        <View>
+        <View style={styles.pictureFrame}>
           <Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />
           <View style={styles.energyBadge}>
             <TextSemiBold style={styles.energy}>
@@ -100,18 +100,18 @@ const useStyles = makeStyles((theme) => ({
     borderWidth: 1,
     borderColor: theme.borderColorLight,
     borderRadius: 16,
-    backgroundColor: theme.bgLight,
+    backgroundColor: theme.bg,
   },
   body: { flexDirection: 'row', gap: 12, paddingTop: 12, paddingHorizontal: 12 },
+  pictureFrame: { alignSelf: 'flex-start' },
   picture: { width: 150, aspectRatio: 1.4, borderRadius: 12, backgroundColor: '#d3d5e0' },
   energyBadge: {
     position: 'absolute',
-    left: 0,
-    bottom: 0,
-    paddingVertical: 2,
+    left: 6,
+    bottom: 6,
+    paddingVertical: 1,
     paddingHorizontal: 8,
-    borderTopRightRadius: 10,
-    borderBottomLeftRadius: 12,
+    borderRadius: 8,
     backgroundColor: '#fff',
   },
   energy: { fontSize: 16, lineHeight: 20, color: '#000' },
@@ -126,8 +126,8 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    paddingVertical: 4,
-    paddingHorizontal: 12,
+    padding: 12,
+    paddingTop: 8,
   },
   more: { flexDirection: 'row', alignItems: 'center', gap: 4, minWidth: 44, minHeight: 44 },
   moreLabel: { fontSize: 15, color: theme.colorPrimary },

@@ -18,12 +18,14 @@ export function Promotion({ heading, children }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.promotion}>
-      <Image
-        aria-hidden
-        source={images.promo_meals_placeholder}
-        resizeMode="contain"
-        style={styles.picture}
-      />
+      <View style={styles.pictureFrame}>
+        <Image
+          aria-hidden
+          source={images.promo_meals_placeholder}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+      </View>
       <View style={styles.heading}>{heading}</View>
       <View style={styles.buttons}>{children}</View>
       <View style={styles.benefits}>
@@ -42,7 +44,8 @@ export function Promotion({ heading, children }: Props) {
 
 const useStyles = makeStyles((theme) => ({
   promotion: { gap: 20, paddingBottom: 32 },
-  picture: { width: '100%', height: undefined, aspectRatio: 1.5, backgroundColor: '#fff' },
+  pictureFrame: { aspectRatio: 1.5, backgroundColor: '#fff' },
+  picture: { width: '100%', height: '100%' },
   heading: { paddingHorizontal: 25 },
   buttons: { alignItems: 'center', gap: 12, paddingHorizontal: 25 },
   benefits: { alignSelf: 'center', gap: 12, marginTop: 8 },
