@@ -17,7 +17,11 @@ export function measurePortion(product: FoodProduct, grams: number): Portion {
   const exactly = grams / unit;
   // Nobody counts out eight and a half tomatoes.
   const count = exactly > 4 ? Math.round(exactly) : Math.max(1, Math.round(exactly * 2)) / 2;
-  return { product, grams: count * unit, measure: `${String(count).replace('.', ',')} × ${label}` };
+  return {
+    product,
+    grams: Math.round(count * unit),
+    measure: `${String(count).replace('.', ',')} × ${label}`,
+  };
 }
 
 export function sumNutritions(portions: Pick<Portion, 'product' | 'grams'>[]): Nutritions {
