@@ -3,6 +3,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { images } from '@/core/images';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 
 type Props = {
   /** The meal's. */
@@ -15,7 +16,9 @@ type Props = {
 /** The button in a card's corner that offers other meals. */
 export function SwapControl({ title, replaced, onPress }: Props) {
   const styles = useStyles();
-  const color = replaced ? '#fff' : GREY;
+  const theme = useTheme();
+  const grey = theme.mode === 'light' ? '#636773' : theme.colorSecondary;
+  const color = replaced ? '#fff' : grey;
   return (
     <PressableOpacity
       accessibilityLabel={`Wymień posiłek, ${title}`}
@@ -30,8 +33,6 @@ export function SwapControl({ title, replaced, onPress }: Props) {
     </PressableOpacity>
   );
 }
-
-const GREY = '#636773';
 
 const useStyles = makeStyles((theme) => ({
   touchArea: {
