@@ -96,3 +96,14 @@ test('the track has no end for a finger either', () => {
   expect(onSettled).toHaveBeenCalledTimes(600);
   expect(offset).toBeLessThan(1001 * WIDTH);
 });
+
+test('a pager whose place was forgotten while it was hidden shows its page again', () => {
+  swipe(1);
+  rest();
+  swipe(-offset / WIDTH);
+  rest();
+  obey();
+  rest();
+  expect(onSettled.mock.calls).toEqual([[1]]);
+  expect(isShown(1)).toBe(true);
+});

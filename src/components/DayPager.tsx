@@ -75,9 +75,10 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
 
   const offsetOf = (index: number) => (index - middle.index + REACH) * width;
 
-  const placeTrack = useEffectEvent(() => {
+  const standAtShown = () => {
     scroller.current?.scrollTo({ x: offsetOf(shown), animated: false });
-  });
+  };
+  const placeTrack = useEffectEvent(standAtShown);
   useLayoutEffect(() => placeTrack(), [middle, width]);
 
   const report = useEffectEvent(() => {
@@ -135,6 +136,8 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / width - REACH + middle.index;
     const nearest = Math.round(place);
+    // No swipe gets so far at once: a browser may forget where a pager stood that it didn't show.
+    if (Math.abs(nearest - shown) > PLACES) return standAtShown();
     if (nearest !== shown) setShown(nearest);
     clearTimeout(restTimer.current);
     // A finger may hold the pages still between two places.
