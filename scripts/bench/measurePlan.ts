@@ -1,4 +1,4 @@
-import type { Browser, CDPSession, Page } from '@playwright/test';
+import type { Browser, Page } from '@playwright/test';
 import { startDemoService } from '../../server/listen';
 import { addDays, today } from '../../src/core/dates/day';
 import { slowPage } from './slowPage';
@@ -36,41 +36,33 @@ async function openPlan(page: Page, url: string, token: string) {
   await page.waitForTimeout(1000);
 }
 
-const STEPS = 12;
-
-/** A finger's swipe from one place to another, and the rest that follows it. */
-async function swipe(page: Page, cdp: CDPSession, from: [number, number], to: [number, number]) {
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', part: number) => {
-    const [x, y] = from.map((start, axis) => start + (to[axis]! - start) * part) as [
-      number,
-      number,
-    ];
-    return cdp.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: type === 'touchEnd' ? [] : [{ x, y }],
-    });
-  };
-  await touch('touchStart', 0);
-  for (let step = 1; step <= STEPS; step += 1) {
-    await touch('touchMove', step / STEPS);
-    await page.waitForTimeout(12);
+/**
+ * Turns the wheel by so much, in steps. No finger: with every touch a browser first holds back
+ * frames of its own accord, and they would count here.
+ */
+async function scroll(page: Page, distance: number) {
+  const steps = 8;
+  for (let step = 0; step < steps; step += 1) {
+    await page.mouse.wheel(0, distance / steps);
+    await page.waitForTimeout(30);
   }
-  await touch('touchEnd', 1);
-  await page.waitForTimeout(500);
 }
 
 /** Pages through two weeks of a plan with 60 meals and scrolls each day down and up. */
 export async function measurePlan(browser: Browser): Promise<void> {
   const service = await startDemoService({ webRoot: 'dist', control: true });
   const { token } = await service.control.account(sixtyMeals);
-  const { page, cdp } = await slowPage(browser);
+  const { page } = await slowPage(browser);
   await openPlan(page, service.url, token);
 
+  await page.mouse.move(195, 500);
   await page.evaluate(WATCH);
   for (let day = 0; day < DAYS; day += 1) {
-    await swipe(page, cdp, [195, 700], [195, 250]);
-    await swipe(page, cdp, [195, 300], [195, 750]);
-    await swipe(page, cdp, [340, 500], [60, 500]);
+    await scroll(page, 480);
+    await scroll(page, -480);
+    await page.waitForTimeout(300);
+    await page.getByRole('button', { name: 'Następny dzień' }).click();
+    await page.waitForTimeout(900);
   }
   const lastDay = addDays(today(), DAYS);
   await page.getByRole('button', { name: new RegExp(lastDay) }).waitFor(); // it did page

@@ -7,7 +7,6 @@ export async function slowPage(browser: Browser): Promise<{ page: Page; cdp: CDP
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     locale: 'pl-PL',
-    hasTouch: true,
   });
   const page = await context.newPage();
   const cdp = await context.newCDPSession(page);

@@ -1,8 +1,8 @@
 /** Pictures of food have addresses that are made of nothing but an id. */
 export function dishPictureUrl(recipeId: number, serviceAddress: string): string {
-  return new URL(`/media/dishes/${recipeId}.svg`, serviceAddress).href;
+  return new URL(`/media/dishes/${recipeId}.jpg`, serviceAddress).href;
 }
 
 export function productPictureUrl(productId: number, serviceAddress: string): string {
-  return new URL(`/media/products/${productId}.svg`, serviceAddress).href;
+  return new URL(`/media/products/${productId}.jpg`, serviceAddress).href;
 }

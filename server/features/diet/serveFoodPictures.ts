@@ -1,17 +1,31 @@
+import sharp from 'sharp';
 import type { DemoService } from '../../core/DemoService';
 import { drawDish } from './drawDish';
 import { drawIcon } from './foodIcons';
 import { findProduct } from './products';
 import { findRecipe } from './recipes/mealSlots';
 
-/** Draws the pictures of dishes and products, each when it is asked for. */
+const RESOLUTION = 108; // half as large again as the drawings name
+
+/**
+ * Draws the pictures of dishes and products, each when it is first asked for. They are sent as
+ * photos would be: a phone that scrolls past them has less work than with drawings.
+ */
 export function serveFoodPictures({ app }: DemoService): void {
+  const drawn = new Map<string, Uint8Array<ArrayBuffer>>();
+
   const serve = (path: string, draw: (id: string) => string | undefined) =>
-    app.get(path, (context) => {
-      const picture = draw(context.req.param('file')?.replace(/\.svg$/, '') ?? '');
-      if (!picture) return context.notFound();
+    app.get(path, async (context) => {
+      const drawing = draw(context.req.param('file')?.replace(/\.jpg$/, '') ?? '');
+      if (!drawing) return context.notFound();
+      let picture = drawn.get(drawing);
+      if (!picture) {
+        const photo = sharp(Buffer.from(drawing), { density: RESOLUTION }).jpeg({ quality: 82 });
+        picture = new Uint8Array(await photo.toBuffer());
+        drawn.set(drawing, picture);
+      }
       return context.body(picture, 200, {
-        'Content-Type': 'image/svg+xml',
+        'Content-Type': 'image/jpeg',
         'Cache-Control': 'public, max-age=86400',
       });
     });
