@@ -37,6 +37,9 @@ test('a meal is logged as eaten, on the day of the plan and on another one', asy
   await isClosed(page);
   const eaten = page.getByRole('button', { name: /^Dodany/ });
   await expect(eaten).toHaveCount(1);
+  await page.reload();
+  await openPlan(page);
+  await expect(eaten).toHaveCount(1);
 
   await eaten.click();
   await expect(page.getByRole('button', { name: /^Śniadanie, [1-9]\d* kcal$/ })).toBeVisible();

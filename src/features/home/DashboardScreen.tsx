@@ -1,12 +1,14 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPlayService, isKids } from '@/features/account/selectors';
 import { DayMealWidget } from '@/features/diet/dayMeal/DayMealWidget';
 import { DietPlanWidget } from '@/features/diet/hub/DietPlanWidget';
+import { getAll } from '@/features/dietLog/actions/getAll';
 
 /** The signed-in user's first screen, with what the app has for it so far. */
 export function DashboardScreen() {
@@ -15,6 +17,12 @@ export function DashboardScreen() {
   const isKidsAccount = useAppSelector(isKids);
   const hasPlay = useAppSelector(hasPlayService);
   useScrollToTop(scroll);
+
+  // The diary is read with the first screen: the plan marks the meals that were logged.
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    dispatch(getAll()).catch(() => undefined);
+  }, [dispatch]);
 
   if (isKidsAccount && !hasPlay) return <EmptyScreen />;
   return (
