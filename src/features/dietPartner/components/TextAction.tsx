@@ -17,7 +17,7 @@ type Props = {
 export function TextAction({ label, onPress, pending, disabled = pending }: Props) {
   const styles = useStyles();
   const theme = useTheme();
-  const accent = theme.mode === 'light' ? theme.actionPrimary : theme.actionPrimaryLight;
+
   return (
     <PressableOpacity
       accessibilityLabel={label}
@@ -27,7 +27,7 @@ export function TextAction({ label, onPress, pending, disabled = pending }: Prop
       style={styles.action}
     >
       {pending ? (
-        <ActivityIndicator color={accent} />
+        <ActivityIndicator color={theme.accent} />
       ) : (
         <>
           <Text style={styles.label}>{label}</Text>

@@ -22,7 +22,6 @@ type Props = {
 export function SelectDate({ defaultDate, date, select, show, handleShow }: Props) {
   const styles = useStyles();
   const theme = useTheme();
-  const accent = theme.mode === 'light' ? theme.actionPrimary : theme.actionPrimaryLight;
 
   if (!show) {
     return (
@@ -52,7 +51,7 @@ export function SelectDate({ defaultDate, date, select, show, handleShow }: Prop
         </PressableOpacity>
       </View>
       <MonthCalendar
-        marks={{ [defaultDate]: { textColor: accent, label: 'dzień z planu' } }}
+        marks={{ [defaultDate]: { textColor: theme.accent, label: 'dzień z planu' } }}
         selectedDay={date}
         onDayPress={(day) => {
           handleShow(false);
