@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { BaseNotify } from '@/core/alerts/BaseNotify';
+import { attempt } from '@/core/attempt';
 import { today } from '@/core/dates/day';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getProfile } from '@/features/account/actions/getProfile';
-import { attempt } from '@/features/account/attempt';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { getRatingUrlAPI } from './requests';
 

@@ -1,5 +1,6 @@
 import { clearBanners } from '@/core/alerts/bannerQueue';
 import { signInNumber } from '@/core/api/signInNumber';
+import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { ChallengesClear } from '@/features/challenges/store';
 import { DietClear } from '@/features/diet/store';
@@ -17,7 +18,6 @@ import { TrainingClear } from '@/features/training/store';
 import { TrainingLogClear } from '@/features/trainingLog/store';
 import { tl23Clear } from '@/features/trainingLog23/store';
 import { localNotifications } from '@/platform/localNotifications';
-import { attempt } from '../attempt';
 import { setAuthToken } from '../signInData';
 
 /** The slices that hold one person's data, in the order in which they are emptied. */

@@ -1,6 +1,6 @@
+import { attempt } from '@/core/attempt';
 import { redirectToDeleteInfo } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { attempt } from '../attempt';
 import { deleteAccountAPI, type AccountDeletion } from '../requests';
 import { resetKeychain } from '../signInData';
 import { setAuthState } from '../store';

@@ -1,6 +1,6 @@
 import { setUserId } from '@/core/analytics';
+import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { attempt } from '../attempt';
 import { profileChanges } from '../profileChanges';
 import { mapResToAuthState } from '../profileRecord';
 import type { SignInAnswer, SignInData } from '../requests';

@@ -1,7 +1,7 @@
 import { signInNumber } from '@/core/api/signInNumber';
+import { attempt } from '@/core/attempt';
 import { redirectToLogin } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { attempt } from '../attempt';
 import { logoutAPI } from '../requests';
 import { setAuthToken } from '../signInData';
 import { setAuthState } from '../store';

@@ -1,7 +1,7 @@
+import { attempt } from '@/core/attempt';
 import { navigate, pop } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { attempt } from '../attempt';
 import {
   changePasswordAPI,
   recoveryAuthAPI,

@@ -1,5 +1,5 @@
+import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { attempt } from '../attempt';
 import { refreshTokenAPI } from '../requests';
 import { getFcmToken } from '../signInData';
 

@@ -1,6 +1,6 @@
+import { attempt } from '@/core/attempt';
 import { redirectToSignInComplete } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { attempt } from '../attempt';
 import {
   signInAPI,
   signInCompleteAPI,

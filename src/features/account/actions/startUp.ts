@@ -1,7 +1,7 @@
+import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { platformName } from '@/platform/platformName';
-import { attempt } from '../attempt';
 import { getAuthToken } from '../signInData';
 import { setAuthState } from '../store';
 

@@ -1,5 +1,5 @@
+import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { attempt } from '../attempt';
 import { profileChanges } from '../profileChanges';
 import { mapResToProfileState } from '../profileRecord';
 import {

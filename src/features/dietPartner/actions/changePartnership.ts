@@ -1,6 +1,6 @@
+import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { getProfile } from '@/features/account/actions/getProfile';
-import { attempt } from '@/features/account/attempt';
 import { DietClear } from '@/features/diet/store';
 import type { PartnershipStatus } from '../records';
 import { invitationAPI, leavePartnerAPI, sendInvitationAPI } from '../requests';
