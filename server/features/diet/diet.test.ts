@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import '../../testing/nodeFetch';
 import { addDays, format } from 'date-fns';
 import { type RunningDemoService, startDemoService } from '../../listen';
 import { apiOf } from '../../testing/apiOf';
