@@ -7,7 +7,7 @@ import { DietBrowseScreen } from './hub/DietBrowseScreen';
 const Stack = createNativeStackNavigator();
 
 const DayMealsList = lazyScreen(() => import('./dayMeal/DayMealsListScreen'));
-const Supplementation = lazyScreen(() => import('./pages/SupplementationScreen'));
+const Supplementation = lazyScreen(() => import('./servicePages/SupplementationScreen'));
 
 /** The stack of the main tab "Odżywianie". */
 export default function DietTab() {

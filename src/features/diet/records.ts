@@ -95,7 +95,7 @@ export type DayMeal = {
   /** Minutes. */
   prepare_time?: number;
   servings?: NumberAsSent;
-  /** 1 to 5, a place in `dayMealDifficulty`. */
+  /** 1, easy, to 5. */
   difficulty_level?: NumberAsSent;
   prepare_methods?: string[];
   ingredients?: { name: string; weight?: string }[];

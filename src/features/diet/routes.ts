@@ -5,5 +5,5 @@ export const dietRoutes = {
   DietPlan: lazyScreen(() => import('./plan/DietPlanScreen')),
   DietPlanMeal: lazyScreen(() => import('./meal/DietPlanMealScreen')),
   DayMealModal: lazyScreen(() => import('./dayMeal/DayMealScreen')),
-  ExchangeMeals: lazyScreen(() => import('./pages/ExchangeMealsScreen')),
+  ExchangeMeals: lazyScreen(() => import('./servicePages/ExchangeMealsScreen')),
 };

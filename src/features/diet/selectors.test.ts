@@ -1,5 +1,4 @@
 import { store } from '@/core/store/store';
-import { mealsFromPlanDayInDiary } from './menus';
 import type { DayMeal, PlanMeal } from './records';
 import {
   getDayDietPlanMealMode,
@@ -58,11 +57,4 @@ test('the meal of a day falls back on the latest one, then on an empty record', 
   store.dispatch(loadDayMeals({ days }));
   expect(getDayMealData(state(), TUESDAY)).toBe(days[2]);
   expect(getDayMealData(state(), '2026-06-01')).toBe(days[1]);
-});
-
-test('each diary entry marks one meal of its title', () => {
-  const titles = (...list: string[]) => list.map((title) => ({ title }));
-  expect(
-    mealsFromPlanDayInDiary(titles('Zupa', 'Zupa', 'Ryż'), titles('Ryż', 'Zupa', 'Kawa')),
-  ).toEqual([true, false, true]);
 });

@@ -1,7 +1,8 @@
+import { toHundredths } from './toHundredths';
 import { withoutCrumbs } from './withoutCrumbs';
 
 /** What a number of units holds: to two decimals, or with `integer` without its fraction. */
 export function calculateParam(perUnit: number, units: number, integer = false): number {
   const value = perUnit * units;
-  return integer ? Math.trunc(withoutCrumbs(value)) : Math.round(value * 100) / 100;
+  return integer ? Math.trunc(withoutCrumbs(value)) : toHundredths(value);
 }

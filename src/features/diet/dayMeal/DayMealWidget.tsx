@@ -5,6 +5,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -12,7 +13,6 @@ import { useTheme } from '@/core/theme/useTheme';
 import { getDayMealData } from '../selectors';
 import { useLoadedDayMeals } from '../useLoadedDayMeals';
 import { DayMealPreview, PREVIEW_RATIO } from './DayMealPreview';
-import { useCurrentDay } from './useCurrentDay';
 
 /** The recipe of the day, or the latest one there is, and the way to the others. */
 export function DayMealWidget() {

@@ -7,9 +7,9 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPlayService, isKids } from '@/features/account/selectors';
 import { DayMealWidget } from '../dayMeal/DayMealWidget';
-import { menuList, menuListKids, supplementation } from '../menus';
 import { DietPlanWidget } from './DietPlanWidget';
 import { DietWidget } from './DietWidget';
+import { menuList, menuListKids, supplementation } from './menus';
 
 /** The hub of everything about the diet. It has no header and loads nothing: its parts do. */
 export function DietBrowseScreen() {

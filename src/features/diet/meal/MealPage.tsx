@@ -5,10 +5,10 @@ import { StickyBar } from '@/components/scrollLinked/StickyBar';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { Ingredients } from '../ingredients/Ingredients';
-import { Loader } from '../modals/Loader';
+import { LoadingLayer } from '../LoadingLayer';
 import type { PlanMode } from '../records';
 import { getDayDietPlanMealsMode } from '../selectors';
+import { Ingredients } from './ingredients/Ingredients';
 import { mealScrollDefaults, scrollReducer } from './scrollReducer';
 import { Cover } from './sections/Cover';
 import { CustomHeader } from './sections/CustomHeader';
@@ -107,7 +107,7 @@ export function MealPage({ openedID, openedMode }: Props) {
           </Animated.ScrollView>
         </>
       )}
-      {isLoading && <Loader />}
+      {isLoading && <LoadingLayer />}
       <CustomHeader
         hours={meal.hours}
         label={meal.label}

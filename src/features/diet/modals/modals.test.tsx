@@ -5,15 +5,15 @@ import { Provider } from 'react-redux';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
-import { DietLogClear, loadData } from '@/features/dietLog/store';
 import type { DietLogItem } from '@/features/dietLog/records';
+import { DietLogClear, loadData } from '@/features/dietLog/store';
 import * as alerts from '@/platform/showAlert';
 import { storeReview } from '@/platform/storeReview';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import type { PlanMeal } from '../records';
 import { dietPlanLoadData } from '../store';
 import { AddToDietLogModal } from './AddToDietLogModal';
-import { DietMealReplace } from './DietMealReplace';
+import { MealReplaceModal } from './MealReplaceModal';
 
 const DIARY = '/diet/diary';
 const OPTIONS = '/plan/diet/meal/replacement/options';
@@ -47,7 +47,7 @@ function DayList() {
           <Text onPress={() => setOpened({ modal: 'swap', meal })}>Zmień: {meal.title}</Text>
         </Text>
       ))}
-      <DietMealReplace
+      <MealReplaceModal
         show={opened.modal === 'swap'}
         handleClose={handleClose}
         meal={opened.meal}

@@ -2,12 +2,12 @@ import { useReducer } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getPlanMealsFromDate } from '@/features/dietLog/selectors';
-import { mealsFromPlanDayInDiary } from '../menus';
 import { AddToDietLogModal } from '../modals/AddToDietLogModal';
-import { DietMealReplace } from '../modals/DietMealReplace';
+import { MealReplaceModal } from '../modals/MealReplaceModal';
 import type { PlanMeal, PlanMode } from '../records';
 import { addReducer, mealsModalDefaults } from './addReducer';
 import { Meal } from './Meal';
+import { mealsInDiary } from './mealsInDiary';
 
 type Props = {
   meals: PlanMeal[];
@@ -25,7 +25,7 @@ export function Meals({ meals, date, mode = 'own' }: Props) {
     addReducer,
     mealsModalDefaults,
   );
-  const inDiary = mealsFromPlanDayInDiary(meals, entries);
+  const inDiary = mealsInDiary(meals, entries);
   const close = () => diaryDispatch({ type: 'CLOSE' });
 
   return (
@@ -42,7 +42,7 @@ export function Meals({ meals, date, mode = 'own' }: Props) {
       {/* Most days are only looked at: their modals are built with the first press. */}
       {modalType !== '' && (
         <>
-          <DietMealReplace
+          <MealReplaceModal
             show={showModal && modalType === 'swap'}
             handleClose={close}
             meal={selectedMeal}

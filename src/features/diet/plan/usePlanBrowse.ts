@@ -1,7 +1,7 @@
 import { useEffectEvent, useLayoutEffect, useReducer, useRef, useState } from 'react';
 import type { DayPagerHandle } from '@/components/DayPager';
 import { daysBetween } from '@/core/dates/day';
-import { useCurrentDay } from '../dayMeal/useCurrentDay';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { movePager } from './movePager';
 import { planBrowseDefaults, tabReducer, type PlanBrowseAction } from './tabReducer';
 

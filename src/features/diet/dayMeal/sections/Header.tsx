@@ -5,9 +5,11 @@ import { Text } from '@/components/Text';
 import { images } from '@/core/images';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { dayMealDifficulty } from '../../menus';
 import type { DayMeal } from '../../records';
 import { hasEnergy } from '../hasEnergy';
+
+/** The label of difficulty level L is at L - 1. */
+const DIFFICULTIES = ['łatwe', 'średnie', 'trudne', 'bardzo trudne', 'awykonalne'];
 
 type Props = {
   title: string;
@@ -31,7 +33,7 @@ export function Header({ title, duration, level = 1, energy }: Props) {
         )}
         <Fact icon={<Icon name="timer" size={20} color={theme.colorThird} />}>{duration} min</Fact>
         <Fact icon={<Icon name="layers" size={20} color={theme.colorThird} />}>
-          {dayMealDifficulty[Number(level) - 1]}
+          {DIFFICULTIES[Number(level) - 1]}
         </Fact>
       </View>
     </View>

@@ -3,8 +3,8 @@ import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { partnerColor } from '../../ingredients/partnerColor';
 import type { PlanMode } from '../../records';
+import { partnerColor } from '../partnerColor';
 
 type Props = {
   title?: string;

@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { toHundredths } from '../toHundredths';
+import { toHundredths } from '@/features/dietLog/toHundredths';
 
 type Props = {
   name: string;

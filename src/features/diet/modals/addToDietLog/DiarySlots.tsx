@@ -7,8 +7,8 @@ import { addProduct } from '@/features/dietLog/actions/changeEntry';
 import { planMealRequest } from '@/features/dietLog/planMealRequest';
 import { getMealsByDate } from '@/features/dietLog/selectors';
 import { mealsSchema } from '@/features/dietLog/tables';
+import { LoadingLayer } from '../../LoadingLayer';
 import type { PlanMeal } from '../../records';
-import { Loader } from '../Loader';
 import { useSaving } from '../useSaving';
 import { DiarySlot } from './DiarySlot';
 
@@ -47,7 +47,7 @@ export function DiarySlots({ meal, day, handleClose }: Props) {
           />
         ))}
       </View>
-      {isSaving && <Loader />}
+      {isSaving && <LoadingLayer />}
     </>
   );
 }

@@ -1,8 +1,8 @@
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { replaceMeal } from '../../actions/changeMeal';
+import { LoadingLayer } from '../../LoadingLayer';
 import type { PlanMeal } from '../../records';
 import { getMealPlanReplaceMealAPI } from '../../requests';
-import { Loader } from '../Loader';
 import { useProposals } from '../proposals/useProposals';
 import { useSaving } from '../useSaving';
 import { List } from './List';
@@ -30,7 +30,7 @@ export function Replacements({ meal: { date, num }, handleClose }: Props) {
           replace={(id) => save(() => dispatch(replaceMeal(id, date, num)))}
         />
       )}
-      {(!options || isSaving) && <Loader />}
+      {(!options || isSaving) && <LoadingLayer />}
     </>
   );
 }

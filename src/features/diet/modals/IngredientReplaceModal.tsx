@@ -1,7 +1,7 @@
 import { ModalCard } from '@/components/ModalCard';
-import type { PlanMealIngredient } from '../../records';
-import { Exchanges } from './Exchanges';
-import { Selected } from './Selected';
+import type { PlanMealIngredient } from '../records';
+import { Exchanges } from './ingredientReplace/Exchanges';
+import { Selected } from './ingredientReplace/Selected';
 
 type Props = {
   show: boolean;
@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** Exchanges an ingredient of an own meal for a product that the service proposes. */
-export function DietMealReplaceIngredient({ show, onClose, selected, dateOrderID, mealID }: Props) {
+export function IngredientReplaceModal({ show, onClose, selected, dateOrderID, mealID }: Props) {
   const { orginal_id } = selected;
   return (
     <ModalCard label="Wymiana składnika" isOpen={show} onClose={onClose} tall>

@@ -1,4 +1,4 @@
-import type { PlanMealIngredient } from '../records';
+import type { PlanMealIngredient } from '../../records';
 
 export type ListState = {
   /** The exchange is open. */

@@ -4,9 +4,9 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { toHundredths } from '../modals/toHundredths';
+import { toHundredths } from '@/features/dietLog/toHundredths';
+import { partnerColor } from '../partnerColor';
 import type { CommonIngredient } from './getCommonIngredients';
-import { partnerColor } from './partnerColor';
 
 /** What the partner gets of an ingredient, and what both get together. */
 export function PartnerAmount({ ingredient }: { ingredient: CommonIngredient }) {

@@ -2,10 +2,10 @@ import { View } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { ChooseBtn } from '../../modals/proposals/ChooseBtn';
-import { DefaultBadge } from '../../modals/proposals/DefaultBadge';
+import { IngredientPicture } from '../../meal/ingredients/IngredientPicture';
 import type { IngredientExchangeOption } from '../../records';
-import { IngredientPicture } from '../IngredientPicture';
+import { ChooseBtn } from '../proposals/ChooseBtn';
+import { DefaultBadge } from '../proposals/DefaultBadge';
 import { Amount } from './Amount';
 
 type Props = {

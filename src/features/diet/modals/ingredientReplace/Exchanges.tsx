@@ -1,9 +1,9 @@
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { replaceIngredient } from '../../actions/changeMeal';
-import { Loader } from '../../modals/Loader';
-import { useProposals } from '../../modals/proposals/useProposals';
-import { useSaving } from '../../modals/useSaving';
+import { LoadingLayer } from '../../LoadingLayer';
 import { getMealPlanExchangesAPI } from '../../requests';
+import { useProposals } from '../proposals/useProposals';
+import { useSaving } from '../useSaving';
 import { List } from './List';
 
 type Props = {
@@ -34,7 +34,7 @@ export function Exchanges({ dateOrderID, mealID, sourceID, onClose }: Props) {
           onClose={onClose}
         />
       )}
-      {(!options || isSaving) && <Loader />}
+      {(!options || isSaving) && <LoadingLayer />}
     </>
   );
 }

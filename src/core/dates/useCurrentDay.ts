@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-import { today } from '@/core/dates/day';
+import { today } from './day';
 
 /**
  * Today, "YYYY-MM-DD", for a part of a screen that may stay open past midnight. It moves on once

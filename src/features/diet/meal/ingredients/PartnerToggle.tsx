@@ -3,7 +3,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { partnerColor } from './partnerColor';
+import { partnerColor } from '../partnerColor';
 
 type Props = { isOn: boolean; onPress: () => void };
 

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { IngredientPicture } from '../../meal/ingredients/IngredientPicture';
 import type { PlanMealIngredient } from '../../records';
-import { IngredientPicture } from '../IngredientPicture';
 import { Amount } from './Amount';
 
 /** The ingredient that is being exchanged. */

@@ -6,9 +6,9 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
-import type { PlanMeal, PlanMealIngredient, PlanMode } from '../records';
-import { dietPlanMeals, dietPlanPartnerMeals } from '../selectors';
-import { dietPlanLoadData } from '../store';
+import type { PlanMeal, PlanMealIngredient, PlanMode } from '../../records';
+import { dietPlanMeals, dietPlanPartnerMeals } from '../../selectors';
+import { dietPlanLoadData } from '../../store';
 import { Ingredients } from './Ingredients';
 
 const EXCHANGE = '/plan/diet/meal/exchangers';

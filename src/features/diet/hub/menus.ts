@@ -1,5 +1,4 @@
 import type { MenuListItem } from '@/components/MenuList';
-import type { PlanMeal } from './records';
 
 export const supplementation: readonly MenuListItem[] = [
   {
@@ -54,22 +53,3 @@ export const menuList: readonly MenuListItem[] = [
 ];
 
 export const menuListKids = menuList.filter(({ id }) => id !== CALCULATORS && id !== PARTNER_DIET);
-
-/** The label of difficulty level L is at L - 1. */
-export const dayMealDifficulty = ['łatwe', 'średnie', 'trudne', 'bardzo trudne', 'awykonalne'];
-
-/**
- * Tells for each meal of a day whether the diary holds it, by title. One diary entry stands for one
- * meal: of two meals with one title and a single entry only the first counts as eaten.
- */
-export function mealsFromPlanDayInDiary(
-  meals: readonly Pick<PlanMeal, 'title'>[],
-  entries: readonly { title: string }[],
-): boolean[] {
-  const titles = entries.map(({ title }) => title);
-  return meals.map(({ title }) => {
-    const index = titles.indexOf(title);
-    if (index >= 0) titles.splice(index, 1);
-    return index >= 0;
-  });
-}

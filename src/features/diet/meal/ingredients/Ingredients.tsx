@@ -1,10 +1,10 @@
 import { useReducer } from 'react';
 import { View } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { SectionTitle } from '../meal/sections/SectionTitle';
-import type { PlanMeal, PlanMealIngredient, PlanMode } from '../records';
+import { IngredientReplaceModal } from '../../modals/IngredientReplaceModal';
+import type { PlanMeal, PlanMealIngredient, PlanMode } from '../../records';
+import { SectionTitle } from '../sections/SectionTitle';
 import { changeReducer, closedList } from './changeReducer';
-import { DietMealReplaceIngredient } from './exchange/DietMealReplaceIngredient';
 import { getCommonIngredients } from './getCommonIngredients';
 import { Ingredient } from './Ingredient';
 import { PartnerToggle } from './PartnerToggle';
@@ -67,7 +67,7 @@ export function Ingredients({
           showPartner={showPartner}
         />
       ))}
-      <DietMealReplaceIngredient
+      <IngredientReplaceModal
         show={state.show}
         onClose={() => listDispatch({ type: 'HIDE' })}
         selected={state.selected}

@@ -11,7 +11,7 @@ type Props = {
 };
 
 /** Swaps a meal of the user's own plan for another one that the service proposes. */
-export function DietMealReplace({ show = false, handleClose, meal }: Props) {
+export function MealReplaceModal({ show = false, handleClose, meal }: Props) {
   return (
     <ModalCard label="Wymiana posiłku" isOpen={show} onClose={handleClose} tall>
       {/* Lives as long as one opening, for which a meal was chosen. A leaving card hides it anyway. */}

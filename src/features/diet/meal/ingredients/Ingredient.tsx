@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
-import type { PlanMealIngredient, PlanMode } from '../records';
+import type { PlanMealIngredient, PlanMode } from '../../records';
 import type { ListAction } from './changeReducer';
 import { ExchangeBtn } from './ExchangeBtn';
 import type { CommonIngredient } from './getCommonIngredients';

@@ -1,7 +1,7 @@
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { ProposalsList } from '../../modals/proposals/ProposalsList';
 import type { IngredientExchangeOption } from '../../records';
+import { ProposalsList } from '../proposals/ProposalsList';
 import { Comment } from './Comment';
 import { Ingredient } from './Ingredient';
 
