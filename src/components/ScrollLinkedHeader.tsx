@@ -11,6 +11,8 @@ type Props = {
   scrollY: Animated.Value;
   /** The scroll offset at which the picture has gone and the header is a bar of its own. */
   filledFrom: number;
+  /** The page has come up to the header: presses no longer go through to what it covers. */
+  isFilled: boolean;
   onBack: () => void;
   /** The header's height with the phone's status bar. */
   onHeight?: (height: number) => void;
@@ -21,13 +23,23 @@ type Props = {
 const FADE_PX = 10;
 
 /** A header that floats over a page's picture and gets a ground when the picture scrolls away. */
-export function ScrollLinkedHeader({ scrollY, filledFrom, onBack, onHeight, children }: Props) {
+export function ScrollLinkedHeader({
+  scrollY,
+  filledFrom,
+  isFilled,
+  onBack,
+  onHeight,
+  children,
+}: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   return (
     <View
       onLayout={({ nativeEvent }) => onHeight?.(nativeEvent.layout.height)}
-      style={[styles.header, { paddingTop: insets.top }]}
+      style={[
+        styles.header,
+        { paddingTop: insets.top, pointerEvents: isFilled ? 'auto' : 'box-none' },
+      ]}
     >
       <ScrollLinked
         scrollY={scrollY}
@@ -53,7 +65,7 @@ export function ScrollLinkedHeader({ scrollY, filledFrom, onBack, onHeight, chil
 const BUTTON = 34;
 
 const useStyles = makeStyles((theme) => ({
-  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2, pointerEvents: 'box-none' },
+  header: { position: 'absolute', top: 0, left: 0, right: 0, zIndex: 2 },
   ground: { backgroundColor: theme.bg, pointerEvents: 'none' },
   row: {
     flexDirection: 'row',

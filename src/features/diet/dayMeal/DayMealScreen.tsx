@@ -58,7 +58,7 @@ export default function DayMealScreen() {
           energy={meal.energy}
         />
         <Ingredients ingredients={meal.ingredients} servings={meal.servings} />
-        <Preparation items={meal.prepare_methods} />
+        <Preparation steps={meal.prepare_methods} />
         <Clues items={meal.clues} />
       </View>
     </Animated.ScrollView>

@@ -4,21 +4,16 @@ import type { PlanMeal } from '../records';
 import { DiarySlots } from './addToDietLog/DiarySlots';
 import { SelectDate } from './addToDietLog/SelectDate';
 
-type Props = {
-  show?: boolean;
-  handleClose: () => void;
-  /** An empty record until a meal was chosen. */
-  meal: Partial<PlanMeal>;
-};
+type Props = { isOpen: boolean; onClose: () => void; meal: PlanMeal };
 
 /** Logs a meal of the plan as eaten, by default on the day it was planned for. */
-export function AddToDietLogModal({ show = false, handleClose, meal }: Props) {
-  const { date: planDay = '' } = meal;
+export function AddToDietLogModal({ isOpen, onClose, meal }: Props) {
+  const { date: planDay } = meal;
   const [day, setDay] = useState(planDay);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 
   // Each opening, and a meal of another day, begins with the day of the plan.
-  const startDay = show ? planDay : null;
+  const startDay = isOpen ? planDay : null;
   const [lastStartDay, setLastStartDay] = useState(startDay);
   if (startDay !== lastStartDay) {
     setLastStartDay(startDay);
@@ -31,8 +26,8 @@ export function AddToDietLogModal({ show = false, handleClose, meal }: Props) {
   return (
     <ModalCard
       label="Dodaj do dziennika"
-      isOpen={show}
-      onClose={handleClose}
+      isOpen={isOpen}
+      onClose={onClose}
       tall={isCalendarOpen} // the calendar scrolls by itself
     >
       <SelectDate
@@ -44,7 +39,7 @@ export function AddToDietLogModal({ show = false, handleClose, meal }: Props) {
       />
       {!isCalendarOpen && (
         // Another key when closed: what was being saved leaves a later opening alone.
-        <DiarySlots key={String(show)} meal={meal} day={day} handleClose={handleClose} />
+        <DiarySlots key={String(isOpen)} meal={meal} day={day} onClose={onClose} />
       )}
     </ModalCard>
   );

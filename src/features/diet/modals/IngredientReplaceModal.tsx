@@ -1,33 +1,35 @@
 import { ModalCard } from '@/components/ModalCard';
-import type { PlanMealIngredient } from '../records';
-import { Exchanges } from './ingredientReplace/Exchanges';
-import { Selected } from './ingredientReplace/Selected';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { IngredientPicture } from '../parts/IngredientPicture';
+import type { PlanMeal, PlanMealIngredient } from '../records';
+import { Amount } from './ingredientReplace/Amount';
+import { IngredientProposals } from './ingredientReplace/IngredientProposals';
+import { Replaced } from './proposals/Replaced';
 
 type Props = {
-  show: boolean;
+  meal: Partial<PlanMeal>;
+  /** The one to exchange; the modal is open while there is one. */
+  ingredient: PlanMealIngredient | null;
   onClose: () => void;
-  /** The ingredient to exchange; an empty record while none is. */
-  selected: Partial<PlanMealIngredient>;
-  /** The meal's place in the plan. */
-  dateOrderID: string;
-  /** The meal's recipe. */
-  mealID: number | undefined;
 };
 
 /** Exchanges an ingredient of an own meal for a product that the service proposes. */
-export function IngredientReplaceModal({ show, onClose, selected, dateOrderID, mealID }: Props) {
-  const { orginal_id } = selected;
+export function IngredientReplaceModal({ meal: { id, meal_id }, ingredient, onClose }: Props) {
+  const styles = useStyles();
   return (
-    <ModalCard label="Wymiana składnika" isOpen={show} onClose={onClose} tall>
-      {/* Lives as long as one opening. A leaving card hides it anyway. */}
-      {show && (
+    <ModalCard label="Wymiana składnika" isOpen={ingredient !== null} onClose={onClose} tall>
+      {ingredient && (
         <>
-          <Selected ingredient={selected} />
-          {orginal_id && mealID ? (
-            <Exchanges
-              dateOrderID={dateOrderID}
-              mealID={mealID}
-              sourceID={orginal_id}
+          <Replaced picture={<IngredientPicture img={ingredient.img} size={60} />}>
+            <TextSemiBold style={styles.label}>{ingredient.label}</TextSemiBold>
+            <Amount of={ingredient} />
+          </Replaced>
+          {id && meal_id && ingredient.orginal_id ? (
+            <IngredientProposals
+              id={id}
+              mealID={meal_id}
+              sourceID={ingredient.orginal_id}
               onClose={onClose}
             />
           ) : null}
@@ -36,3 +38,7 @@ export function IngredientReplaceModal({ show, onClose, selected, dateOrderID, m
     </ModalCard>
   );
 }
+
+const useStyles = makeStyles((theme) => ({
+  label: { fontSize: 18, lineHeight: 24, color: theme.colorPrimary },
+}));

@@ -35,10 +35,10 @@ const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undef
 
 /** A day's list of meals: one modal at a time, and one way to close whichever is open. */
 function DayList() {
-  const [opened, setOpened] = useState<{ modal?: 'diary' | 'swap'; meal: Partial<PlanMeal> }>({
-    meal: {},
+  const [opened, setOpened] = useState<{ modal?: 'diary' | 'swap'; meal: PlanMeal }>({
+    meal: soup,
   });
-  const handleClose = () => setOpened({ meal: opened.meal });
+  const close = () => setOpened({ meal: opened.meal });
   return (
     <>
       {[soup, cake].map((meal) => (
@@ -47,16 +47,8 @@ function DayList() {
           <Text onPress={() => setOpened({ modal: 'swap', meal })}>Zmień: {meal.title}</Text>
         </Text>
       ))}
-      <MealReplaceModal
-        show={opened.modal === 'swap'}
-        handleClose={handleClose}
-        meal={opened.meal}
-      />
-      <AddToDietLogModal
-        show={opened.modal === 'diary'}
-        handleClose={handleClose}
-        meal={opened.meal}
-      />
+      <MealReplaceModal isOpen={opened.modal === 'swap'} onClose={close} meal={opened.meal} />
+      <AddToDietLogModal isOpen={opened.modal === 'diary'} onClose={close} meal={opened.meal} />
     </>
   );
 }

@@ -9,7 +9,7 @@ import { RequestInAppReview } from '../requestInAppReview';
  * The user may close the modal meanwhile and open it, or another one, for something else. The
  * content is gone then, so that one is left alone; a failure is shown all the same.
  */
-export function useSaving(handleClose: () => void) {
+export function useSaving(onClose: () => void) {
   const [isSaving, setIsSaving] = useState(false);
   const isOpen = useRef(false);
 
@@ -31,7 +31,7 @@ export function useSaving(handleClose: () => void) {
       return;
     }
     setIsSaving(false);
-    if (isOpen.current) handleClose();
+    if (isOpen.current) onClose();
     void RequestInAppReview();
   }
 

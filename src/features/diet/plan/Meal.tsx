@@ -1,4 +1,4 @@
-import { memo, type Dispatch } from 'react';
+import { memo } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
@@ -9,16 +9,18 @@ import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { PlanMeal, PlanMode } from '../records';
-import { selectMeal, swapMeal, type MealsModalAction } from './addReducer';
 import { DiaryControl } from './DiaryControl';
 import { SwapControl } from './SwapControl';
 
+/** A modal for one of the day's meals. The meal stays while its modal closes. */
+export type OpenedModal = { modal: 'diary' | 'swap' | null; meal: PlanMeal };
+
 type Props = {
   meal: PlanMeal;
-  mode?: PlanMode;
+  mode: PlanMode;
   /** The diary holds this meal already. */
   inDiary?: boolean;
-  diaryDispatch: Dispatch<MealsModalAction>;
+  openModal: (opened: OpenedModal) => void;
 };
 
 /**
@@ -27,12 +29,7 @@ type Props = {
  * By hand, since a list's cards are no fixed parts that the compiler could keep: only the card whose
  * meal changed is drawn again.
  */
-export const Meal = memo(function Meal({
-  meal,
-  mode = 'own',
-  inDiary = false,
-  diaryDispatch,
-}: Props) {
+export const Meal = memo(function Meal({ meal, mode, inDiary = false, openModal }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const { id, hours, label, title, img, replaced = false, nutritions } = meal;
@@ -71,7 +68,7 @@ export const Meal = memo(function Meal({
         <SwapControl
           title={title}
           replaced={replaced}
-          onPress={() => diaryDispatch(swapMeal(meal))}
+          onPress={() => openModal({ modal: 'swap', meal })}
         />
       )}
       <View style={styles.footer}>
@@ -87,7 +84,7 @@ export const Meal = memo(function Meal({
           <DiaryControl
             title={title}
             inDiary={inDiary}
-            onPress={() => diaryDispatch(selectMeal(meal))}
+            onPress={() => openModal({ modal: 'diary', meal })}
           />
         )}
       </View>

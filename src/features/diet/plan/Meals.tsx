@@ -1,32 +1,28 @@
-import { useReducer } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getPlanMealsFromDate } from '@/features/dietLog/selectors';
 import { AddToDietLogModal } from '../modals/AddToDietLogModal';
 import { MealReplaceModal } from '../modals/MealReplaceModal';
 import type { PlanMeal, PlanMode } from '../records';
-import { addReducer, mealsModalDefaults } from './addReducer';
-import { Meal } from './Meal';
+import { Meal, type OpenedModal } from './Meal';
 import { mealsInDiary } from './mealsInDiary';
 
 type Props = {
   meals: PlanMeal[];
   /** "YYYY-MM-DD" */
   date: string;
-  mode?: PlanMode;
+  mode: PlanMode;
 };
 
 const getEntries = getPlanMealsFromDate();
 
 /** The meals of one day, with the modals that log and replace them. */
-export function Meals({ meals, date, mode = 'own' }: Props) {
+export function Meals({ meals, date, mode }: Props) {
   const entries = useAppSelector((state) => getEntries(state, date));
-  const [{ showModal, modalType, selectedMeal }, diaryDispatch] = useReducer(
-    addReducer,
-    mealsModalDefaults,
-  );
   const inDiary = mealsInDiary(meals, entries);
-  const close = () => diaryDispatch({ type: 'CLOSE' });
+  const [opened, setOpened] = useState<OpenedModal>();
+  const close = () => setOpened(opened && { ...opened, modal: null });
 
   return (
     <View style={styles.list}>
@@ -36,22 +32,14 @@ export function Meals({ meals, date, mode = 'own' }: Props) {
           meal={meal}
           mode={mode}
           inDiary={inDiary[index]}
-          diaryDispatch={diaryDispatch}
+          openModal={setOpened}
         />
       ))}
       {/* Most days are only looked at: their modals are built with the first press. */}
-      {modalType !== '' && (
+      {opened && (
         <>
-          <MealReplaceModal
-            show={showModal && modalType === 'swap'}
-            handleClose={close}
-            meal={selectedMeal}
-          />
-          <AddToDietLogModal
-            show={showModal && modalType === 'diary'}
-            handleClose={close}
-            meal={selectedMeal}
-          />
+          <MealReplaceModal isOpen={opened.modal === 'swap'} onClose={close} meal={opened.meal} />
+          <AddToDietLogModal isOpen={opened.modal === 'diary'} onClose={close} meal={opened.meal} />
         </>
       )}
     </View>

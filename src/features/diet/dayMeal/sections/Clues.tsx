@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { SectionTitle } from './SectionTitle';
+import { SectionTitle } from '../../parts/SectionTitle';
 
 /** The service breaks tips into lines as they stood in its own layout. */
 const asOneLine = (clue: string) => clue.trim().replace(/\s*[\r\n]+\s*/g, ' ');

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { SectionTitle } from '../../parts/SectionTitle';
 import type { DayMeal } from '../../records';
-import { SectionTitle } from './SectionTitle';
 
 type Props = {
   ingredients?: DayMeal['ingredients'];

@@ -2,29 +2,21 @@ import { View } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { IngredientPicture } from '../../parts/IngredientPicture';
 import type { PlanMealIngredient, PlanMode } from '../../records';
-import type { ListAction } from './changeReducer';
 import { ExchangeBtn } from './ExchangeBtn';
 import type { CommonIngredient } from './getCommonIngredients';
-import { IngredientPicture } from './IngredientPicture';
 import { PartnerAmount } from './PartnerAmount';
 
 type Props = {
   /** With the partner's amounts while they are shown. */
   ingredient: PlanMealIngredient | CommonIngredient;
-  last?: boolean;
-  dispatch: (action: ListAction) => void;
-  mode?: PlanMode;
-  showPartner?: boolean;
+  last: boolean;
+  mode: PlanMode;
+  onExchange: () => void;
 };
 
-export function Ingredient({
-  ingredient,
-  last = false,
-  dispatch,
-  mode = 'own',
-  showPartner = false,
-}: Props) {
+export function Ingredient({ ingredient, last, mode, onExchange }: Props) {
   const styles = useStyles();
   const { label, variant, amount, units, img, can_be_replaced, replaced } = ingredient;
   return (
@@ -35,14 +27,10 @@ export function Ingredient({
         <Text style={styles.amount}>
           {variant || '-'} ({amount} {units})
         </Text>
-        {showPartner && 'commonAmount' in ingredient && <PartnerAmount ingredient={ingredient} />}
+        {'commonAmount' in ingredient && <PartnerAmount ingredient={ingredient} />}
       </View>
       {can_be_replaced && mode === 'own' && (
-        <ExchangeBtn
-          name={label}
-          replaced={replaced}
-          onPress={() => dispatch({ type: 'SELECT', selected: ingredient })}
-        />
+        <ExchangeBtn name={label} replaced={replaced} onPress={onExchange} />
       )}
     </View>
   );

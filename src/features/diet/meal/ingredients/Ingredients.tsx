@@ -1,60 +1,36 @@
-import { useReducer } from 'react';
-import { View } from 'react-native';
-import { makeStyles } from '@/core/theme/makeStyles';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { IngredientReplaceModal } from '../../modals/IngredientReplaceModal';
+import { SectionTitle } from '../../parts/SectionTitle';
 import type { PlanMeal, PlanMealIngredient, PlanMode } from '../../records';
-import { SectionTitle } from '../sections/SectionTitle';
-import { changeReducer, closedList } from './changeReducer';
+import { getDayDietPlanMealsMode } from '../../selectors';
 import { getCommonIngredients } from './getCommonIngredients';
 import { Ingredient } from './Ingredient';
 import { PartnerToggle } from './PartnerToggle';
 
-type Props = {
-  ingredients?: PlanMealIngredient[];
-  /** What the partner eats on the meal's day. */
-  partnerMeals: PlanMeal[];
-  /** The meal's place in the plan. */
-  dateOrderID: string;
-  /** The meal's recipe. */
-  mealID: number | undefined;
-  mode?: PlanMode;
-  /** Learns where the list begins, for the bar that scrolls to it. */
-  dispatch: (action: { type: 'SET_STATE'; data: { ingredientsY: number } }) => void;
-};
+const getDayMeals = getDayDietPlanMealsMode();
 
 /** What goes into a meal of the plan. Own ingredients can be exchanged. */
-export function Ingredients({
-  ingredients = [],
-  partnerMeals,
-  dateOrderID,
-  mealID,
-  mode = 'own',
-  dispatch,
-}: Props) {
-  const styles = useStyles();
-  const [state, listDispatch] = useReducer(changeReducer, closedList);
+export function Ingredients({ meal, mode }: { meal: Partial<PlanMeal>; mode: PlanMode }) {
+  const partnerMeals = useAppSelector((state) => getDayMeals(state, meal.date, 'partner'));
+  const [wantsPartner, setWantsPartner] = useState(false);
+  const [exchanged, setExchanged] = useState<PlanMealIngredient | null>(null);
 
-  const partnerMeal = partnerMeals.find(({ meal_id }) => meal_id === mealID);
-  const canShowPartner = partnerMeal !== undefined && mode === 'own';
-  const showPartner = canShowPartner && state.showPartner;
-  const rows = showPartner
-    ? getCommonIngredients(ingredients, partnerMeal.ingredients)
-    : ingredients;
+  const { ingredients = [] } = meal;
+  const partnerMeal =
+    mode === 'own' ? partnerMeals.find(({ meal_id }) => meal_id === meal.meal_id) : undefined;
+  const rows =
+    partnerMeal && wantsPartner
+      ? getCommonIngredients(ingredients, partnerMeal.ingredients)
+      : ingredients;
 
   return (
-    <View
-      onLayout={({ nativeEvent }) =>
-        dispatch({ type: 'SET_STATE', data: { ingredientsY: nativeEvent.layout.y } })
-      }
-      style={styles.section}
-    >
+    <View style={styles.section}>
       <View style={styles.heading}>
         <SectionTitle>Lista składników</SectionTitle>
-        {canShowPartner && (
-          <PartnerToggle
-            isOn={showPartner}
-            onPress={() => listDispatch({ type: 'TOGGLE_PARTNER' })}
-          />
+        {partnerMeal && (
+          <PartnerToggle isOn={wantsPartner} onPress={() => setWantsPartner(!wantsPartner)} />
         )}
       </View>
       {rows.map((ingredient, index) => (
@@ -62,23 +38,20 @@ export function Ingredients({
           key={`${ingredient.id}-${index}`}
           ingredient={ingredient}
           last={index === rows.length - 1}
-          dispatch={listDispatch}
           mode={mode}
-          showPartner={showPartner}
+          onExchange={() => setExchanged(ingredient)}
         />
       ))}
       <IngredientReplaceModal
-        show={state.show}
-        onClose={() => listDispatch({ type: 'HIDE' })}
-        selected={state.selected}
-        dateOrderID={dateOrderID}
-        mealID={mealID}
+        meal={meal}
+        ingredient={exchanged}
+        onClose={() => setExchanged(null)}
       />
     </View>
   );
 }
 
-const useStyles = makeStyles(() => ({
+const styles = StyleSheet.create({
   section: { padding: 16 },
   heading: {
     flexDirection: 'row',
@@ -87,4 +60,4 @@ const useStyles = makeStyles(() => ({
     justifyContent: 'space-between',
     minHeight: 44,
   },
-}));
+});

@@ -7,7 +7,7 @@ import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import type { PlanMeal, PlanMealIngredient, PlanMode } from '../../records';
-import { dietPlanMeals, dietPlanPartnerMeals } from '../../selectors';
+import { dietPlanMeals } from '../../selectors';
 import { dietPlanLoadData } from '../../store';
 import { Ingredients } from './Ingredients';
 
@@ -27,17 +27,7 @@ const meal = (meal_id: number, ingredients?: PlanMealIngredient[]) =>
 
 /** The plan's first meal, as its screen shows it. */
 function MealIngredients({ mode }: { mode: PlanMode }) {
-  const shown = useAppSelector(dietPlanMeals)[0]!;
-  return (
-    <Ingredients
-      ingredients={shown.ingredients}
-      partnerMeals={useAppSelector(dietPlanPartnerMeals)}
-      dateOrderID={shown.id}
-      mealID={shown.meal_id}
-      mode={mode}
-      dispatch={() => undefined}
-    />
-  );
+  return <Ingredients meal={useAppSelector(dietPlanMeals)[0]!} mode={mode} />;
 }
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

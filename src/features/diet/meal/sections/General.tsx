@@ -1,24 +1,22 @@
 import { View } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { SectionTitle } from '../../parts/SectionTitle';
 import type { PlanMeal, PlanMode } from '../../records';
 import { Energy } from './Energy';
 import { Macronutrients } from './Macronutrients';
 import { OtherMeals } from './OtherMeals';
 import { Rating } from './Rating';
-import { SectionTitle } from './SectionTitle';
 
 type Props = {
   meal: Partial<PlanMeal>;
-  /** The meal's place in the plan. */
-  id: string;
   mode: PlanMode;
   changeMeal: (id: string, mode: PlanMode) => void;
 };
 
 /** What the meal is made of in figures, the user's rating, and the way to the day's other meals. */
-export function General({ meal, id, mode, changeMeal }: Props) {
+export function General({ meal, mode, changeMeal }: Props) {
   const styles = useStyles();
-  const { date, meal_id, nutritions } = meal;
+  const { meal_id, nutritions } = meal;
   return (
     <View style={styles.section}>
       <SectionTitle>Ogólne</SectionTitle>
@@ -26,7 +24,7 @@ export function General({ meal, id, mode, changeMeal }: Props) {
       <Macronutrients nutritions={nutritions} />
       {/* A recipe's rating that is still on its way must not touch the stars of the next one. */}
       {mode === 'own' && meal_id !== undefined && <Rating key={meal_id} mealID={meal_id} />}
-      <OtherMeals date={date} selectedID={id} mode={mode} changeMeal={changeMeal} />
+      <OtherMeals meal={meal} mode={mode} changeMeal={changeMeal} />
     </View>
   );
 }

@@ -18,7 +18,7 @@ export function MealTiles({ meals, selectedID, onChoose }: Props) {
   return (
     <View accessibilityRole="tablist" style={styles.row}>
       {meals.map(({ id, title, img }) => {
-        const selected = String(id) === selectedID;
+        const selected = id === selectedID;
         return (
           <PressableOpacity
             key={id}

@@ -3,14 +3,14 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { today } from '@/core/dates/day';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import type { PlanMode } from '../../records';
+import { SectionTitle } from '../../parts/SectionTitle';
+import type { PlanMeal, PlanMode } from '../../records';
 import { getDayDietPlanMealsMode } from '../../selectors';
 import { MealTiles } from './MealTiles';
-import { SectionTitle } from './SectionTitle';
 
 type Props = {
-  date?: string;
-  selectedID: string;
+  /** The shown one. */
+  meal: Partial<PlanMeal>;
   mode: PlanMode;
   changeMeal: (id: string, mode: PlanMode) => void;
 };
@@ -18,7 +18,7 @@ type Props = {
 const getDayMeals = getDayDietPlanMealsMode();
 
 /** Pictures of all meals of the day; a press shows that meal on this page. */
-export function OtherMeals({ date = today(), selectedID, mode, changeMeal }: Props) {
+export function OtherMeals({ meal: { id, date = today() }, mode, changeMeal }: Props) {
   const styles = useStyles();
   const ownMeals = useAppSelector((state) => getDayMeals(state, date, 'own'));
   const partnerMeals = useAppSelector((state) => getDayMeals(state, date, 'partner'));
@@ -27,8 +27,8 @@ export function OtherMeals({ date = today(), selectedID, mode, changeMeal }: Pro
       <SectionTitle>W tym dniu w Twojej diecie</SectionTitle>
       <MealTiles
         meals={ownMeals}
-        selectedID={mode === 'own' ? selectedID : undefined}
-        onChoose={(id) => changeMeal(id, 'own')}
+        selectedID={mode === 'own' ? id : undefined}
+        onChoose={(chosen) => changeMeal(chosen, 'own')}
       />
       {partnerMeals.length > 0 && (
         <>
@@ -37,8 +37,8 @@ export function OtherMeals({ date = today(), selectedID, mode, changeMeal }: Pro
           </TextSemiBold>
           <MealTiles
             meals={partnerMeals}
-            selectedID={mode === 'partner' ? selectedID : undefined}
-            onChoose={(id) => changeMeal(id, 'partner')}
+            selectedID={mode === 'partner' ? id : undefined}
+            onChoose={(chosen) => changeMeal(chosen, 'partner')}
           />
         </>
       )}

@@ -6,8 +6,8 @@ import { BaseNotify } from '@/core/alerts/BaseNotify';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { rateMeal } from '../../actions/rateMeal';
+import { SectionTitle } from '../../parts/SectionTitle';
 import { getDietPlanMealRating } from '../../selectors';
-import { SectionTitle } from './SectionTitle';
 
 const RATES = [1, 2, 3, 4, 5];
 

@@ -7,30 +7,26 @@ import { addProduct } from '@/features/dietLog/actions/changeEntry';
 import { planMealRequest } from '@/features/dietLog/planMealRequest';
 import { getMealsByDate } from '@/features/dietLog/selectors';
 import { mealsSchema } from '@/features/dietLog/tables';
-import { LoadingLayer } from '../../LoadingLayer';
+import { LoadingLayer } from '../../parts/LoadingLayer';
 import type { PlanMeal } from '../../records';
 import { useSaving } from '../useSaving';
 import { DiarySlot } from './DiarySlot';
 
 type Props = {
-  meal: Partial<PlanMeal>;
+  meal: PlanMeal;
   /** The day of the diary. */
   day: string;
-  handleClose: () => void;
+  onClose: () => void;
 };
 
 const getSlots = getMealsByDate();
 
 /** The slots of a diary day: a press logs the meal there. */
-export function DiarySlots({ meal, day, handleClose }: Props) {
+export function DiarySlots({ meal, day, onClose }: Props) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { meals: energyBySlot } = useAppSelector((state) => getSlots(state, day));
-  const { isSaving, save } = useSaving(handleClose);
-
-  const handleAdd = (lp: number) =>
-    // The modal is opened from a meal's card, so the meal is whole by now.
-    save(() => dispatch(addProduct(planMealRequest(meal as PlanMeal, day, lp))));
+  const { isSaving, save } = useSaving(onClose);
 
   return (
     <>
@@ -43,7 +39,7 @@ export function DiarySlots({ meal, day, handleClose }: Props) {
             key={lp}
             name={name}
             energy={energyBySlot[lp] ?? 0}
-            onPress={() => handleAdd(lp)}
+            onPress={() => save(() => dispatch(addProduct(planMealRequest(meal, day, lp))))}
           />
         ))}
       </View>

@@ -2,10 +2,10 @@ import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { PlanMealIngredient } from '../../records';
 
-type Props = Partial<Pick<PlanMealIngredient, 'variant' | 'amount' | 'units'>>;
+type Props = { of: Pick<PlanMealIngredient, 'variant' | 'amount' | 'units'> };
 
 /** How much of a product, in a household measure and in its unit. */
-export function Amount({ variant, amount, units }: Props) {
+export function Amount({ of: { variant, amount, units } }: Props) {
   const styles = useStyles();
   return (
     <Text style={styles.amount}>

@@ -4,21 +4,15 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import type { IngredientExchangeOption } from '../../records';
-
-type Props = {
-  data: Pick<IngredientExchangeOption, 'comment'>;
-  onClose: () => void;
-};
 
 /** What the dietitian says instead of a proposal. */
-export function Comment({ data: { comment = '' }, onClose }: Props) {
+export function Comment({ text, onClose }: { text?: string; onClose: () => void }) {
   const styles = useStyles();
   const theme = useTheme();
   return (
     <View style={styles.comment}>
       <Icon name="chatbox-outline" size={80} color={theme.colorThird} />
-      <Text style={styles.text}>{comment}</Text>
+      <Text style={styles.text}>{text}</Text>
       <View style={styles.button}>
         <FormButton label="Ok" btnAction={onClose} />
       </View>

@@ -11,11 +11,11 @@ const DELAY_MS = 500;
  */
 export function useProposals<Proposal>(
   load: () => Promise<Proposal[] | undefined>,
-  handleClose: () => void,
+  onClose: () => void,
 ): Proposal[] | undefined {
   const [proposals, setProposals] = useState<Proposal[]>();
   const request = useEffectEvent(load);
-  const close = useEffectEvent(handleClose);
+  const close = useEffectEvent(onClose);
 
   useEffect(() => {
     let isOpen = true;

@@ -11,23 +11,22 @@ type Props = {
   meal: PlanMealReplacementOption;
   /** The plan itself had this meal here. */
   isDefault: boolean;
-  last: boolean;
-  replace: (id: string) => void;
+  onChoose: () => void;
 };
 
 /** A meal to choose. */
-export function Meal({ meal, isDefault, last, replace }: Props) {
+export function MealProposal({ meal, isDefault, onChoose }: Props) {
   const styles = useStyles();
-  const { id, title, img, ingredients = [] } = meal;
+  const { title, img, ingredients = [] } = meal;
   return (
-    <View style={[styles.meal, !last && styles.ruled]}>
+    <View style={styles.meal}>
       <View style={styles.main}>
         <Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />
         <View style={styles.texts}>
           <TextSemiBold style={styles.title}>{title}</TextSemiBold>
           {isDefault && <DefaultBadge>Posiłek domyślny</DefaultBadge>}
         </View>
-        <ChooseBtn name={title} onPress={() => replace(id)} />
+        <ChooseBtn name={title} onPress={onChoose} />
       </View>
       {ingredients.length > 0 && (
         <Text style={styles.ingredients}>
@@ -41,7 +40,6 @@ export function Meal({ meal, isDefault, last, replace }: Props) {
 
 const useStyles = makeStyles((theme) => ({
   meal: { gap: 8, paddingVertical: 12 },
-  ruled: { borderBottomWidth: 1, borderBottomColor: theme.borderColorLight },
   main: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   picture: { width: 100, aspectRatio: 1.5, borderRadius: 8, backgroundColor: '#d3d5e0' },
   texts: { flex: 1, gap: 6 },

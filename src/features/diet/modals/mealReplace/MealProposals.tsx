@@ -1,30 +1,31 @@
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
-import type { PlanMealReplacementOption } from '../../records';
-import { ProposalsList } from '../proposals/ProposalsList';
-import { Meal } from './Meal';
+import { replaceMeal } from '../../actions/changeMeal';
+import type { PlanMeal } from '../../records';
+import { getMealPlanReplaceMealAPI } from '../../requests';
+import { Proposals } from '../proposals/Proposals';
+import { MealProposal } from './MealProposal';
 
-type Props = {
-  items: PlanMealReplacementOption[];
-  /** The option that the plan had there first. */
-  defaultId: string;
-  replace: (id: string) => void;
-};
+type Props = { meal: PlanMeal; onClose: () => void };
 
-export function List({ items, defaultId, replace }: Props) {
+/** The meals that may take the place of this one. */
+export function MealProposals({ meal: { date, num }, onClose }: Props) {
+  const dispatch = useAppDispatch();
   return (
-    <ProposalsList notice={<Notice />}>
-      {items.map((meal, index) => (
-        <Meal
-          key={`${meal.id}-${index}`}
-          meal={meal}
-          isDefault={meal.id === defaultId}
-          last={index === items.length - 1}
-          replace={replace}
+    <Proposals
+      load={async () => (await getMealPlanReplaceMealAPI(date, num)).meals}
+      renderProposal={(option, save) => (
+        <MealProposal
+          meal={option}
+          isDefault={option.id === `${date}_${num}`}
+          onChoose={() => save(() => dispatch(replaceMeal(option.id, date, num)))}
         />
-      ))}
-    </ProposalsList>
+      )}
+      notice={<Notice />}
+      onClose={onClose}
+    />
   );
 }
 

@@ -5,34 +5,40 @@ import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import type { SectionPlace } from '../scrollReducer';
 
 type Props = {
   scrollY: Animated.Value;
   /** The scroll offset at which the bar stands under the header, its lower edge over the sections. */
   sticksFrom: number;
-  /** Where the sections begin, in px below the bar. */
-  places: Record<SectionPlace, number>;
+  /** Where the sections after the first one begin, in px below the bar. */
+  preparationY: number;
+  generalY: number;
   scrollTo: (y: number) => void;
   canGoUp: boolean;
 };
 
-const SECTIONS: { label: string; place: SectionPlace }[] = [
-  { label: 'Składniki', place: 'ingredientsY' },
-  { label: 'Przygotowanie', place: 'preparationY' },
-  { label: 'Ogólne', place: 'generalY' },
-];
-
-/** The section bar. */
-export function Nav({ scrollY, sticksFrom, places, scrollTo, canGoUp }: Props) {
+/** Leads to the sections of the page and back to its top. */
+export function SectionBar({
+  scrollY,
+  sticksFrom,
+  preparationY,
+  generalY,
+  scrollTo,
+  canGoUp,
+}: Props) {
   const styles = useStyles();
   const theme = useTheme();
+  const sections = [
+    { label: 'Składniki', y: 0 },
+    { label: 'Przygotowanie', y: preparationY },
+    { label: 'Ogólne', y: generalY },
+  ];
   return (
     <View style={styles.bar}>
-      {SECTIONS.map(({ label, place }) => (
+      {sections.map(({ label, y }) => (
         <PressableOpacity
-          key={place}
-          onPress={() => scrollTo(sticksFrom + places[place])}
+          key={label}
+          onPress={() => scrollTo(sticksFrom + y)}
           style={styles.section}
         >
           <TextSemiBold style={styles.label}>{label}</TextSemiBold>

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { LoadingLayer } from '../../parts/LoadingLayer';
+import { useSaving } from '../useSaving';
+import { useProposals } from './useProposals';
+
+type Props<Proposal> = {
+  load: () => Promise<Proposal[] | undefined>;
+  /** Draws one proposal. `save` runs the change that it stands for, then the modal closes. */
+  renderProposal: (
+    proposal: Proposal,
+    save: (change: () => Promise<void>) => Promise<void>,
+  ) => ReactNode;
+  /** What to know before choosing; it stays in place under them. */
+  notice: ReactNode;
+  onClose: () => void;
+};
+
+/** What the service proposes instead of a meal or an ingredient. */
+export function Proposals<Proposal>({ load, renderProposal, notice, onClose }: Props<Proposal>) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const proposals = useProposals(load, onClose);
+  const { isSaving, save } = useSaving(onClose);
+  return (
+    <>
+      {proposals && proposals.length > 0 && (
+        <>
+          <TextSemiBold accessibilityRole="header" style={styles.header}>
+            Możesz wymienić na
+          </TextSemiBold>
+          <ScrollView style={styles.proposals}>
+            {proposals.map((proposal, index) => (
+              <View key={index} style={index > 0 && styles.ruled}>
+                {renderProposal(proposal, save)}
+              </View>
+            ))}
+          </ScrollView>
+          <ScrollView style={styles.footer} contentContainerStyle={styles.footerContent}>
+            <Icon name="information-circle" size={16} color={theme.colorThird} />
+            <View style={styles.notice}>{notice}</View>
+          </ScrollView>
+        </>
+      )}
+      {(!proposals || isSaving) && <LoadingLayer />}
+    </>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  header: {
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    fontSize: 16,
+    lineHeight: 20,
+    color: theme.colorPrimary,
+  },
+  // Takes what the notice leaves. On a low screen that is too little, so the notice scrolls too.
+  proposals: { flexBasis: 160, flexShrink: 0, paddingHorizontal: 16 },
+  ruled: { borderTopWidth: 1, borderTopColor: theme.borderColorLight },
+  footer: { flexGrow: 0, borderTopWidth: 1, borderTopColor: theme.borderColorLight },
+  footerContent: { flexDirection: 'row', gap: 8, padding: 12 },
+  notice: { flex: 1 },
+}));
