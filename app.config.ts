@@ -64,7 +64,8 @@ const config: ExpoConfig = {
         dark: { backgroundColor: '#17171b' },
       },
     ],
-    '@react-native-firebase/app',
+    // From CocoaPods: as Swift packages its libraries can't be linked statically.
+    ['@react-native-firebase/app', { ios: { disableSPM: true } }],
     [
       '@react-native-firebase/messaging',
       { android: { notificationIcon: './src/assets/app/notification-icon.png' } },
