@@ -6,31 +6,26 @@ import { Icon, type IconName } from '@/components/Icon';
 import { OuterOverlay, useOverlay } from '@/components/overlay/useOverlay';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { addDays } from '@/core/dates/day';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getDietPlanMarkers, getDietPlanPartnerMarkers } from '../selectors';
 import { planMarks } from './planMarks';
-import type { PlanBrowseDispatch } from './tabReducer';
 
 type Props = {
-  show: boolean;
-  index: number;
+  isOpen: boolean;
+  onClose: () => void;
+  /** The shown one. */
+  day: string;
   today: string;
-  browseDispatch: PlanBrowseDispatch;
+  showDay: (day: string) => void;
 };
 
 /** The calendar that drops from the top; a pressed day is shown by the pager. */
-export function BrowseCalendar({ show, index, today, browseDispatch }: Props) {
+export function BrowseCalendar({ isOpen, onClose, day, today, showDay }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  const close = () => browseDispatch({ type: 'SHOW_CALENDAR', show: false });
-  const { overlay, progress, onScreen } = useOverlay({
-    isOpen: show,
-    onClose: close,
-    duration: 100,
-  });
+  const { overlay, progress, onScreen } = useOverlay({ isOpen, onClose, duration: 100 });
   const drop = progress.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
 
   return (
@@ -39,7 +34,7 @@ export function BrowseCalendar({ show, index, today, browseDispatch }: Props) {
       transparent
       statusBarTranslucent
       navigationBarTranslucent
-      onRequestClose={close}
+      onRequestClose={onClose}
       aria-label="Kalendarz"
     >
       <OuterOverlay value={overlay}>
@@ -50,17 +45,12 @@ export function BrowseCalendar({ show, index, today, browseDispatch }: Props) {
             { paddingTop: insets.top, opacity: progress, transform: [{ translateY: drop }] },
           ]}
         >
-          <PlanCalendar
-            date={addDays(today, index)}
-            today={today}
-            close={close}
-            browseDispatch={browseDispatch}
-          />
+          <PlanCalendar day={day} today={today} showDay={showDay} onClose={onClose} />
         </Animated.View>
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Zamknij"
-          onPress={close}
+          onPress={onClose}
           style={styles.beside}
         />
       </OuterOverlay>
@@ -68,32 +58,29 @@ export function BrowseCalendar({ show, index, today, browseDispatch }: Props) {
   );
 }
 
-type PlanCalendarProps = Pick<Props, 'today' | 'browseDispatch'> & {
-  /** The shown page's day. */
-  date: string;
-  close: () => void;
-};
-
-function PlanCalendar({ date, today, close, browseDispatch }: PlanCalendarProps) {
+function PlanCalendar({ day, today, showDay, onClose }: Omit<Props, 'isOpen'>) {
   const styles = useStyles();
   const calendar = useRef<MonthCalendarHandle>(null);
   const ownDays = useAppSelector(getDietPlanMarkers);
   const partnerDays = useAppSelector(getDietPlanPartnerMarkers);
   const goToToday = () => {
-    browseDispatch({ type: 'UPDATE_BY_INDEX', index: 0 });
+    showDay(today);
     calendar.current?.showDay(today);
   };
   return (
     <>
       <View style={styles.header}>
         <HeaderButton icon="home" label="Dzisiaj" onPress={goToToday} />
-        <HeaderButton icon="close-circle" label="Zamknij" onPress={close} />
+        <HeaderButton icon="close-circle" label="Zamknij" onPress={onClose} />
       </View>
       <MonthCalendar
         ref={calendar}
         marks={planMarks(ownDays, partnerDays)}
-        selectedDay={date}
-        onDayPress={(day) => browseDispatch({ type: 'UPDATE_BY_DATE', date: day })}
+        selectedDay={day}
+        onDayPress={(pressed) => {
+          showDay(pressed);
+          onClose();
+        }}
       />
     </>
   );

@@ -5,20 +5,19 @@ import type { PlanMode } from '../records';
 import { getDayDietPlanMealsMode } from '../selectors';
 import { Meals } from './Meals';
 import { NoMeals } from './noMeals/NoMeals';
-import type { PlanBrowseDispatch } from './tabReducer';
 
 type Props = {
   /** "YYYY-MM-DD" */
   date: string;
   today: string;
-  mode?: PlanMode;
-  browseDispatch: PlanBrowseDispatch;
+  mode: PlanMode;
+  showNextDay: () => void;
 };
 
 const getMeals = getDayDietPlanMealsMode();
 
 /** The page of one day. */
-export function BrowseDay({ date, today, mode = 'own', browseDispatch }: Props) {
+export function BrowseDay({ date, today, mode, showNextDay }: Props) {
   const meals = useAppSelector((state) => getMeals(state, date, mode));
   const isPending = useAppSelector(({ diet }) => diet.dietPlan.pending);
 
@@ -28,7 +27,7 @@ export function BrowseDay({ date, today, mode = 'own', browseDispatch }: Props) 
       {meals.length > 0 ? (
         <Meals meals={meals} date={date} mode={mode} />
       ) : (
-        <NoMeals date={date} today={today} mode={mode} browseDispatch={browseDispatch} />
+        <NoMeals date={date} today={today} mode={mode} showNextDay={showNextDay} />
       )}
     </ScrollView>
   );

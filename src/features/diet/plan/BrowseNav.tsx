@@ -1,22 +1,28 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type RefObject } from 'react';
 import { Animated, View } from 'react-native';
+import type { DayPagerHandle } from '@/components/DayPager';
 import { Icon, type IconName } from '@/components/Icon';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { addDays } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import type { PlanBrowseDispatch } from './tabReducer';
 
-type Props = { index: number; today: string; dispatch: PlanBrowseDispatch };
+type Props = {
+  /** The shown one. */
+  day: string;
+  today: string;
+  showDay: (day: string) => void;
+  pager: RefObject<DayPagerHandle | null>;
+  openCalendar: () => void;
+};
 
 /** The bar with the shown day: to its neighbours, back to today, and to the calendar. */
-export function BrowseNav({ index, today, dispatch }: Props) {
+export function BrowseNav({ day, today, showDay, pager, openCalendar }: Props) {
   const styles = useStyles();
-  const date = formatDay(addDays(today, index), 'yyyy-MM-dd, eee');
-  const isToday = index === 0;
+  const date = formatDay(day, 'yyyy-MM-dd, eee');
+  const isToday = day === today;
   const dateColor = useDateColor(isToday);
   const textColor = isToday ? '#000' : '#fff'; // white can't be read on the green
   return (
@@ -24,11 +30,11 @@ export function BrowseNav({ index, today, dispatch }: Props) {
       <NavButton
         icon="chevron-back"
         label="Poprzedni dzień"
-        onPress={() => dispatch({ type: 'PREV_DATE' })}
+        onPress={() => pager.current?.previous()}
       />
       <PressableOpacity
         accessibilityLabel={`${date}, otwórz kalendarz`}
-        onPress={() => dispatch({ type: 'SHOW_CALENDAR' })}
+        onPress={openCalendar}
         style={styles.dateButton}
       >
         <Animated.View style={[styles.date, { backgroundColor: dateColor }]}>
@@ -38,16 +44,12 @@ export function BrowseNav({ index, today, dispatch }: Props) {
         </Animated.View>
       </PressableOpacity>
       <View aria-hidden={isToday} style={isToday && styles.away}>
-        <NavButton
-          icon="home"
-          label="Dzisiaj"
-          onPress={() => dispatch({ type: 'UPDATE_BY_INDEX', index: 0 })}
-        />
+        <NavButton icon="home" label="Dzisiaj" onPress={() => showDay(today)} />
       </View>
       <NavButton
         icon="chevron-forward"
         label="Następny dzień"
-        onPress={() => dispatch({ type: 'NEXT_DATE' })}
+        onPress={() => pager.current?.next()}
       />
     </View>
   );

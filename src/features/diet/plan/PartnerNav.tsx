@@ -3,9 +3,8 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { PlanMode } from '../records';
-import type { PlanBrowseDispatch } from './tabReducer';
 
-type Props = { mode: PlanMode; dispatch: PlanBrowseDispatch };
+type Props = { mode: PlanMode; onChoose: (mode: PlanMode) => void };
 
 const choices: { mode: PlanMode; label: string }[] = [
   { mode: 'own', label: 'Twoje posiłki' },
@@ -13,7 +12,7 @@ const choices: { mode: PlanMode; label: string }[] = [
 ];
 
 /** Chooses whose meals the days show. */
-export function PartnerNav({ mode, dispatch }: Props) {
+export function PartnerNav({ mode, onChoose }: Props) {
   const styles = useStyles();
   return (
     <View accessibilityRole="tablist" style={styles.choices}>
@@ -24,7 +23,7 @@ export function PartnerNav({ mode, dispatch }: Props) {
             key={choice.mode}
             accessibilityRole="tab"
             aria-selected={isChosen}
-            onPress={() => dispatch({ type: 'CHANGE_MODE', mode: choice.mode })}
+            onPress={() => onChoose(choice.mode)}
             style={[styles.choice, isChosen && styles.chosen]}
           >
             <TextSemiBold style={[styles.label, isChosen && styles.chosenLabel]}>

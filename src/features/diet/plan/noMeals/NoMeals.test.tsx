@@ -16,13 +16,17 @@ jest.mock('@/platform/showAlert');
 
 const TODAY = '2026-05-20';
 const PLAN = '/plan/diet/extended';
-const browseDispatch = jest.fn();
+const showNextDay = jest.fn();
 
 type Service = PlanService & { diet?: PlanPackage };
 
 function openEmptyDay(
   plan: Service | null,
-  { date = TODAY, mode, gender = '' }: { date?: string; mode?: PlanMode; gender?: string } = {},
+  {
+    date = TODAY,
+    mode = 'own',
+    gender = '',
+  }: { date?: string; mode?: PlanMode; gender?: string } = {},
 ) {
   const service = { packages: { diet: plan?.diet }, ...plan };
   const services = plan ? [{ service_key: 'plan', service }] : [];
@@ -30,7 +34,7 @@ function openEmptyDay(
   render(
     <DisplayModeProvider>
       <Provider store={store}>
-        <NoMeals date={date} today={TODAY} mode={mode} browseDispatch={browseDispatch} />
+        <NoMeals date={date} today={TODAY} mode={mode} showNextDay={showNextDay} />
       </Provider>
     </DisplayModeProvider>,
   );
@@ -86,7 +90,7 @@ test('the day before the first one leads there', async () => {
   store.dispatch(dietPlanLoadData({ tomorrow_start: true }));
   openEmptyDay(untilMay31);
   await press('Zobacz posiłki');
-  expect(browseDispatch).toHaveBeenCalledWith({ type: 'NEXT_DATE' });
+  expect(showNextDay).toHaveBeenCalledTimes(1);
 });
 
 test("the partner's empty day asks nothing of the own plan", async () => {

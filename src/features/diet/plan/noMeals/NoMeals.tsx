@@ -3,7 +3,6 @@ import { getPlanService } from '@/features/account/selectors';
 import { PlanStatus } from '../../planStatus/PlanStatus';
 import type { PlanMode } from '../../records';
 import { tomorrowStartDate } from '../../selectors';
-import type { PlanBrowseDispatch } from '../tabReducer';
 import { ComingSoon } from './ComingSoon';
 import { EmptyDay } from './EmptyDay';
 import { ExtendPlaceholder } from './ExtendPlaceholder';
@@ -17,12 +16,12 @@ type Props = {
   /** "YYYY-MM-DD" */
   date: string;
   today: string;
-  mode?: PlanMode;
-  browseDispatch: PlanBrowseDispatch;
+  mode: PlanMode;
+  showNextDay: () => void;
 };
 
 /** Says why a day has no meals and offers the way on that fits. */
-export function NoMeals({ date, today, mode = 'own', browseDispatch }: Props) {
+export function NoMeals({ date, today, mode, showNextDay }: Props) {
   const plan = useAppSelector(getPlanService);
   const gender = useAppSelector(({ auth }) => auth.userGender || 'male');
   const tomorrowStart = useAppSelector(tomorrowStartDate);
@@ -48,7 +47,7 @@ export function NoMeals({ date, today, mode = 'own', browseDispatch }: Props) {
 
   if (!isPlanKnown) return <MissingPlan />;
   if (tomorrowStart && tomorrowStart === date) {
-    return <TomorrowPlaceholder browseDispatch={browseDispatch} />;
+    return <TomorrowPlaceholder showTomorrow={showNextDay} />;
   }
   const planEnd = plan.order?.Plan?.plan_end;
   if (planEnd && date <= planEnd && date > today) return <ComingSoon />;

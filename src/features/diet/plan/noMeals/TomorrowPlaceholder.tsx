@@ -1,11 +1,9 @@
 import { PILL_GREEN, PillButton } from '../../planStatus/PillButton';
-import type { PlanBrowseDispatch } from '../tabReducer';
 import { CentredColumn } from './CentredColumn';
 import { Notice } from './Notice';
 
 /** The day before the plan's first one. */
-export function TomorrowPlaceholder({ browseDispatch }: { browseDispatch: PlanBrowseDispatch }) {
-  const showTomorrow = () => browseDispatch({ type: 'NEXT_DATE' });
+export function TomorrowPlaceholder({ showTomorrow }: { showTomorrow: () => void }) {
   return (
     <CentredColumn>
       <Notice title="Twoja dieta startuje od jutra" text="Możesz przeglądać już jej zawartość" />
