@@ -12,7 +12,6 @@ import type { DayMeal, PlanMeal, PlanMode } from './records';
 
 export const dietPlanMeals = ({ diet }: RootState) => diet.dietPlan.meals;
 export const dietPlanPartnerMeals = ({ diet }: RootState) => diet.dietPlan.partnerMeals;
-export const dietPlanMealRatings = ({ diet }: RootState) => diet.dietPlan.ratings;
 export const dietPlanReloadDate = ({ diet }: RootState) => diet.dietReload.date;
 
 /** The day of loading, when the plan's first day was the one after it. */
@@ -27,7 +26,8 @@ const daysOf = (meals: PlanMeal[]) => [...new Set(meals.map(({ date }) => date))
 export const getDietPlanMarkers = createSelector([dietPlanMeals], daysOf);
 export const getDietPlanPartnerMarkers = createSelector([dietPlanPartnerMeals], daysOf);
 
-const dayMealsOfMode = createSelector(
+/** A day's meals in the plan's order, the user's own or the partner's. */
+export const getDayDietPlanMeals = createSelector(
   [
     (state: RootState, _date: string | undefined, mode: PlanMode = 'own') => mealsOf(state, mode),
     (_state: RootState, date: string | undefined) => date,
@@ -35,31 +35,19 @@ const dayMealsOfMode = createSelector(
   (meals, date) => meals.filter((meal) => meal.date === date),
 );
 
-/** The user's own meals of a day, in the plan's order. */
-export const getDayDietPlanMeals = (state: RootState, date: string | undefined) =>
-  dayMealsOfMode(state, date);
-
-export const getDayDietPlanMeals2 = () => getDayDietPlanMeals;
-
-/** The selector (state, date, mode = "own") of a day's meals, the user's or the partner's. */
-export const getDayDietPlanMealsMode = () => dayMealsOfMode;
-
 const NO_MEAL: Partial<PlanMeal> = {};
 
 /** The meal in one place of the plan, or an empty record. */
-export const getDayDietPlanMealMode = (
+export const getDietPlanMeal = (
   state: RootState,
-  id: number | string | undefined,
+  id: number | string,
   mode: PlanMode = 'own',
 ): Partial<PlanMeal> =>
   mealsOf(state, mode).find((meal) => String(meal.id) === String(id)) ?? NO_MEAL;
 
-export const getDayDietPlanMeal = (state: RootState, id: number | string | undefined) =>
-  getDayDietPlanMealMode(state, id);
-
 /** The user's rate of a recipe, null without one. */
-export const getDietPlanMealRating = (state: RootState, mealID: number | string | undefined) =>
-  dietPlanMealRatings(state)[Number(mealID)] ?? null;
+export const getDietPlanMealRating = ({ diet }: RootState, mealID: number | string) =>
+  diet.dietPlan.ratings[Number(mealID)] ?? null;
 
 // Meal of the day
 
@@ -67,11 +55,7 @@ const NO_DAY_MEAL: DayMeal = { date: null, title: '', video: {} };
 
 const isLater = (day: DayMeal, than: DayMeal) => (day.date ?? '') >= (than.date ?? '');
 
-export const getLastAvailableMeal = ({ diet }: RootState): DayMeal =>
-  diet.dayMeals.days.reduce((last, day) => (isLater(day, last) ? day : last), NO_DAY_MEAL);
-
 /** The recipe of that day, else the latest one there is. */
-export const getDayMeal = (state: RootState, date: string | undefined): DayMeal =>
-  state.diet.dayMeals.days.find((day) => day.date === date) ?? getLastAvailableMeal(state);
-
-export const getDayMealData = getDayMeal;
+export const getDayMeal = ({ diet: { dayMeals } }: RootState, date: string): DayMeal =>
+  dayMeals.days.find((day) => day.date === date) ??
+  dayMeals.days.reduce((last, day) => (isLater(day, last) ? day : last), NO_DAY_MEAL);

@@ -41,12 +41,12 @@ export const dietPlanSetState = (data: Partial<DietState['dietPlan']>) => ({
   data,
 });
 
-export const dietPlanLoadData = (data: DietPlanAnswer & Partial<LoadFlags>) => ({
+export const dietPlanLoadData = (data: DietPlanAnswer) => ({
   type: 'DIET_PLAN_LOAD_DATA',
   data,
 });
 
-export const dietPlanUpdateMeal = (data: PlanMealAnswer & Partial<LoadFlags>) => ({
+export const dietPlanUpdateMeal = (data: PlanMealAnswer) => ({
   type: 'DIET_PLAN_UPDATE_MEAL',
   data,
 });
@@ -63,21 +63,18 @@ export const dietPlanRateMeal = (data: { mealID: number | string; rate?: number 
 
 export const DietClear = () => ({ type: 'DIET_CLEAR' });
 
-const settled = ({ loaded = true, pending = false }: Partial<LoadFlags>) => ({ loaded, pending });
+const settled: LoadFlags = { loaded: true, pending: false };
 
 /** An answer that fits no meal of the plan changes nothing, so it can't pass for a loaded plan. */
-function updateMeal(state: DietState, data: ReturnType<typeof dietPlanUpdateMeal>['data']) {
-  const { meal } = data;
+function updateMeal(state: DietState, { meal }: PlanMealAnswer): DietState {
   if (!meal?.id) return state;
   const { meals } = state.dietPlan;
   const index = meals.findIndex(({ id }) => String(id) === String(meal.id));
   if (index < 0) return state;
-  const dietPlan = {
-    ...state.dietPlan,
-    ...settled(data),
-    meals: updateItemInArray(meals, meal, index),
+  return {
+    ...state,
+    dietPlan: { ...state.dietPlan, ...settled, meals: updateItemInArray(meals, meal, index) },
   };
-  return { ...state, dietPlan };
 }
 
 export const dietReducer = createSliceReducer(dietDefaults, {
@@ -91,10 +88,10 @@ export const dietReducer = createSliceReducer(dietDefaults, {
     dietPlan: { ...state.dietPlan, ...data },
   }),
 
-  DIET_PLAN_LOAD_DATA: (state, data: DietPlanAnswer & Partial<LoadFlags>) => ({
+  DIET_PLAN_LOAD_DATA: (state, data: DietPlanAnswer) => ({
     ...state,
     dietPlan: {
-      ...settled(data),
+      ...settled,
       meals: [...(data.diet ?? [])],
       partnerMeals: [...(data.diet_partner ?? [])],
       ratings: data.ratings ?? {},

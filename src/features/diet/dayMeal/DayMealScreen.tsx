@@ -10,7 +10,7 @@ import { formatDay } from '@/core/dates/formatDay';
 import type { RootRouteParams } from '@/core/navigation/RootRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { getDayMealData } from '../selectors';
+import { getDayMeal } from '../selectors';
 import { DayMealVideo } from './DayMealVideo';
 import { Clues } from './sections/Clues';
 import { Header } from './sections/Header';
@@ -25,7 +25,7 @@ export default function DayMealScreen() {
   const { width } = useWindowDimensions();
   const { scrollY, scrollProps } = useScrollY();
   const { date } = useRoute<RouteProp<RootRouteParams, 'DayMealModal'>>().params;
-  const meal = useAppSelector((state) => getDayMealData(state, date));
+  const meal = useAppSelector((state) => getDayMeal(state, date));
   const isLoading = useAppSelector(
     ({ diet: { dayMeals } }) => dayMeals.pending && dayMeals.days.length === 0,
   );

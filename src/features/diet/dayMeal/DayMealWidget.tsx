@@ -10,7 +10,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { getDayMealData } from '../selectors';
+import { getDayMeal } from '../selectors';
 import { useLoadedDayMeals } from '../useLoadedDayMeals';
 import { DayMealPreview, PREVIEW_RATIO } from './DayMealPreview';
 
@@ -21,7 +21,7 @@ export function DayMealWidget() {
   const day = useCurrentDay();
   const isLoading = useLoadedDayMeals(day);
   const isPending = useAppSelector(({ diet }) => diet.dayMeals.pending); // for another widget
-  const meal = useAppSelector((state) => getDayMealData(state, day));
+  const meal = useAppSelector((state) => getDayMeal(state, day));
   const isAwaited = meal.date === null && (isLoading || isPending);
 
   return (

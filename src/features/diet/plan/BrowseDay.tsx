@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { PlanMode } from '../records';
-import { getDayDietPlanMealsMode } from '../selectors';
+import { getDayDietPlanMeals } from '../selectors';
 import { Meals } from './Meals';
 import { NoMeals } from './noMeals/NoMeals';
 
@@ -14,11 +14,9 @@ type Props = {
   showNextDay: () => void;
 };
 
-const getMeals = getDayDietPlanMealsMode();
-
 /** The page of one day. */
 export function BrowseDay({ date, today, mode, showNextDay }: Props) {
-  const meals = useAppSelector((state) => getMeals(state, date, mode));
+  const meals = useAppSelector((state) => getDayDietPlanMeals(state, date, mode));
   const isPending = useAppSelector(({ diet }) => diet.dietPlan.pending);
 
   if (meals.length === 0 && isPending) return <Loading />;

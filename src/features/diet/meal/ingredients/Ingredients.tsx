@@ -4,16 +4,14 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { IngredientReplaceModal } from '../../modals/IngredientReplaceModal';
 import { SectionTitle } from '../../parts/SectionTitle';
 import type { PlanMeal, PlanMealIngredient, PlanMode } from '../../records';
-import { getDayDietPlanMealsMode } from '../../selectors';
+import { getDayDietPlanMeals } from '../../selectors';
 import { getCommonIngredients } from './getCommonIngredients';
 import { Ingredient } from './Ingredient';
 import { PartnerToggle } from './PartnerToggle';
 
-const getDayMeals = getDayDietPlanMealsMode();
-
 /** What goes into a meal of the plan. Own ingredients can be exchanged. */
 export function Ingredients({ meal, mode }: { meal: Partial<PlanMeal>; mode: PlanMode }) {
-  const partnerMeals = useAppSelector((state) => getDayMeals(state, meal.date, 'partner'));
+  const partnerMeals = useAppSelector((state) => getDayDietPlanMeals(state, meal.date, 'partner'));
   const [wantsPartner, setWantsPartner] = useState(false);
   const [exchanged, setExchanged] = useState<PlanMealIngredient | null>(null);
 

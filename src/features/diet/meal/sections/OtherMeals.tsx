@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { SectionTitle } from '../../parts/SectionTitle';
 import type { PlanMeal, PlanMode } from '../../records';
-import { getDayDietPlanMealsMode } from '../../selectors';
+import { getDayDietPlanMeals } from '../../selectors';
 import { MealTiles } from './MealTiles';
 
 type Props = {
@@ -15,13 +15,11 @@ type Props = {
   changeMeal: (id: string, mode: PlanMode) => void;
 };
 
-const getDayMeals = getDayDietPlanMealsMode();
-
 /** Pictures of all meals of the day; a press shows that meal on this page. */
 export function OtherMeals({ meal: { id, date = today() }, mode, changeMeal }: Props) {
   const styles = useStyles();
-  const ownMeals = useAppSelector((state) => getDayMeals(state, date, 'own'));
-  const partnerMeals = useAppSelector((state) => getDayMeals(state, date, 'partner'));
+  const ownMeals = useAppSelector((state) => getDayDietPlanMeals(state, date, 'own'));
+  const partnerMeals = useAppSelector((state) => getDayDietPlanMeals(state, date, 'partner'));
   return (
     <View style={styles.section}>
       <SectionTitle>W tym dniu w Twojej diecie</SectionTitle>
