@@ -1,7 +1,9 @@
-import { hide, preventAutoHideAsync, setOptions } from 'expo-splash-screen';
+import { hide, setOptions } from 'expo-splash-screen';
 
-// As soon as this file is loaded the splash screen stays until the app hides it.
-void preventAutoHideAsync().catch(() => undefined);
-setOptions({ fade: true });
-
-export const splash = { hide };
+export const splash = {
+  /** Fades the splash screen out, which else vanishes at once when the first view appears. */
+  hide(): void {
+    setOptions({ fade: true });
+    hide();
+  },
+};

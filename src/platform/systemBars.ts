@@ -2,18 +2,17 @@ import { NavigationBar } from 'expo-navigation-bar';
 import { StatusBar } from 'react-native';
 import { platformName } from './platformName';
 
+/**
+ * The app is drawn from edge to edge, behind the system's bars, so their colours are already there;
+ * only what stands on the bars has to differ from them.
+ */
 export const systemBars = {
-  /** iOS draws no background behind the status bar. */
-  setStatusBar(style: 'light-content' | 'dark-content', background?: string): void {
+  setStatusBar(style: 'light-content' | 'dark-content', _background?: string): void {
     StatusBar.setBarStyle(style, true);
-    if (platformName === 'android' && background) StatusBar.setBackgroundColor(background, true);
   },
 
-  /**
-   * The app is drawn from edge to edge, behind the system's buttons, so the colour is already there;
-   * only the buttons have to stand out from it.
-   */
+  /** iOS has no such bar. */
   setNavigationBar(_color: string, buttons: 'light' | 'dark'): void {
-    NavigationBar.setStyle(buttons);
+    if (platformName === 'android') NavigationBar.setStyle(buttons);
   },
 };
