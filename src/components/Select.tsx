@@ -65,7 +65,10 @@ export function Select<Item>({
 
   const open = () => {
     setOpen(true);
-    button.current?.measureInWindow((...frame) => setListPlace(findListPlace(...frame)));
+    // Not `measureInWindow`: on Android it leaves out the status bar, behind which the app is drawn.
+    button.current?.measure((_x, _y, width, height, left, top) =>
+      setListPlace(findListPlace(left, top, width, height)),
+    );
   };
   const close = () => setOpen(false);
   const choose = (item: Item, index: number) => {
