@@ -1,10 +1,13 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
 // The phone's store takes no "@" in a key.
 const TOKEN = 'authToken';
 const CREDENTIALS = 'signInCredentials';
 
 type Credentials = { login: string; password: string };
+
+/** A push message may start the app while an iPhone is locked; it must not take the user for a new one. */
+const whenLockedToo = { keychainAccessible: AFTER_FIRST_UNLOCK };
 
 let lastOperation: Promise<unknown> = Promise.resolve();
 
@@ -25,7 +28,7 @@ export const secureStore = {
 
   /** An empty token leaves no entry behind. */
   setToken: (token: string): Promise<void> =>
-    inTurn(() => (token ? setItemAsync(TOKEN, token) : deleteItemAsync(TOKEN))),
+    inTurn(() => (token ? setItemAsync(TOKEN, token, whenLockedToo) : deleteItemAsync(TOKEN))),
 
   getCredentials: (): Promise<Credentials | null> =>
     inTurn(async () => {
@@ -34,7 +37,7 @@ export const secureStore = {
     }),
 
   setCredentials: (login: string, password: string): Promise<void> =>
-    inTurn(() => setItemAsync(CREDENTIALS, JSON.stringify({ login, password }))),
+    inTurn(() => setItemAsync(CREDENTIALS, JSON.stringify({ login, password }), whenLockedToo)),
 
   removeCredentials: (): Promise<void> => inTurn(() => deleteItemAsync(CREDENTIALS)),
 };
