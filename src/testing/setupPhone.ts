@@ -6,6 +6,8 @@
  * app calls, for example `jest.spyOn(push, 'getToken').mockResolvedValue('…')`.
  */
 
+import 'react-native-gesture-handler/jestSetup';
+
 const mockSecureEntries = new Map<string, string>();
 
 jest.mock('expo-secure-store', () => ({
@@ -79,6 +81,8 @@ jest.mock('expo-font', () => ({
 jest.mock('expo-keep-awake', () => ({ useKeepAwake: jest.fn() }));
 
 jest.mock('expo-navigation-bar', () => ({ NavigationBar: { setStyle: jest.fn() } }));
+
+jest.mock('expo-splash-screen', () => ({ setOptions: jest.fn(), hide: jest.fn() }));
 
 jest.mock('expo-video', () => {
   const { View } = jest.requireActual('react-native');
