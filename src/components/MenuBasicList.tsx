@@ -6,8 +6,8 @@ import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
 
-export type MenuBasicListItem = {
-  id: number;
+type MenuBasicListItem = {
+  id: number | string;
   title: string;
   navigate?: { routeName: string; params?: Record<string, unknown> };
   /** Run by a press when there is no `navigate`. */
@@ -19,20 +19,27 @@ function followItem({ navigate: target, action }: MenuBasicListItem) {
   else action?.();
 }
 
+type Props = {
+  items?: readonly MenuBasicListItem[];
+  /** The menu stands inside a card: lower, on a panel of its own. */
+  inCard?: boolean;
+};
+
 /** A menu of plain text rows. */
-export function MenuBasicList({ items = [] }: { items?: readonly MenuBasicListItem[] }) {
+export function MenuBasicList({ items = [], inCard = false }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   return (
-    <View style={styles.list}>
+    <View style={[styles.list, inCard && styles.panel]}>
       {items.map((item, index) => (
         <PressableOpacity
           key={String(item.id)}
           accessibilityLabel={item.title}
+          hitSlop={inCard ? { top: 2, bottom: 2 } : undefined}
           onPress={() => followItem(item)}
-          style={[styles.row, index < items.length - 1 && styles.ruled]}
+          style={[styles.row, inCard && styles.lowRow, index < items.length - 1 && styles.ruled]}
         >
-          <Text numberOfLines={1} style={styles.title}>
+          <Text numberOfLines={1} style={[styles.title, inCard && styles.titleOnPanel]}>
             {item.title}
           </Text>
           <Icon name="chevron-forward" size={16} color={theme.colorSecondary} />
@@ -44,7 +51,14 @@ export function MenuBasicList({ items = [] }: { items?: readonly MenuBasicListIt
 
 const useStyles = makeStyles((theme) => ({
   list: { paddingHorizontal: 10 },
+  panel: {
+    marginBottom: 10,
+    borderRadius: 12,
+    backgroundColor: theme.mode === 'light' ? '#f3f5f8' : theme.bgLightSecond,
+  },
   row: { flexDirection: 'row', alignItems: 'center', height: 50 },
+  lowRow: { height: 40 },
   ruled: { borderBottomWidth: 0.5, borderBottomColor: theme.borderColorLight },
   title: { flex: 1, fontSize: 16, color: theme.colorSecondary },
+  titleOnPanel: { color: theme.colorPrimary },
 }));

@@ -7,8 +7,8 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPlayService, isKids } from '@/features/account/selectors';
 import { DayMealWidget } from '../dayMeal/DayMealWidget';
+import { AdviceWidget } from './AdviceWidget';
 import { DietPlanWidget } from './DietPlanWidget';
-import { DietWidget } from './DietWidget';
 import { menuList, menuListKids, supplementation } from './menus';
 
 /** The hub of everything about the diet. It has no header and loads nothing: its parts do. */
@@ -26,7 +26,7 @@ export function DietBrowseScreen() {
         <View style={styles.column}>
           {!isKidsAccount && <DietPlanWidget />}
           {!isKidsAccount && <MenuList items={supplementation} />}
-          <DietWidget />
+          <AdviceWidget />
           <MenuList items={isKidsAccount ? menuListKids : menuList} />
         </View>
         {hasPlay && <DayMealWidget />}

@@ -2,18 +2,18 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
+import { MenuBasicList } from '@/components/MenuBasicList';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getPlanService } from '@/features/account/selectors';
 import { getRecommendations } from '@/features/recommendations/actions/getRecommendations';
 import { getAvailableMenu } from '@/features/recommendations/selectors';
-import { CollapseWrapper } from './CollapseWrapper';
-import { MenuLinksList } from './MenuLinksList';
+import { AdviceCard } from './AdviceCard';
 
 const SECONDS_BETWEEN_LOADS = 3600;
 
 /** The pages of advice for the user's plan. They are loaded anew at most once an hour. */
-export function DietWidget() {
+export function AdviceWidget() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const gender = useAppSelector(({ auth }) => auth.userGender) || 'male';
@@ -39,14 +39,14 @@ export function DietWidget() {
     navigate: { routeName: 'RecommendationsPageModal', params: { id, title } },
   }));
   return (
-    <CollapseWrapper>
-      {links.length > 0 && <MenuLinksList items={links} />}
+    <AdviceCard>
+      {links.length > 0 && <MenuBasicList items={links} inCard />}
       {links.length === 0 && isLoading && (
         <View style={styles.loading}>
           <Loading />
         </View>
       )}
-    </CollapseWrapper>
+    </AdviceCard>
   );
 }
 
