@@ -15,7 +15,8 @@ test('the page stays, and only its own words are heard', () => {
   const view = screen.UNSAFE_getByType(WebView);
   const say = (data: string, url: string) =>
     fireEvent(view, 'message', { nativeEvent: { data, url } });
-  const mayLoad = (url: string, isTopFrame = true) =>
+  const mayLoad = (url: string, isTopFrame?: boolean) =>
+    // Android doesn't name the top frame
     view.props.onShouldStartLoadWithRequest({ url, isTopFrame });
 
   say('pressed link: /kontakt', 'about:blank');

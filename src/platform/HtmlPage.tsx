@@ -27,14 +27,16 @@ export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPagePr
       decelerationRate="normal"
       setSupportMultipleWindows={false}
       injectedJavaScriptBeforeContentLoaded={linkScript}
+      injectedJavaScript={linkScript} // Android may have run the first in the empty page before
       onMessage={({ nativeEvent }) => {
         // The document has no address; a page embedded in it has one, and no say here.
         if (isWebAddress(nativeEvent.url)) return;
         hearPage(nativeEvent.data, { onLink, onMessage });
       }}
-      // For moves that come from the page's scripts.
+      // For moves that come from the page's scripts. Android asks for the top frame alone, without
+      // naming it.
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (!isTopFrame || /^(about|data|blob):/i.test(url)) return true;
+        if (isTopFrame === false || /^(about|data|blob):/i.test(url)) return true;
         onLink(url);
         return false;
       }}

@@ -28,7 +28,7 @@ export function WebPage({ address, mayGo, onMove, onRetry }: WebPageProps) {
       allowsInlineMediaPlayback
       setSupportMultipleWindows={false}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (!isTopFrame) return true;
+        if (isTopFrame === false) return true; // Android asks for the top frame alone, unnamed
         // Until it has loaded, the site itself leads the page from address to address.
         const isOther = isLoaded.current && !webPageAddress.isSame(url, current.current);
         return (!isOther || mayGo?.(url) !== false) && webPageAddress.isShown(url);

@@ -5,14 +5,14 @@ const LINK = 'pressed link: ';
  * Places in the page itself ("#…") and the page's own scripts work as in any browser.
  */
 export const linkScript = `
-addEventListener('click', function (event) {
+window.linksAreTold || addEventListener('click', function (event) {
   var link = event.target.closest('a[href]');
   var address = link && link.getAttribute('href').trim();
   if (!address || /^(#|javascript:)/i.test(address)) return;
   event.preventDefault();
   window.ReactNativeWebView.postMessage('${LINK}' + address);
 }, true);
-true;`;
+window.linksAreTold = true;`;
 
 type Listeners = {
   onLink: (address: string) => void;
