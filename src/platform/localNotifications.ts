@@ -1,5 +1,9 @@
-import notifee, { EventType } from '@notifee/react-native';
+import notifee, { EventType, type Event } from '@notifee/react-native';
 import type { LocalNotification } from './LocalNotification';
+
+/** iOS may tell of a pressed push message here too; `push` has told of it already. */
+const pressed = ({ type, detail: { notification } }: Event): LocalNotification | undefined =>
+  type === EventType.PRESS && !notification?.remote ? notification : undefined;
 
 /**
  * Notifications that the app itself puts on the phone. Showing them (channels, a running clock,
@@ -8,14 +12,16 @@ import type { LocalNotification } from './LocalNotification';
 export const localNotifications = {
   /** Presses while the app is in the foreground. */
   onPress: (callback: (notification: LocalNotification) => void): (() => void) =>
-    notifee.onForegroundEvent(({ type, detail }) => {
-      if (type === EventType.PRESS && detail.notification) callback(detail.notification);
+    notifee.onForegroundEvent((event) => {
+      const notification = pressed(event);
+      if (notification) callback(notification);
     }),
 
   /** Must be set while the app loads: the phone may start it for a press alone. */
   onBackgroundPress: (handler: (notification: LocalNotification) => void | Promise<void>): void => {
-    notifee.onBackgroundEvent(async ({ type, detail }) => {
-      if (type === EventType.PRESS && detail.notification) await handler(detail.notification);
+    notifee.onBackgroundEvent(async (event) => {
+      const notification = pressed(event);
+      if (notification) await handler(notification);
     });
   },
 
