@@ -5,6 +5,16 @@ const fonts = ['Regular', 'SemiBold', 'Black'].map(
   (cut) => `./src/assets/fonts/SourceSansPro-${cut}.ttf`,
 );
 
+/** A release build sends its symbols along, and fails where nobody takes them. */
+const crashReportUploads: ExpoConfig['plugins'] = process.env.EXPO_PUBLIC_SENTRY_DSN
+  ? [
+      [
+        '@sentry/react-native/expo',
+        { organization: process.env.SENTRY_ORG ?? 'tervanta', project: 'tervanta-app' },
+      ],
+    ]
+  : [];
+
 const config: ExpoConfig = {
   name: 'Tervanta',
   slug: 'tervanta',
@@ -73,10 +83,7 @@ const config: ExpoConfig = {
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-navigation-bar', { enforceContrast: false }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
-    [
-      '@sentry/react-native/expo',
-      { organization: process.env.SENTRY_ORG ?? 'tervanta', project: 'tervanta-app' },
-    ],
+    ...crashReportUploads,
   ],
 };
 
