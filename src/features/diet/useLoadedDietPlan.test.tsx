@@ -7,6 +7,7 @@ import { store } from '@/core/store/store';
 import { clearAllData } from '@/features/account/actions/clearAllData';
 import { setAuthState } from '@/features/account/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { settle } from '@/testing/settle';
 import { DietClear, dietPlanSetState } from './store';
 import { useLoadedDayMeals } from './useLoadedDayMeals';
 import { useLoadedDietPlan } from './useLoadedDietPlan';
@@ -24,8 +25,6 @@ function openPlan() {
   const { result } = renderHook(() => drawn.push(useLoadedDietPlan()), { wrapper });
   return { drawn, isLoading: () => drawn[result.current - 1] };
 }
-
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
 
 beforeEach(() => {
   store.dispatch(DietClear());

@@ -1,41 +1,22 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { screen } from '@testing-library/react-native';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import * as page from '@/platform/HtmlPage';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
 import { getRecommendations } from './actions/getRecommendations';
 import RecommendationsPageScreen from './RecommendationsPageScreen';
 import { RecommendationsClear } from './store';
 
 const PAGES = '/plan/user/recommendations';
-const Stack = createNativeStackNavigator();
 
 const HtmlPage = jest.spyOn(page, 'HtmlPage').mockReturnValue(null as never);
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
 
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
-
 const openPage = () =>
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <NavigationContainer>
-          <Stack.Navigator>
-            <Stack.Screen
-              name="RecommendationsPageModal"
-              component={RecommendationsPageScreen}
-              initialParams={{ id: '7', title: 'Woda' }}
-            />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  openScreens({ RecommendationsPageModal: RecommendationsPageScreen }, { id: '7', title: 'Woda' });
 
 beforeEach(() => {
   store.dispatch(RecommendationsClear());

@@ -1,12 +1,10 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
 import type { DayMeal } from '../records';
 import { DietClear } from '../store';
 import DayMealScreen from './DayMealScreen';
@@ -15,28 +13,17 @@ import { DayMealWidget } from './DayMealWidget';
 
 jest.mock('@/platform/Video', () => ({ Video: () => null }));
 
-const Stack = createNativeStackNavigator();
 const DAY_MEALS = '/diet/day/meals';
 const video = { thumbnail: 'https://service/1.jpg', source: 'https://service/1.mp4' };
-
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
 
 async function openWidget(items: Partial<DayMeal>[]) {
   store.dispatch(DietClear());
   answer(DAY_MEALS, { items });
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="Diet" component={DayMealWidget} />
-            <Stack.Screen name="DayMealsList" component={DayMealsListScreen} />
-            <Stack.Screen name="DayMealModal" component={DayMealScreen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  openScreens({
+    Diet: DayMealWidget,
+    DayMealsList: DayMealsListScreen,
+    DayMealModal: DayMealScreen,
+  });
   await settle();
 }
 

@@ -1,18 +1,13 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import { RecommendationsClear } from '@/features/recommendations/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
 import DietTab from '../DietTab';
-
-const Stack = createNativeStackNavigator();
-const Nothing = () => null;
 
 const PAGES = '/plan/user/recommendations';
 const forWomen = { gender: ['female'], package: ['diet'] };
@@ -25,23 +20,10 @@ async function openHub(user: Partial<typeof authDefaults> = {}) {
   store.dispatch(
     setAuthState({ ...authDefaults, userGender: 'female', services: [PLAN], ...user }),
   );
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen name="Diet" component={DietTab} />
-            <Stack.Screen name="DietPlan" component={Nothing} />
-            <Stack.Screen name="RecommendationsPageModal" component={Nothing} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  openScreens({ Diet: DietTab, DietPlan: null, RecommendationsPageModal: null });
   await settle();
 }
 
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
 const card = () => screen.getByRole('button', { name: 'Ważne informacje' });
 beforeEach(() => {
   jest.useFakeTimers({

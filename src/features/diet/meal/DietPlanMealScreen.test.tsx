@@ -1,20 +1,16 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
-import { Provider } from 'react-redux';
 import { navigate } from '@/core/navigation/navigate';
-import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
 import type { PlanMeal } from '../records';
 import { DietClear } from '../store';
 import DietPlanMealScreen from './DietPlanMealScreen';
 
 jest.mock('@/core/errors/manageErrors');
 
-const Stack = createNativeStackNavigator();
 const PLAN = '/plan/diet/extended';
 const RATE = '/plan/diet/meal/rate';
 
@@ -30,30 +26,13 @@ const meal = (facts: Partial<PlanMeal>): PlanMeal => ({
   ...facts,
 });
 
-const settle = (ms = 0) =>
-  act(async () => void (await new Promise((resolve) => setTimeout(resolve, ms))));
-
 async function open(
   params: Record<string, unknown>,
   plan: { diet?: PlanMeal[]; diet_partner?: PlanMeal[]; ratings?: Record<number, number> },
 ) {
   store.dispatch(DietClear());
   answer(PLAN, plan);
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <NavigationContainer ref={navigationRef}>
-          <Stack.Navigator>
-            <Stack.Screen
-              name="DietPlanMeal"
-              component={DietPlanMealScreen}
-              initialParams={params}
-            />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  openScreens({ DietPlanMeal: DietPlanMealScreen }, params);
   await settle();
 }
 

@@ -1,15 +1,14 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text } from 'react-native';
-import { Provider } from 'react-redux';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import type { DietLogItem } from '@/features/dietLog/records';
 import { DietLogClear, loadData } from '@/features/dietLog/store';
 import * as alerts from '@/platform/showAlert';
 import { storeReview } from '@/platform/storeReview';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { renderInApp } from '@/testing/renderInApp';
 import type { PlanMeal } from '../records';
 import { dietPlanLoadData } from '../store';
 import { AddToDietLogModal } from './AddToDietLogModal';
@@ -74,13 +73,7 @@ beforeEach(async () => {
   jest.useFakeTimers();
   store.dispatch(DietLogClear());
   store.dispatch(dietPlanLoadData({ diet: [soup, cake] }));
-  render(<DayList />, {
-    wrapper: ({ children }) => (
-      <DisplayModeProvider>
-        <Provider store={store}>{children}</Provider>
-      </DisplayModeProvider>
-    ),
-  });
+  renderInApp(<DayList />);
   await settle();
 });
 

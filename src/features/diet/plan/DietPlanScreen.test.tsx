@@ -9,6 +9,7 @@ import { DietLogClear, loadData } from '@/features/dietLog/store';
 import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
 import type { PlanMeal } from '../records';
 import { DietClear, dietPlanLoadData, dietPlanUpdateMeal } from '../store';
 import DietPlanScreen from './DietPlanScreen';
@@ -37,8 +38,6 @@ const plan = {
   ],
   diet_partner: [meal('2026-05-04', 'Kanapki')],
 };
-
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
 
 async function openPlan() {
   openScreens({ DietPlan: DietPlanScreen, DietPlanMeal: null });

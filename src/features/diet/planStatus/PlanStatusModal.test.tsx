@@ -1,12 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as redirects from '@/core/navigation/redirects';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { openWithLogin } from '@/features/account/openWithLogin';
 import type { PlanService } from '@/features/account/records';
 import { authDefaults, setAuthState } from '@/features/account/store';
+import { renderInApp } from '@/testing/renderInApp';
 import { PlanStatusModal } from './PlanStatusModal';
 
 jest.mock('@/core/navigation/redirects');
@@ -23,13 +22,7 @@ const setPlan = (service?: PlanService, userGender = '') =>
 
 function open(service?: PlanService, gender?: string) {
   setPlan(service, gender);
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <PlanStatusModal />
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  renderInApp(<PlanStatusModal />);
   rest();
 }
 

@@ -1,15 +1,15 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Appearance } from 'react-native';
-import { Provider } from 'react-redux';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { setAuthState } from '@/features/account/store';
 import * as page from '@/platform/HtmlPage';
 import * as outside from '@/platform/openAddress';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { renderInApp } from '@/testing/renderInApp';
+import { settle } from '@/testing/settle';
 import ExchangeMealsScreen from './ExchangeMealsScreen';
 import SupplementationScreen from './SupplementationScreen';
 
@@ -20,16 +20,8 @@ const HtmlPage = jest.spyOn(page, 'HtmlPage').mockReturnValue(null as never);
 const opened = jest.spyOn(outside, 'openAddress').mockResolvedValue();
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
 
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
-
 async function open(Screen: () => React.ReactNode) {
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <Screen />
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  renderInApp(<Screen />);
   await settle();
 }
 

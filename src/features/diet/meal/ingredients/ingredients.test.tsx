@@ -1,11 +1,10 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { renderInApp } from '@/testing/renderInApp';
 import type { PlanMeal, PlanMealIngredient, PlanMode } from '../../records';
 import { dietPlanMeals } from '../../selectors';
 import { dietPlanLoadData } from '../../store';
@@ -40,13 +39,7 @@ async function settle() {
 
 async function open(own: PlanMeal, partner: PlanMeal[] = [], mode: PlanMode = 'own') {
   store.dispatch(dietPlanLoadData({ diet: [own], diet_partner: partner }));
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <MealIngredients mode={mode} />
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  renderInApp(<MealIngredients mode={mode} />);
   await settle();
 }
 

@@ -1,12 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Provider } from 'react-redux';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as redirects from '@/core/navigation/redirects';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import type { PlanPackage, PlanService } from '@/features/account/records';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import { showAlert } from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { renderInApp } from '@/testing/renderInApp';
 import type { PlanMode } from '../../records';
 import { DietClear, dietPlanLoadData } from '../../store';
 import { NoMeals } from './NoMeals';
@@ -31,13 +30,7 @@ function openEmptyDay(
   const service = { packages: { diet: plan?.diet }, ...plan };
   const services = plan ? [{ service_key: 'plan', service }] : [];
   store.dispatch(setAuthState({ ...authDefaults, userGender: gender, services }));
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <NoMeals date={date} today={TODAY} mode={mode} showNextDay={showNextDay} />
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  renderInApp(<NoMeals date={date} today={TODAY} mode={mode} showNextDay={showNextDay} />);
 }
 
 const running = { active: true, running: true };
