@@ -10,13 +10,11 @@ const STORAGE_KEY = '@rateDate';
 const DAYS_BETWEEN = 21;
 const DELAY_MS = 2000;
 
-/** 21 full days have passed. A text that is no date never allows it. */
-export const checkDates = (stored: string): boolean =>
-  differenceInDays(new Date(), parseISO(stored)) >= DAYS_BETWEEN;
-
-export async function RequestAllow(): Promise<boolean> {
+async function wasAskedLately(): Promise<boolean> {
   const stored = await keyValueStore.getText(STORAGE_KEY);
-  return !stored || checkDates(stored);
+  if (!stored) return false;
+  // Asked this way round, a text that is no date counts as lately.
+  return !(differenceInDays(new Date(), parseISO(stored)) >= DAYS_BETWEEN);
 }
 
 /**
@@ -25,7 +23,7 @@ export async function RequestAllow(): Promise<boolean> {
  */
 export async function RequestInAppReview(): Promise<void> {
   try {
-    if (!(await storeReview.isAvailable()) || !(await RequestAllow())) return;
+    if (!(await storeReview.isAvailable()) || (await wasAskedLately())) return;
     await sleep(DELAY_MS);
     // Kept first: a dialog that the phone holds back counts as asked too.
     await keyValueStore.setText(STORAGE_KEY, formatISO(new Date()));

@@ -1,9 +1,7 @@
 import { createSliceReducer } from '@/core/store/createSliceReducer';
 import type { PartnershipStatus } from './records';
 
-export type DietPartnerState = PartnershipStatus;
-
-const initialState: DietPartnerState = { state: 'invite', targetEmail: '', sourceEmail: '' };
+const initialState: PartnershipStatus = { state: 'invite', targetEmail: '', sourceEmail: '' };
 
 /** Fields that `data` lacks keep their values. */
 export const dietPartnerSetState = (data: Partial<PartnershipStatus>) => ({

@@ -4,7 +4,7 @@ const ownMeal: DayDot = { key: 'ownMeal', color: '#67cc0d', label: 'Twoje posił
 const partnerMeal: DayDot = { key: 'partnerMeal', color: '#5763af', label: 'Posiłki partnera' };
 
 /** Puts the dot on each of the days, beside the dots that they have. */
-export function addMarks(marks: DayMarks, dot: DayDot, dates: readonly string[]): DayMarks {
+function addMarks(marks: DayMarks, dot: DayDot, dates: readonly string[]): DayMarks {
   const added = dates.map((date) => [date, { dots: [...(marks[date]?.dots ?? []), dot] }]);
   return { ...marks, ...Object.fromEntries(added) };
 }

@@ -1,5 +1,4 @@
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { dietPartnerState } from '../selectors';
 import { InvitationForm } from './InvitationForm';
 import { InvitationReceived } from './InvitationReceived';
 import { InvitationSent } from './InvitationSent';
@@ -7,7 +6,7 @@ import { PartnerInfo } from './PartnerInfo';
 
 /** How the partnership stands. An invitation sent and one received may stand side by side. */
 export function StatusViews() {
-  const { state, targetEmail, sourceEmail } = useAppSelector(dietPartnerState);
+  const { state, targetEmail, sourceEmail } = useAppSelector(({ dietPartner }) => dietPartner);
   const target = targetEmail ?? '';
   if (state === 'active') return <PartnerInfo email={target} />;
   return (

@@ -22,7 +22,7 @@ type Props = {
 };
 
 /** The calendar that drops from the top; a pressed day is shown by the pager. */
-export function BrowseCalendar({ isOpen, onClose, day, today, showDay }: Props) {
+export function PlanCalendar({ isOpen, onClose, day, today, showDay }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const { overlay, progress, onScreen } = useOverlay({ isOpen, onClose, duration: 100 });
@@ -45,7 +45,7 @@ export function BrowseCalendar({ isOpen, onClose, day, today, showDay }: Props) 
             { paddingTop: insets.top, opacity: progress, transform: [{ translateY: drop }] },
           ]}
         >
-          <PlanCalendar day={day} today={today} showDay={showDay} onClose={onClose} />
+          <CalendarSheet day={day} today={today} showDay={showDay} onClose={onClose} />
         </Animated.View>
         <Pressable
           accessibilityRole="button"
@@ -58,7 +58,7 @@ export function BrowseCalendar({ isOpen, onClose, day, today, showDay }: Props) 
   );
 }
 
-function PlanCalendar({ day, today, showDay, onClose }: Omit<Props, 'isOpen'>) {
+function CalendarSheet({ day, today, showDay, onClose }: Omit<Props, 'isOpen'>) {
   const styles = useStyles();
   const calendar = useRef<MonthCalendarHandle>(null);
   const ownDays = useAppSelector(getDietPlanMarkers);

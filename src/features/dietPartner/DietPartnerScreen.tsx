@@ -4,12 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading } from '@/components/Loading';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { getStatus } from '../actions/getStatus';
-import { StatusViews } from '../components/StatusViews';
-import { StepsInfo } from '../components/StepsInfo';
+import { getStatus } from './actions/getStatus';
+import { StatusViews } from './parts/StatusViews';
+import { StepsInfo } from './parts/StepsInfo';
 
 /** The partner diet: how it stands, what can be done about it and how it works. */
-export default function BrowseScreen() {
+export default function DietPartnerScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();

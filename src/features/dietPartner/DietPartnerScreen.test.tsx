@@ -1,13 +1,13 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
-import { Provider } from 'react-redux';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
-import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
-import { DietPartnerClear } from '../store';
-import BrowseScreen from './BrowseScreen';
+import { renderInApp } from '@/testing/renderInApp';
+import { settle } from '@/testing/settle';
+import DietPartnerScreen from './DietPartnerScreen';
+import { DietPartnerClear } from './store';
 
 const STATUS = 'user/partnership/status';
 const INVITE = 'user/partnership/invite';
@@ -17,7 +17,6 @@ const LEAVE = 'user/partnership/leave';
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
 const appState = jest.spyOn(AppState, 'addEventListener');
 
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
 const button = (name: string) => screen.getByRole('button', { name });
 const press = (name: string) => act(async () => void fireEvent.press(button(name)));
 
@@ -30,13 +29,7 @@ const status = (state: string, targetEmail = '', sourceEmail: string | null = ''
 async function open(known: object) {
   store.dispatch(DietPartnerClear());
   answer(STATUS, known);
-  render(
-    <DisplayModeProvider>
-      <Provider store={store}>
-        <BrowseScreen />
-      </Provider>
-    </DisplayModeProvider>,
-  );
+  renderInApp(<DietPartnerScreen />);
   expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
   await settle();
   expect(screen.queryByLabelText('Ładowanie')).toBeNull();

@@ -7,10 +7,10 @@ import { reloadDietPlan } from '../../actions/reloadDietPlan';
 import { PillButton } from '../../planStatus/PillButton';
 import { dietPlanReloadDate } from '../../selectors';
 import { getSecondsLeft } from './getSecondsLeft';
-import { PreventTimerFC } from './PreventTimerFC';
+import { ReloadCountdown } from './ReloadCountdown';
 
 /** Has the plan put together anew, at most once in five minutes. */
-export function BtnReloadFC() {
+export function ReloadPlanButton() {
   const dispatch = useAppDispatch();
   const lastReload = useAppSelector(dietPlanReloadDate);
   const [reloading, setReloading] = useState(false);
@@ -38,7 +38,7 @@ export function BtnReloadFC() {
         pending={reloading}
         onPress={reload}
       />
-      {blocked && <PreventTimerFC date={lastReload} handleFinish={() => setBlocked(false)} />}
+      {blocked && <ReloadCountdown date={lastReload} handleFinish={() => setBlocked(false)} />}
     </>
   );
 }
