@@ -2,11 +2,11 @@ import { store } from '@/core/store/store';
 import type { DietLogItem, OwnMeal, OwnProduct } from './records';
 import {
   getDietLogMonth,
+  getEnergyBySlot,
   getItemsFromMeal,
   getMacroFromDate,
   getMealDayMarks,
   getMealList,
-  getMealsByDate,
   getOwnMealById,
   getOwnProductById,
   getPlanMealsFromDate,
@@ -55,7 +55,7 @@ test("a day's sums, by slot too, are free of rounding crumbs", () => {
     carbohydrates: 12,
     meals,
   });
-  expect(getMealsByDate()(state(), MONDAY)).toEqual({ meals });
+  expect(getEnergyBySlot(state(), MONDAY)).toEqual(meals);
   expect(getStatsMeal(state(), MONDAY, 3)).toMatchObject({
     total: 0,
     carbohydrates: '12.0',
@@ -87,7 +87,7 @@ test('every slot with something from the diet plan is marked, whatever else the 
     { meal_lp: 4, type: 'user_diet_meal', title: 'Koktajl' },
   );
   expect(getStatsByDate(state(), MONDAY).fromDiet).toEqual({ 1: true, 4: true });
-  const titles = getPlanMealsFromDate()(state(), MONDAY).map(({ title }) => title);
+  const titles = getPlanMealsFromDate(state(), MONDAY).map(({ title }) => title);
   expect(titles).toEqual(['Owsianka', 'Koktajl']);
 });
 
@@ -109,8 +109,8 @@ test('days shown side by side keep their records until the diary changes', () =>
       getStatsByDate(state(), day),
       getStatsMeal(state(), day, 1),
       getMealList(state(), day, 1),
-      getMealsByDate()(state(), day),
-      getPlanMealsFromDate()(state(), day),
+      getEnergyBySlot(state(), day),
+      getPlanMealsFromDate(state(), day),
       getMacroFromDate(state(), day),
       getDietLogMonth(state(), day),
     ]);

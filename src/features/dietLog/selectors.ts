@@ -34,12 +34,10 @@ export const getMealList = createSelector([getItemsFromMeal], (items) =>
   [...items].sort((one, other) => one.meal_order - other.meal_order),
 );
 
-const planMealsFromDate = createSelector([getItemsFromDate], (items) =>
+/** A day's entries that log meals of the diet plan. */
+export const getPlanMealsFromDate = createSelector([getItemsFromDate], (items) =>
   items.filter(({ type }) => type === 'user_diet_meal'),
 );
-
-/** The selector (state, date) of a day's entries that log meals of the diet plan. */
-export const getPlanMealsFromDate = () => planMealsFromDate;
 
 // Sums
 
@@ -79,10 +77,8 @@ function energyBySlot(items: DietLogItem[]): Record<number, number> {
   return meals;
 }
 
-const mealsByDate = createSelector([getItemsFromDate], (items) => ({ meals: energyBySlot(items) }));
-
-/** The selector (state, date) of a day's kcal by slot. */
-export const getMealsByDate = () => mealsByDate;
+/** A day's kcal by slot. */
+export const getEnergyBySlot = createSelector([getItemsFromDate], energyBySlot);
 
 export type DayNutritionStats = Record<'total' | Macro, number> & {
   /** Shares of the day's energy in per cent. */

@@ -15,11 +15,9 @@ type Props = {
   mode: PlanMode;
 };
 
-const getEntries = getPlanMealsFromDate();
-
 /** The meals of one day, with the modals that log and replace them. */
 export function Meals({ meals, date, mode }: Props) {
-  const entries = useAppSelector((state) => getEntries(state, date));
+  const entries = useAppSelector((state) => getPlanMealsFromDate(state, date));
   const inDiary = mealsInDiary(meals, entries);
   const [opened, setOpened] = useState<OpenedModal>();
   const close = () => setOpened(opened && { ...opened, modal: null });

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { addProduct } from '@/features/dietLog/actions/changeEntry';
 import { planMealRequest } from '@/features/dietLog/planMealRequest';
-import { getMealsByDate } from '@/features/dietLog/selectors';
+import { getEnergyBySlot } from '@/features/dietLog/selectors';
 import { mealsSchema } from '@/features/dietLog/tables';
 import { LoadingLayer } from '../../parts/LoadingLayer';
 import type { PlanMeal } from '../../records';
@@ -19,13 +19,11 @@ type Props = {
   onClose: () => void;
 };
 
-const getSlots = getMealsByDate();
-
 /** The slots of a diary day: a press logs the meal there. */
 export function DiarySlots({ meal, day, onClose }: Props) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { meals: energyBySlot } = useAppSelector((state) => getSlots(state, day));
+  const energyBySlot = useAppSelector((state) => getEnergyBySlot(state, day));
   const { isSaving, save } = useSaving(onClose);
 
   return (
