@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { Animated, useWindowDimensions, View, type ScrollView } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ScrollLinkedHeader } from '@/components/scrollLinked/ScrollLinkedHeader';
 import { StickyBar } from '@/components/scrollLinked/StickyBar';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
-import { ScrollLinkedHeader } from '@/components/ScrollLinkedHeader';
 import { goBack } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { LoadingLayer } from '../parts/LoadingLayer';

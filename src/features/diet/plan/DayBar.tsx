@@ -1,8 +1,8 @@
 import { useEffect, useState, type RefObject } from 'react';
 import { Animated, View } from 'react-native';
-import type { DayPagerHandle } from '@/components/DayPager';
 import { Icon, type IconName } from '@/components/Icon';
 import { animationDriver } from '@/components/overlay/animationDriver';
+import type { DayPagerHandle } from '@/components/pager/DayPager';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';

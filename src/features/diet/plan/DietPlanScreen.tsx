@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
-import { DayPager } from '@/components/DayPager';
 import { dietHeaderOptions } from '@/components/header/headerPresets';
 import { Loading } from '@/components/Loading';
+import { DayPager } from '@/components/pager/DayPager';
 import { addDays } from '@/core/dates/day';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';

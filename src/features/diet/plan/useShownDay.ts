@@ -1,5 +1,5 @@
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import type { DayPagerHandle } from '@/components/DayPager';
+import type { DayPagerHandle } from '@/components/pager/DayPager';
 import { addDays, daysBetween } from '@/core/dates/day';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 

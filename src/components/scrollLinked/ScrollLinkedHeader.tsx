@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type Animated } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { Icon } from './Icon';
-import { PressableOpacity } from './PressableOpacity';
-import { ScrollLinked } from './scrollLinked/ScrollLinked';
+import { ScrollLinked } from './ScrollLinked';
 
 type Props = {
   /** From `useScrollY`. */

@@ -20,7 +20,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { outOfReach, snapping } from './pager/pageParts';
+import { outOfReach, snapping } from './pageParts';
 
 export type DayPagerHandle = {
   /** Shows a page at once, however far away; a neighbour comes sliding when `animated`. */
