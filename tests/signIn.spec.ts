@@ -145,9 +145,9 @@ test('an account is created with a code from an SMS', async ({ page, service }) 
   await page.getByLabel('Kod SMS...').fill('123456');
   await page.getByRole('button', { name: 'Utwórz konto' }).click();
   await expect(page.getByRole('heading', { name: 'Twoja płeć' })).toBeVisible();
-  expect(await service.control.requests('POST /user/register')).toMatchObject([
-    { body: { ...user, smsToken: '123456' } },
-  ]);
+  // Another journey may have signed somebody up with the same service before.
+  const sent = await service.control.requests('POST /user/register');
+  expect(sent.at(-1)).toMatchObject({ body: { ...user, smsToken: '123456' } });
 });
 
 test('the next person on the phone finds nothing but the remembered login', async ({
