@@ -8,8 +8,8 @@ import { clearAllData } from '@/features/account/actions/clearAllData';
 import { setAuthState } from '@/features/account/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { settle } from '@/testing/settle';
+import { useLoadedDayMeals } from './dayMeal/useLoadedDayMeals';
 import { DietClear, dietPlanSetState } from './store';
-import { useLoadedDayMeals } from './useLoadedDayMeals';
 import { useLoadedDietPlan } from './useLoadedDietPlan';
 
 jest.mock('@/core/errors/manageErrors');

@@ -11,8 +11,8 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getDayMeal } from '../selectors';
-import { useLoadedDayMeals } from '../useLoadedDayMeals';
 import { DayMealPreview, PREVIEW_RATIO } from './DayMealPreview';
+import { useLoadedDayMeals } from './useLoadedDayMeals';
 
 /** The recipe of the day, or the latest one there is, and the way to the others. */
 export function DayMealWidget() {

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { manageErrors } from '@/core/errors/manageErrors';
-import { RequestInAppReview } from '../requestInAppReview';
+import { RequestInAppReview } from './requestInAppReview';
 
 /**
  * For the content of a modal: `save` runs the change that the user chose there, then closes the

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { getDayMeals } from './actions/getDayMeals';
-import { useDietClear } from './useDietClear';
+import { getDayMeals } from '../actions/getDayMeals';
+import { useDietClear } from '../useDietClear';
 
 /**
  * Loads the meals of the day on mount, whenever `day` changes and after each time they were cleared.
