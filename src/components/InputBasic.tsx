@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { View, type KeyboardTypeOptions, type TextInput as NativeTextInput } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { ErrorText } from './ErrorText';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
@@ -25,6 +26,8 @@ type Props = {
   value: string;
   onChange: (text: string) => void;
   onBlur?: () => void;
+  /** The keyboard's return key was pressed. */
+  onReturn?: () => unknown;
   error?: string;
   /** The error may be shown. */
   touched?: boolean;
@@ -55,6 +58,7 @@ export function InputBasic({
   value,
   onChange,
   onBlur,
+  onReturn,
   error,
   touched = false,
   disabled = false,
@@ -100,6 +104,7 @@ export function InputBasic({
             value={value}
             onChangeText={onChange}
             onBlur={onBlur}
+            onSubmitEditing={onReturn && (() => onReturn())}
             editable={!disabled}
             placeholder={placeholder}
             secureTextEntry={secure && !revealed}
@@ -145,11 +150,7 @@ export function InputBasic({
           </PressableOpacity>
         )}
       </View>
-      {failed && (
-        <Text accessibilityLiveRegion="polite" style={[styles.error, center && styles.centered]}>
-          {error}
-        </Text>
-      )}
+      {failed && <ErrorText text={error} style={[styles.error, center && styles.centered]} />}
     </View>
   );
 }

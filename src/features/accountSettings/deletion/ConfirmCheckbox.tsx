@@ -1,4 +1,5 @@
 import { Pressable, View } from 'react-native';
+import { ErrorText } from '@/components/ErrorText';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -36,11 +37,7 @@ export function ConfirmCheckbox({ selected = false, onChange, error, touched }: 
           <Text style={styles.note}>{NOTE}</Text>
         </View>
       </Pressable>
-      {touched && error !== undefined && (
-        <Text accessibilityLiveRegion="polite" style={styles.error}>
-          {error}
-        </Text>
-      )}
+      {touched && error !== undefined && <ErrorText text={error} style={styles.error} />}
     </View>
   );
 }

@@ -1,14 +1,9 @@
 import { StyleSheet } from 'react-native';
-import { Text } from '@/components/Text';
+import { ErrorText } from '@/components/ErrorText';
 
 /** What is wrong with the value above. */
 export function Error({ show, text }: { show: boolean; text?: string }) {
-  if (!show) return null;
-  return (
-    <Text accessibilityLiveRegion="polite" style={styles.text}>
-      {text}
-    </Text>
-  );
+  return show && text ? <ErrorText text={text} style={styles.text} /> : null;
 }
 
 const styles = StyleSheet.create({

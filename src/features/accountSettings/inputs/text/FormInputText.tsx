@@ -1,5 +1,5 @@
 import { View, type KeyboardTypeOptions } from 'react-native';
-import { Text } from '@/components/Text';
+import { ErrorText } from '@/components/ErrorText';
 import { TextInput } from '@/components/TextInput';
 import { makeStyles } from '@/core/theme/makeStyles';
 
@@ -28,11 +28,7 @@ export function FormInputText({ name, value, onChange, placeholder, keyboardType
         maxLength={24}
         style={[styles.input, error !== undefined && styles.failedInput]}
       />
-      {error !== undefined && (
-        <Text accessibilityLiveRegion="polite" style={styles.error}>
-          {error}
-        </Text>
-      )}
+      {error !== undefined && <ErrorText text={error} style={styles.error} />}
     </View>
   );
 }
