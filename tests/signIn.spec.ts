@@ -102,6 +102,10 @@ test('a forgotten password: the mail is sent, and the way leads back to sign-in'
   const { email } = await service.control.account();
   await openSignIn(page);
   await page.getByRole('button', { name: 'Nie pamiętasz hasła?' }).click();
+  await page.getByLabel('Adres e-mail', { exact: true }).fill('halina@');
+  await expect(page.getByRole('button', { name: 'Zresetuj hasło' })).toBeDisabled();
+  await page.getByLabel('Adres e-mail', { exact: true }).press('Enter');
+  await expect(page.getByRole('alert')).toHaveText('Niepoprawny adres e-mail');
   await page.getByLabel('Adres e-mail', { exact: true }).fill(email);
   await page.getByRole('button', { name: 'Zresetuj hasło' }).click();
   await page.getByRole('button', { name: 'Powrót do logowania' }).click();

@@ -38,7 +38,14 @@ export default function RecoveryScreen({ navigation }: AuthScreenProps<'Recovery
         </>
       ) : (
         <>
-          <FormInput form={form} name="email" label="Adres e-mail" keyboardType="email-address" />
+          {/* The button greys out with a wrong address: this key still tells what is wrong. */}
+          <FormInput
+            form={form}
+            name="email"
+            label="Adres e-mail"
+            keyboardType="email-address"
+            onReturn={form.submit}
+          />
           <FormButton
             label="Zresetuj hasło"
             btnAction={form.submit}

@@ -50,7 +50,14 @@ export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
         keyboardType="email-address"
         textContentType="username"
       />
-      <FormInput form={form} name="password" label="Hasło" secure textContentType="password" />
+      <FormInput
+        form={form}
+        name="password"
+        label="Hasło"
+        secure
+        textContentType="password"
+        onReturn={form.submit}
+      />
       <FormButton
         label="Zaloguj się"
         btnAction={form.submit}

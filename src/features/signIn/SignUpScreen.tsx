@@ -45,6 +45,7 @@ export default function SignUpScreen({ navigation }: AuthScreenProps<'SignUp'>) 
         secure
         textContentType="newPassword"
         autoCorrect={false}
+        onReturn={form.submit}
       />
       <FormButton
         label="Utwórz konto"

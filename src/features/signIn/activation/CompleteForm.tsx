@@ -92,7 +92,7 @@ export function CompleteForm({ variant, service_login, service_password, toggleV
         label="Adres e-mail"
         keyboardType="email-address"
       />
-      <FormInput form={form} name="password" label="Hasło" secure />
+      <FormInput form={form} name="password" label="Hasło" secure onReturn={form.submit} />
       <FormButton
         label={captions[variant].button}
         btnAction={form.submit}
