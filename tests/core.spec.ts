@@ -100,6 +100,21 @@ test('a second press on a tab leads back to its first screen; each screen is log
   ]);
 });
 
+test('the Tab key finds nothing on the tabs behind', async ({ page, signedIn }) => {
+  await signedIn({ services: ['play'] });
+  await expect(button(page, 'Zobacz pozostałe posiłki')).toBeVisible();
+  await tab(page, 'Więcej').click();
+  const settings = button(page, 'Ustawienia konta');
+  await settings.focus();
+  const reached = new Set<string>();
+  for (let press = 0; press < 20; press++) {
+    await page.keyboard.press('Tab');
+    reached.add(await page.evaluate(() => document.activeElement?.textContent ?? ''));
+  }
+  expect([...reached].join()).toContain('Ustawienia konta');
+  expect([...reached].join()).not.toContain('Zobacz pozostałe posiłki');
+});
+
 test('no address ever carries what was typed, or opens a screen', async ({ page, service }) => {
   const addresses = new Set<string>();
   page.on('framenavigated', (frame) => addresses.add(frame.url()));
@@ -111,7 +126,6 @@ test('no address ever carries what was typed, or opens a screen', async ({ page,
   await page.getByLabel('Login lub adres e-mail').fill(bought.login);
   await page.getByLabel('Hasło').fill(bought.password);
   await page.getByLabel('Hasło').press('Enter');
-  await button(page, 'Zaloguj się').click();
   // This screen has login and password among its parameters.
   await expect(button(page, /^Utwórz nowe konto/)).toBeVisible();
   expect(page.url()).toBe(`${service.url}/`);

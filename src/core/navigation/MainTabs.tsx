@@ -6,6 +6,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { hasNewMessage, hasSocialEnabled } from '@/features/account/selectors';
 import { hasNewPosts } from '@/features/social/feedMarker';
 import { TabIcon } from './TabIcon';
+import { TabScene } from './TabScene';
 
 const Tabs = createBottomTabNavigator();
 const BAR_HEIGHT = 56;
@@ -35,6 +36,7 @@ export default function MainTabs() {
 
   return (
     <Tabs.Navigator
+      screenLayout={({ children }) => <TabScene>{children}</TabScene>}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: theme.tabBarItemActive,

@@ -3,6 +3,7 @@ import { Animated, View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import type { DayPagerHandle } from '@/components/pager/DayPager';
+import { outOfReach } from '@/components/pager/pageParts';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
@@ -43,7 +44,7 @@ export function DayBar({ day, today, showDay, pager, openCalendar }: Props) {
           <Icon name="chevron-down" size={18} color={textColor} />
         </Animated.View>
       </PressableOpacity>
-      <View aria-hidden={isToday} style={isToday && styles.away}>
+      <View {...(isToday && outOfReach)} style={isToday && styles.away}>
         <NavButton icon="home" label="Dzisiaj" onPress={() => showDay(today)} />
       </View>
       <NavButton
