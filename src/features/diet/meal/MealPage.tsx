@@ -56,6 +56,16 @@ export function MealPage({ openedID, openedMode }: Props) {
   const isThere = !isLoading || Boolean(meal.id);
   return (
     <View style={styles.screen}>
+      {/* First for a screen reader, though it lies over all else. */}
+      <ScrollLinkedHeader
+        scrollY={scrollY}
+        filledFrom={distanceY}
+        isFilled={isHeaderFilled}
+        onBack={goBack}
+        onHeight={setHeaderHeight}
+      >
+        <MealTime hours={meal.hours} label={meal.label} />
+      </ScrollLinkedHeader>
       {isThere && (
         <>
           <Cover img={meal.img} height={coverHeight} scrollY={scrollY} />
@@ -91,15 +101,6 @@ export function MealPage({ openedID, openedMode }: Props) {
         </>
       )}
       {isLoading && <LoadingLayer />}
-      <ScrollLinkedHeader
-        scrollY={scrollY}
-        filledFrom={distanceY}
-        isFilled={isHeaderFilled}
-        onBack={goBack}
-        onHeight={setHeaderHeight}
-      >
-        <MealTime hours={meal.hours} label={meal.label} />
-      </ScrollLinkedHeader>
     </View>
   );
 }

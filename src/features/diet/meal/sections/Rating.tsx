@@ -34,7 +34,11 @@ export function Rating({ mealID }: { mealID: number }) {
   return (
     <View style={styles.section}>
       <SectionTitle>Twoja ocena posiłku</SectionTitle>
-      <View accessibilityRole="radiogroup" style={[styles.stars, pending && styles.pending]}>
+      <View
+        accessibilityRole="radiogroup"
+        accessibilityLabel="Twoja ocena posiłku"
+        style={[styles.stars, pending && styles.pending]}
+      >
         {RATES.map((value) => (
           <PressableOpacity
             key={value}
