@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { GenericSchema } from 'valibot';
 import * as v from 'valibot';
+import { Loading } from '@/components/Loading';
 import { parseDate } from '@/core/dates/day';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -47,13 +48,15 @@ export function ProfileFieldForm({ field, initialValue = '', notice, saveLabel, 
         {notice}
         <ProfileFieldInput field={field} form={form} />
       </ScrollView>
-      {field.field !== 'radio' && (
+      {field.field !== 'radio' ? (
         <StepBtn
           label={saveLabel}
           btnAction={form.submit}
           disabled={!form.valid}
           pending={form.submitting}
         />
+      ) : (
+        <View style={styles.saving}>{form.submitting && <Loading />}</View>
       )}
     </View>
   );
@@ -63,4 +66,5 @@ const useStyles = makeStyles(() => ({
   // No higher than the screen, and no higher than needed: the button stays close to the value.
   form: { flexShrink: 1 },
   field: { flexGrow: 0, flexShrink: 1 },
+  saving: { height: 60 },
 }));
