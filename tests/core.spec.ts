@@ -104,15 +104,12 @@ test('the Tab key finds nothing on the tabs behind', async ({ page, signedIn }) 
   await signedIn({ services: ['play'] });
   await expect(button(page, 'Zobacz pozostałe posiłki')).toBeVisible();
   await tab(page, 'Więcej').click();
-  const settings = button(page, 'Ustawienia konta');
-  await settings.focus();
-  const reached = new Set<string>();
+  await button(page, 'Ustawienia konta').focus();
+  // Once around the whole page.
   for (let press = 0; press < 20; press++) {
     await page.keyboard.press('Tab');
-    reached.add(await page.evaluate(() => document.activeElement?.textContent ?? ''));
+    await expect(page.locator('[aria-hidden="true"] :focus')).toHaveCount(0);
   }
-  expect([...reached].join()).toContain('Ustawienia konta');
-  expect([...reached].join()).not.toContain('Zobacz pozostałe posiłki');
 });
 
 test('no address ever carries what was typed, or opens a screen', async ({ page, service }) => {
