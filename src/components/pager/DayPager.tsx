@@ -20,7 +20,8 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { outOfReach, snapping } from './pageParts';
+import { outOfReach } from '../outOfReach';
+import { snapping } from './snapping';
 
 export type DayPagerHandle = {
   /** Shows a page at once, however far away; a neighbour comes sliding when `animated`. */

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { outOfReach } from '@/components/pager/pageParts';
+import { outOfReach } from '@/components/outOfReach';
 
 /** Around each tab's screens: a browser draws the tabs behind too, and its Tab key would find them. */
 export function TabScene({ children }: { children: ReactNode }) {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { AppState, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading } from '@/components/Loading';
+import { outOfReach } from '@/components/outOfReach';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getStatus } from './actions/getStatus';
@@ -27,6 +28,7 @@ export default function DietPartnerScreen() {
   return (
     <View style={styles.screen}>
       <ScrollView
+        {...(!isInitialised && outOfReach)}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={{ paddingBottom: insets.bottom }}
       >

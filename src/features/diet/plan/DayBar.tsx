@@ -1,9 +1,9 @@
 import { useEffect, useState, type RefObject } from 'react';
 import { Animated, View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
+import { outOfReach } from '@/components/outOfReach';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import type { DayPagerHandle } from '@/components/pager/DayPager';
-import { outOfReach } from '@/components/pager/pageParts';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
