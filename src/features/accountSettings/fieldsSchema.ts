@@ -1,11 +1,12 @@
 import * as v from 'valibot';
+import type { ProfileData } from '@/features/account/requests';
 import { activityDescriptions } from './inputs/activityDescriptions';
 import { isBetween, isNumber } from './inputs/numberRules';
 import type { ProfileFieldDescriptor } from './inputs/ProfileFieldDescriptor';
 
 /**
  * What the account settings ask, one value at a time. The wizard for new accounts asks for some of
- * the same values with other words, orders and limits: see `stepsSchema`.
+ * the same values: `stepsSchema` says what differs.
  *
  * Of a value's rules the first that fails gives the message.
  */
@@ -132,4 +133,4 @@ export const fieldsSchema = {
     ],
     validationSchema: v.pipe(v.string(), v.nonEmpty('Proszę podać aktywność fizyczną.')),
   },
-} satisfies Record<string, ProfileFieldDescriptor>;
+} satisfies Record<string, ProfileFieldDescriptor<keyof ProfileData | 'login' | 'phone'>>;

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import type { ProfileData } from '@/features/account/requests';
+import { fieldsSchema } from '@/features/accountSettings/fieldsSchema';
 import { activityDescriptions } from '@/features/accountSettings/inputs/activityDescriptions';
 import { isBetween, isNumber, isWhole } from '@/features/accountSettings/inputs/numberRules';
 import type { ProfileFieldDescriptor } from '@/features/accountSettings/inputs/ProfileFieldDescriptor';
@@ -7,34 +8,18 @@ import type { StepKey } from './store';
 
 type ApiField = Exclude<keyof ProfileData, 'complete'>;
 
-/**
- * What each step of the wizard asks. The account settings ask for the same values with other
- * words, orders and limits: see `fieldsSchema`.
- */
+/** What each step of the wizard asks: as the account settings do, but for these words and limits. */
 export const stepsSchema: Record<StepKey, ProfileFieldDescriptor<ApiField>> = {
   userGender: {
-    api_field: 'gender',
-    title: 'Twoja płeć',
-    field: 'radio',
+    ...fieldsSchema.userGender,
     _values: [
       { value: 'female', label: 'kobieta' },
       { value: 'male', label: 'mężczyzna' },
     ],
-    validationSchema: v.pipe(v.string(), v.nonEmpty('Proszę podać płeć.')),
   },
-  userBirthday: {
-    api_field: 'birthday',
-    title: 'Data urodzenia',
-    field: 'date',
-    validationSchema: v.date('Proszę podać datę urodzenia.'),
-  },
+  userBirthday: fieldsSchema.userBirthday,
   userHeight: {
-    api_field: 'height',
-    title: 'Twój wzrost',
-    field: 'input',
-    placeholder: '0',
-    keyboardType: 'numeric',
-    units: 'cm',
+    ...fieldsSchema.userHeight,
     validationSchema: v.pipe(
       v.string(),
       v.nonEmpty('To Pole jest wymagane.'),
@@ -44,12 +29,7 @@ export const stepsSchema: Record<StepKey, ProfileFieldDescriptor<ApiField>> = {
     ),
   },
   userWeight: {
-    api_field: 'weight',
-    title: 'Aktualna waga',
-    field: 'input',
-    placeholder: '0',
-    keyboardType: 'numeric',
-    units: 'kg',
+    ...fieldsSchema.userWeight,
     validationSchema: v.pipe(
       v.string(),
       v.nonEmpty('To Pole jest wymagane'),
@@ -59,21 +39,16 @@ export const stepsSchema: Record<StepKey, ProfileFieldDescriptor<ApiField>> = {
     ),
   },
   userGoal: {
-    api_field: 'goal',
-    title: 'Poprawiając nawyki żywieniowe i dbając o zdrowie, chcę dodatkowo',
-    field: 'radio',
+    ...fieldsSchema.userGoal,
     _values: [
       { value: 'build_mass', label: 'zbudować masę i powiększyć mięśnie' },
       { value: 'build_muscle', label: 'wyrzeźbić mięśnie' },
       { value: 'lose_weight', label: 'schudnąć' },
       { value: 'gain_strength', label: 'zwiększyć siłę' },
     ],
-    validationSchema: v.pipe(v.string(), v.nonEmpty('Proszę podać cel.')),
   },
   userActivity: {
-    api_field: 'activity',
-    title: 'Aktywność fizyczna',
-    field: 'radio',
+    ...fieldsSchema.userActivity,
     _values: [
       { value: '0', label: 'znikoma', des: activityDescriptions[0] },
       { value: '1', label: 'bardzo mała', des: activityDescriptions[1] },
@@ -81,6 +56,5 @@ export const stepsSchema: Record<StepKey, ProfileFieldDescriptor<ApiField>> = {
       { value: '3', label: 'duża', des: activityDescriptions[3] },
       { value: '4', label: 'bardzo duża', des: activityDescriptions[4] },
     ],
-    validationSchema: v.pipe(v.string(), v.nonEmpty('Proszę podać aktywność fizyczną.')),
   },
 };
