@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    height: 40,
+    minHeight: 40,
     marginTop: 30,
     paddingHorizontal: 20,
     borderRadius: 20,

@@ -130,6 +130,7 @@ export function InputBasic({
           >
             <Text
               numberOfLines={1}
+              maxFontSizeMultiplier={filled ? 1.2 : undefined} // it would run into the text
               style={[
                 styles.label,
                 filled && { fontSize: smallLabelSize },

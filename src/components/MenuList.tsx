@@ -82,7 +82,7 @@ const useStyles = makeStyles((theme) => ({
     boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
   },
   singleRowCard: { paddingVertical: 0 },
-  row: { flexDirection: 'row', alignItems: 'center', height: 60 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 60 },
   ruled: { borderBottomWidth: 0.5, borderBottomColor: theme.borderColorLight },
   picture: { width: 30, height: 30, marginRight: 8 },
   dot: { marginLeft: 5 },

@@ -64,7 +64,7 @@ function Row({ icon, title, onPress, last = false, removes = false }: RowProps) 
 
 const styles = StyleSheet.create({
   rows: { paddingHorizontal: 26 },
-  row: { flexDirection: 'row', alignItems: 'center', height: 60 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 60 },
   ruled: { borderBottomWidth: 0.5, borderBottomColor: '#e6e6e6' },
   icon: { width: 36, alignItems: 'center' },
   title: { flex: 1, paddingHorizontal: 8, fontWeight: '700' },

@@ -25,7 +25,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
-    height: 60,
+    minHeight: 60,
     marginVertical: 15,
     paddingHorizontal: 15,
     borderRadius: 16,

@@ -55,7 +55,7 @@ const useStyles = makeStyles(() => ({
   contact: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 44,
+    minHeight: 44,
     marginTop: 20,
     paddingHorizontal: 20,
     borderWidth: 1,

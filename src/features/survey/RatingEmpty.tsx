@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   hint: { marginTop: 15, fontSize: 14, lineHeight: 19, textAlign: 'center', color: '#63698e' },
   button: {
     justifyContent: 'center',
-    height: 44,
+    minHeight: 44,
     marginTop: 30,
     paddingHorizontal: 30,
     borderRadius: 22,

@@ -60,7 +60,7 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'center',
     gap: 8,
     alignSelf: 'stretch',
-    height: 54,
+    minHeight: 54,
     marginTop: 15,
     borderRadius: 27,
   },

@@ -60,7 +60,7 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    height: 48,
+    minHeight: 48,
     marginTop: 12,
     borderWidth: 1,
     borderColor: theme.borderColorLight,

@@ -55,7 +55,7 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.bgLight,
     boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
   },
-  heading: { flexDirection: 'row', alignItems: 'center', height: 60 },
+  heading: { flexDirection: 'row', alignItems: 'center', minHeight: 60 },
   picture: { width: 30, height: 30, marginRight: 8 },
   title: { flex: 1, paddingHorizontal: 8, fontWeight: '700', color: theme.colorPrimary },
   badge: {

@@ -17,10 +17,16 @@ export function DietPlanWidget() {
     >
       <Image source={images.promo_diet_btn_1} style={styles.promotion} />
       <Image source={images.squareLogo} style={styles.logo} />
-      <Text style={styles.title}>Twój plan</Text>
-      <TextSemiBold style={styles.subtitle}>dietetyczny</TextSemiBold>
+      <Text maxFontSizeMultiplier={LARGEST} style={styles.title}>
+        Twój plan
+      </Text>
+      <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.subtitle}>
+        dietetyczny
+      </TextSemiBold>
       <View style={styles.more}>
-        <TextSemiBold style={styles.moreText}>Więcej</TextSemiBold>
+        <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.moreText}>
+          Więcej
+        </TextSemiBold>
         <Icon name="chevron-forward" size={24} color="#fff" />
       </View>
     </PressableOpacity>
@@ -28,6 +34,8 @@ export function DietPlanWidget() {
 }
 
 const PROMOTION = 240;
+/** The texts are large already; any larger they would lie over each other. */
+const LARGEST = 1.3;
 
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', padding: 16, borderRadius: 16, backgroundColor: '#000' },

@@ -45,7 +45,7 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'center',
     gap: 6,
     minWidth: 44,
-    height: 44,
+    minHeight: 44,
     marginTop: 10,
     paddingHorizontal: 16,
   },

@@ -14,6 +14,12 @@ export function ResendSms({ handlePress }: { handlePress: () => unknown }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  link: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', height: 40 },
-  text: { marginRight: 8, fontSize: 16, color: theme.accent },
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 40,
+    marginHorizontal: 25,
+  },
+  text: { flexShrink: 1, marginRight: 8, fontSize: 16, textAlign: 'center', color: theme.accent },
 }));

@@ -17,7 +17,7 @@ const useStyles = makeStyles(() => ({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    height: 60,
+    minHeight: 60,
     borderRadius: 30,
     backgroundColor: '#0057ba',
   },

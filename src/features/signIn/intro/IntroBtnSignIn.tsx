@@ -23,7 +23,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    height: 60,
+    minHeight: 60,
     marginTop: 20,
     borderRadius: 30,
     borderWidth: 1,

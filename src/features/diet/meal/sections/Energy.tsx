@@ -10,7 +10,7 @@ export function Energy({ energy = 0, ratio = 0 }: { energy?: number; ratio?: num
   return (
     <View style={styles.row}>
       <Image source={images.icns_kcal} style={styles.flame} />
-      <View>
+      <View style={styles.texts}>
         <TextBlack style={styles.energy}>
           {energy} <Text style={styles.unit}>kcal</Text>
         </TextBlack>
@@ -23,6 +23,7 @@ export function Energy({ energy = 0, ratio = 0 }: { energy?: number; ratio?: num
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   flame: { width: 44, height: 44 },
+  texts: { flexShrink: 1 },
   energy: { fontSize: 32, lineHeight: 38, color: theme.colorPrimary },
   unit: { fontSize: 18 },
   ratio: { fontSize: 15, lineHeight: 20, color: theme.colorThird },

@@ -33,11 +33,11 @@ export function Macronutrients({ nutritions = {} }: { nutritions?: Nutritions })
 }
 
 const useStyles = makeStyles((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', height: 44 },
+  row: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   ruled: { borderTopWidth: 1, borderTopColor: theme.borderColorLight },
   label: { flex: 1, fontSize: 16, color: theme.colorPrimary },
   grams: { fontSize: 16, color: theme.colorSecondary },
-  share: { width: 64, fontSize: 15, textAlign: 'right' },
+  share: { minWidth: 64, paddingLeft: 8, fontSize: 15, textAlign: 'right' },
   bar: {
     overflow: 'hidden',
     width: 60,
