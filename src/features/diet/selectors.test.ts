@@ -1,7 +1,7 @@
 import { store } from '@/core/store/store';
 import type { DayMeal, PlanMeal } from './records';
 import {
-  getDietPlanMeal,
+  getDayDietPlanMealMode,
   getDayDietPlanMeals,
   getDayMeal,
   getDietPlanMarkers,
@@ -43,9 +43,9 @@ test('days shown side by side keep their lists until the meals change', () => {
 });
 
 test('ids are found as number and as text, and only in the chosen plan', () => {
-  expect(getDietPlanMeal(state(), 2).date).toBe(TUESDAY);
-  expect(getDietPlanMeal(state(), '8')).toEqual({});
-  expect(getDietPlanMeal(state(), '8', 'partner').date).toBe(MONDAY);
+  expect(getDayDietPlanMealMode(state(), 2).date).toBe(TUESDAY);
+  expect(getDayDietPlanMealMode(state(), '8')).toEqual({});
+  expect(getDayDietPlanMealMode(state(), '8', 'partner').date).toBe(MONDAY);
   expect(getDietPlanMealRating(state(), '40')).toBe(4);
   expect(getDietPlanMealRating(state(), 41)).toBeNull();
 });

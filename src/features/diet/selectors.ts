@@ -38,7 +38,7 @@ export const getDayDietPlanMeals = createSelector(
 const NO_MEAL: Partial<PlanMeal> = {};
 
 /** The meal in one place of the plan, or an empty record. */
-export const getDietPlanMeal = (
+export const getDayDietPlanMealMode = (
   state: RootState,
   id: number | string,
   mode: PlanMode = 'own',

@@ -2,7 +2,7 @@ import { store } from '@/core/store/store';
 import type { DietLogItem, OwnMeal, OwnProduct } from './records';
 import {
   getDietLogMonth,
-  getEnergyBySlot,
+  getMealsByDate,
   getItemsFromMeal,
   getMacroFromDate,
   getMealDayMarks,
@@ -55,7 +55,7 @@ test("a day's sums, by slot too, are free of rounding crumbs", () => {
     carbohydrates: 12,
     meals,
   });
-  expect(getEnergyBySlot(state(), MONDAY)).toEqual(meals);
+  expect(getMealsByDate(state(), MONDAY)).toEqual({ meals });
   expect(getStatsMeal(state(), MONDAY, 3)).toMatchObject({
     total: 0,
     carbohydrates: '12.0',
@@ -109,7 +109,7 @@ test('days shown side by side keep their records until the diary changes', () =>
       getStatsByDate(state(), day),
       getStatsMeal(state(), day, 1),
       getMealList(state(), day, 1),
-      getEnergyBySlot(state(), day),
+      getMealsByDate(state(), day),
       getPlanMealsFromDate(state(), day),
       getMacroFromDate(state(), day),
       getDietLogMonth(state(), day),

@@ -78,7 +78,9 @@ function energyBySlot(items: DietLogItem[]): Record<number, number> {
 }
 
 /** A day's kcal by slot. */
-export const getEnergyBySlot = createSelector([getItemsFromDate], energyBySlot);
+export const getMealsByDate = createSelector([getItemsFromDate], (items) => ({
+  meals: energyBySlot(items),
+}));
 
 export type DayNutritionStats = Record<'total' | Macro, number> & {
   /** Shares of the day's energy in per cent. */

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { PlanMode } from '../records';
-import { getDietPlanMeal } from '../selectors';
+import { getDayDietPlanMealMode } from '../selectors';
 import { useLoadedDietPlan } from '../useLoadedDietPlan';
 
 /**
@@ -11,7 +11,7 @@ import { useLoadedDietPlan } from '../useLoadedDietPlan';
 export function useShownMeal(id: string, mode: PlanMode) {
   const isPlanLoading = useLoadedDietPlan();
   const isPlanLoaded = useAppSelector(({ diet }) => diet.dietPlan.loaded);
-  const found = useAppSelector((state) => getDietPlanMeal(state, id, mode));
+  const found = useAppSelector((state) => getDayDietPlanMealMode(state, id, mode));
   const [last, setLast] = useState(found);
 
   // Only a loaded plan can tell that a meal is gone.

@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { addProduct } from '@/features/dietLog/actions/changeEntry';
 import { planMealRequest } from '@/features/dietLog/planMealRequest';
-import { getEnergyBySlot } from '@/features/dietLog/selectors';
+import { getMealsByDate } from '@/features/dietLog/selectors';
 import { mealsSchema } from '@/features/dietLog/tables';
 import { LoadingLayer } from '../../parts/LoadingLayer';
 import type { PlanMeal } from '../../records';
@@ -23,7 +23,7 @@ type Props = {
 export function DiarySlots({ meal, day, onClose }: Props) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const energyBySlot = useAppSelector((state) => getEnergyBySlot(state, day));
+  const { meals: energyBySlot } = useAppSelector((state) => getMealsByDate(state, day));
   const { isSaving, save } = useSaving(onClose);
 
   return (
