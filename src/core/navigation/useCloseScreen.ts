@@ -2,7 +2,7 @@ import { StackActions, useNavigation, useRoute } from '@react-navigation/native'
 
 /**
  * Closes the screen it is used in, and never another one: a request may end after the user has
- * moved on.
+ * moved on, and a second tap comes while the screen slides away.
  */
 export function useCloseScreen(): () => void {
   const navigation = useNavigation();

@@ -2,8 +2,8 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderTitleBtnClose } from '@/components/header/HeaderTitleBtnClose';
-import { goBack } from '@/core/navigation/navigate';
 import type { RootRouteParams } from '@/core/navigation/RootRouteParams';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { registerEvent } from '@/features/account/actions/registerEvent';
 import { openAddress } from '@/platform/openAddress';
@@ -12,6 +12,7 @@ import { WebPage } from '@/platform/WebPage';
 /** One page of the web under a title, such as the terms. Its links open outside the app. */
 export default function StaticWebviewScreen() {
   const navigation = useNavigation();
+  const close = useCloseScreen();
   const dispatch = useAppDispatch();
   const { params } = useRoute<RouteProp<RootRouteParams, 'StaticWebviewModal'>>();
   const { title = 'Strona', url, eventName, eventData } = params;
@@ -20,9 +21,9 @@ export default function StaticWebviewScreen() {
   useLayoutEffect(() => {
     navigation.setOptions({
       headerBackVisible: false,
-      headerLeft: () => <HeaderTitleBtnClose full title={title} handlePress={goBack} />,
+      headerLeft: () => <HeaderTitleBtnClose full title={title} handlePress={close} />,
     });
-  }, [navigation, title]);
+  }, [navigation, title, close]);
 
   useEffect(() => {
     if (eventName) void dispatch(registerEvent(eventName, eventData));

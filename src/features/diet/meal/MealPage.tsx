@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ScrollLinkedHeader } from '@/components/scrollLinked/ScrollLinkedHeader';
 import { StickyBar } from '@/components/scrollLinked/StickyBar';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
-import { goBack } from '@/core/navigation/navigate';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { LoadingLayer } from '../parts/LoadingLayer';
 import type { PlanMode } from '../records';
@@ -30,6 +30,7 @@ export function MealPage({ openedID, openedMode }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const { width, height } = useWindowDimensions();
+  const close = useCloseScreen();
   const [{ id, mode }, setShown] = useState({ id: openedID, mode: openedMode });
   const { meal, isLoading } = useShownMeal(id, mode);
 
@@ -61,7 +62,7 @@ export function MealPage({ openedID, openedMode }: Props) {
         scrollY={scrollY}
         filledFrom={distanceY}
         isFilled={isHeaderFilled}
-        onBack={goBack}
+        onBack={close}
         onHeight={setHeaderHeight}
       >
         <MealTime hours={meal.hours} label={meal.label} />
