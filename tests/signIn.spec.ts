@@ -106,7 +106,8 @@ test('a forgotten password: the mail is sent, and the way leads back to sign-in'
   await expect(page.getByRole('button', { name: 'Zresetuj hasło' })).toBeDisabled();
   await page.getByLabel('Adres e-mail', { exact: true }).press('Enter');
   await expect(page.getByRole('alert')).toHaveText('Niepoprawny adres e-mail');
-  await page.getByLabel('Adres e-mail', { exact: true }).fill(email);
+  // A phone's keyboard adds the blank when it suggests an address.
+  await page.getByLabel('Adres e-mail', { exact: true }).fill(`${email} `);
   await page.getByRole('button', { name: 'Zresetuj hasło' }).click();
   await page.getByRole('button', { name: 'Powrót do logowania' }).click();
   await expect(loginField(page)).toBeVisible();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { object } from 'valibot';
 import { Text } from '@/components/Text';
-import { FormInput } from '@/core/forms/FormInput';
+import { EmailInput } from '@/core/forms/EmailInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { redirectToLogin } from '@/core/navigation/redirects';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -39,13 +39,7 @@ export default function RecoveryScreen({ navigation }: AuthScreenProps<'Recovery
       ) : (
         <>
           {/* The button greys out with a wrong address: this key still tells what is wrong. */}
-          <FormInput
-            form={form}
-            name="email"
-            label="Adres e-mail"
-            keyboardType="email-address"
-            onReturn={form.submit}
-          />
+          <EmailInput form={form} name="email" label="Adres e-mail" onReturn={form.submit} />
           <FormButton
             label="Zresetuj hasło"
             btnAction={form.submit}

@@ -48,6 +48,7 @@ export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
         name="login"
         label="Login lub adres e-mail"
         keyboardType="email-address"
+        autoCorrect={false}
         textContentType="username"
       />
       <FormInput

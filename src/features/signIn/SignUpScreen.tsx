@@ -1,4 +1,5 @@
 import { object } from 'valibot';
+import { EmailInput } from '@/core/forms/EmailInput';
 import { FormInput } from '@/core/forms/FormInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -31,13 +32,7 @@ export default function SignUpScreen({ navigation }: AuthScreenProps<'SignUp'>) 
         maxLength={32}
         textContentType="givenName"
       />
-      <FormInput
-        form={form}
-        name="email"
-        label="Adres e-mail"
-        keyboardType="email-address"
-        textContentType="username"
-      />
+      <EmailInput form={form} name="email" label="Adres e-mail" textContentType="username" />
       <FormInput
         form={form}
         name="password"

@@ -1,7 +1,7 @@
 import { View, StyleSheet } from 'react-native';
 import { object } from 'valibot';
 import { FormButton } from '@/components/FormButton';
-import { FormInput } from '@/core/forms/FormInput';
+import { EmailInput } from '@/core/forms/EmailInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { validators } from '@/features/signIn/validators';
@@ -26,11 +26,11 @@ export function InvitationForm() {
     >
       <View style={styles.row}>
         <View style={styles.field}>
-          <FormInput
+          <EmailInput
             form={form}
             name="email"
             label="Adres e-mail partnera"
-            keyboardType="email-address"
+            onReturn={form.submit}
           />
         </View>
         <View style={styles.button}>

@@ -5,6 +5,7 @@ import { FormDivider } from '@/components/FormDivider';
 import type { InputBasicHandle } from '@/components/InputBasic';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
+import { EmailInput } from '@/core/forms/EmailInput';
 import { FormInput } from '@/core/forms/FormInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -85,13 +86,7 @@ export function CompleteForm({ variant, service_login, service_password, toggleV
       {variant === 'register' && (
         <FormInput ref={nameField} form={form} name="name" label="Twoje imię" maxLength={32} />
       )}
-      <FormInput
-        ref={emailField}
-        form={form}
-        name="email"
-        label="Adres e-mail"
-        keyboardType="email-address"
-      />
+      <EmailInput ref={emailField} form={form} name="email" label="Adres e-mail" />
       <FormInput form={form} name="password" label="Hasło" secure onReturn={form.submit} />
       <FormButton
         label={captions[variant].button}
