@@ -2,5 +2,5 @@ import { lazyScreen } from '@/components/screen/lazyScreen';
 
 /** What this feature shows on its routes over the whole app. */
 export const dietPartnerRoutes = {
-  DietPartner: lazyScreen(() => import('./DietPartnerScreen')),
+  DietPartner: lazyScreen(() => import('./BrowseScreen')),
 };

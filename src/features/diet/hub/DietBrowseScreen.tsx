@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPlayService, isKids } from '@/features/account/selectors';
 import { DayMealWidget } from '../dayMeal/DayMealWidget';
-import { AdviceWidget } from './AdviceWidget';
+import { DietWidget } from './DietWidget';
 import { DietPlanWidget } from './DietPlanWidget';
 import { menuList, menuListKids, supplementation } from './menus';
 
@@ -26,7 +26,7 @@ export function DietBrowseScreen() {
         <View style={styles.column}>
           {!isKidsAccount && <DietPlanWidget />}
           {!isKidsAccount && <MenuList items={supplementation} />}
-          <AdviceWidget />
+          <DietWidget />
           <MenuList items={isKidsAccount ? menuListKids : menuList} />
         </View>
         {hasPlay && <DayMealWidget />}

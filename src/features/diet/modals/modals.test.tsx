@@ -12,7 +12,7 @@ import { renderInApp } from '@/testing/renderInApp';
 import type { PlanMeal } from '../records';
 import { dietPlanLoadData } from '../store';
 import { AddToDietLogModal } from './AddToDietLogModal';
-import { MealReplaceModal } from './MealReplaceModal';
+import { DietMealReplace } from './DietMealReplace';
 
 const DIARY = '/diet/diary';
 const OPTIONS = '/plan/diet/meal/replacement/options';
@@ -46,7 +46,7 @@ function DayList() {
           <Text onPress={() => setOpened({ modal: 'swap', meal })}>Zmień: {meal.title}</Text>
         </Text>
       ))}
-      <MealReplaceModal isOpen={opened.modal === 'swap'} onClose={close} meal={opened.meal} />
+      <DietMealReplace isOpen={opened.modal === 'swap'} onClose={close} meal={opened.meal} />
       <AddToDietLogModal isOpen={opened.modal === 'diary'} onClose={close} meal={opened.meal} />
     </>
   );

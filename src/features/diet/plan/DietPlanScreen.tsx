@@ -11,10 +11,10 @@ import { hasPartner } from '@/features/account/selectors';
 import { KeepAwake } from '@/platform/KeepAwake';
 import type { PlanMode } from '../records';
 import { useLoadedDietPlan } from '../useLoadedDietPlan';
-import { DayBar } from './DayBar';
-import { DayPage } from './DayPage';
-import { PartnerSwitch } from './PartnerSwitch';
-import { PlanCalendar } from './PlanCalendar';
+import { BrowseNav } from './BrowseNav';
+import { BrowseDay } from './BrowseDay';
+import { PartnerNav } from './PartnerNav';
+import { BrowseCalendar } from './BrowseCalendar';
 import { useShownDay } from './useShownDay';
 
 /** The diet plan day by day, the user's own or the partner's. */
@@ -40,7 +40,7 @@ export default function DietPlanScreen() {
 
   // By itself: within the markup it would be made anew for each day, and all pages with it.
   const renderDay = (index: number) => (
-    <DayPage
+    <BrowseDay
       date={addDays(today, index)}
       today={today}
       mode={mode}
@@ -53,16 +53,16 @@ export default function DietPlanScreen() {
       <KeepAwake />
       {isReady ? (
         <>
-          <DayBar
+          <BrowseNav
             day={day}
             today={today}
             showDay={showDay}
             pager={pager}
             openCalendar={() => setCalendarOpen(true)}
           />
-          {isLinked && <PartnerSwitch mode={mode} onChoose={setChosenMode} />}
+          {isLinked && <PartnerNav mode={mode} onChoose={setChosenMode} />}
           <DayPager ref={pager} onSettled={onSettled} renderPage={renderDay} />
-          <PlanCalendar
+          <BrowseCalendar
             isOpen={isCalendarOpen}
             onClose={() => setCalendarOpen(false)}
             day={day}

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getPlanMealsFromDate } from '@/features/dietLog/selectors';
 import { AddToDietLogModal } from '../modals/AddToDietLogModal';
-import { MealReplaceModal } from '../modals/MealReplaceModal';
+import { DietMealReplace } from '../modals/DietMealReplace';
 import type { PlanMeal, PlanMode } from '../records';
 import { Meal, type OpenedModal } from './Meal';
 import { mealsInDiary } from './mealsInDiary';
@@ -36,7 +36,7 @@ export function Meals({ meals, date, mode }: Props) {
       {/* Most days are only looked at: their modals are built with the first press. */}
       {opened && (
         <>
-          <MealReplaceModal isOpen={opened.modal === 'swap'} onClose={close} meal={opened.meal} />
+          <DietMealReplace isOpen={opened.modal === 'swap'} onClose={close} meal={opened.meal} />
           <AddToDietLogModal isOpen={opened.modal === 'diary'} onClose={close} meal={opened.meal} />
         </>
       )}

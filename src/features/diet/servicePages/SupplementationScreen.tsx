@@ -5,7 +5,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { getPlanSupplementationService } from '@/features/account/selectors';
 import { PlanStatusModal } from '../planStatus/PlanStatusModal';
 import { getSupplementationAPI } from '../requests';
-import { MissingAdvice } from './MissingAdvice';
+import { EmptyPlan } from './EmptyPlan';
 import { ServicePage } from './ServicePage';
 import { useServicePage } from './useServicePage';
 
@@ -19,7 +19,7 @@ export default function SupplementationScreen() {
   const body = () => {
     if (page.status === 'failed') return <WebviewError handleAction={reload} />;
     if (page.status === 'loading') return <Loading color="#63698e" />;
-    if (!page.html) return <MissingAdvice purchase={!available} />;
+    if (!page.html) return <EmptyPlan purchase={!available} />;
     return <ServicePage html={page.html} onRetry={reload} />;
   };
   return (

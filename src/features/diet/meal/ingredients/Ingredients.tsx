@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { IngredientReplaceModal } from '../../modals/IngredientReplaceModal';
+import { DietMealReplaceIngredient } from '../../modals/DietMealReplaceIngredient';
 import { SectionTitle } from '../../parts/SectionTitle';
 import type { PlanMeal, PlanMealIngredient, PlanMode } from '../../records';
 import { getDayDietPlanMeals } from '../../selectors';
@@ -40,7 +40,7 @@ export function Ingredients({ meal, mode }: { meal: Partial<PlanMeal>; mode: Pla
           onExchange={() => setExchanged(ingredient)}
         />
       ))}
-      <IngredientReplaceModal
+      <DietMealReplaceIngredient
         meal={meal}
         ingredient={exchanged}
         onClose={() => setExchanged(null)}

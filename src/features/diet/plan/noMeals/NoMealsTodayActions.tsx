@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { ReloadPlanButton } from './ReloadPlanButton';
+import { BtnReloadFC } from './BtnReloadFC';
 
 /** Under today's empty day: the plan may only have come incomplete. */
 export function NoMealsTodayActions() {
@@ -13,7 +13,7 @@ export function NoMealsTodayActions() {
         <Text style={styles.or}>lub</Text>
         <View style={styles.line} />
       </View>
-      <ReloadPlanButton />
+      <BtnReloadFC />
     </>
   );
 }

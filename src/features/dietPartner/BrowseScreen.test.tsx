@@ -6,7 +6,7 @@ import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { renderInApp } from '@/testing/renderInApp';
 import { settle } from '@/testing/settle';
-import DietPartnerScreen from './DietPartnerScreen';
+import BrowseScreen from './BrowseScreen';
 import { DietPartnerClear } from './store';
 
 const STATUS = 'user/partnership/status';
@@ -29,7 +29,7 @@ const status = (state: string, targetEmail = '', sourceEmail: string | null = ''
 async function open(known: object) {
   store.dispatch(DietPartnerClear());
   answer(STATUS, known);
-  renderInApp(<DietPartnerScreen />);
+  renderInApp(<BrowseScreen />);
   expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
   await settle();
   expect(screen.queryByLabelText('Ładowanie')).toBeNull();

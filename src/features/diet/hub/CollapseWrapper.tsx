@@ -12,7 +12,7 @@ import { useTheme } from '@/core/theme/useTheme';
 const TITLE = 'Ważne informacje';
 
 /** The card "Ważne informacje": its heading folds the body out and in. */
-export function AdviceCard({ children }: { children: ReactNode }) {
+export function CollapseWrapper({ children }: { children: ReactNode }) {
   const styles = useStyles();
   const theme = useTheme();
   const [isOpen, setIsOpen] = useState(false);

@@ -15,7 +15,7 @@ type Props = {
 };
 
 /** The page of one day. */
-export function DayPage({ date, today, mode, showNextDay }: Props) {
+export function BrowseDay({ date, today, mode, showNextDay }: Props) {
   const meals = useAppSelector((state) => getDayDietPlanMeals(state, date, mode));
   const isPending = useAppSelector(({ diet }) => diet.dietPlan.pending);
 

@@ -7,10 +7,10 @@ import { reloadDietPlan } from '../../actions/reloadDietPlan';
 import { PillButton } from '../../planStatus/PillButton';
 import { dietPlanReloadDate } from '../../selectors';
 import { getSecondsLeft } from './getSecondsLeft';
-import { ReloadCountdown } from './ReloadCountdown';
+import { PreventTimerFC } from './PreventTimerFC';
 
 /** Has the plan put together anew, at most once in five minutes. */
-export function ReloadPlanButton() {
+export function BtnReloadFC() {
   const dispatch = useAppDispatch();
   const lastReload = useAppSelector(dietPlanReloadDate);
   const [reloading, setReloading] = useState(false);
@@ -38,7 +38,7 @@ export function ReloadPlanButton() {
         pending={reloading}
         onPress={reload}
       />
-      {blocked && <ReloadCountdown date={lastReload} handleFinish={() => setBlocked(false)} />}
+      {blocked && <PreventTimerFC date={lastReload} handleFinish={() => setBlocked(false)} />}
     </>
   );
 }

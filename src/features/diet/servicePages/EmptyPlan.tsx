@@ -3,7 +3,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 
 /** Stands where the advice on supplements will be. `purchase`: it takes a plan first. */
-export function MissingAdvice({ purchase = false }: { purchase?: boolean }) {
+export function EmptyPlan({ purchase = false }: { purchase?: boolean }) {
   return (
     <View style={styles.place}>
       <TextSemiBold style={styles.headline}>

@@ -20,7 +20,7 @@ type Props = {
 };
 
 /** The bar with the shown day: to its neighbours, back to today, and to the calendar. */
-export function DayBar({ day, today, showDay, pager, openCalendar }: Props) {
+export function BrowseNav({ day, today, showDay, pager, openCalendar }: Props) {
   const styles = useStyles();
   const date = formatDay(day, 'yyyy-MM-dd, eee');
   const isToday = day === today;

@@ -10,7 +10,7 @@ import { StatusViews } from './parts/StatusViews';
 import { StepsInfo } from './parts/StepsInfo';
 
 /** The partner diet: how it stands, what can be done about it and how it works. */
-export default function DietPartnerScreen() {
+export default function BrowseScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();

@@ -22,7 +22,7 @@ type Props = {
 };
 
 /** The calendar that drops from the top; a pressed day is shown by the pager. */
-export function PlanCalendar({ isOpen, onClose, day, today, showDay }: Props) {
+export function BrowseCalendar({ isOpen, onClose, day, today, showDay }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const { overlay, progress, onScreen } = useOverlay({ isOpen, onClose, duration: 100 });

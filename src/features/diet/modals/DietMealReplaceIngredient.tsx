@@ -5,7 +5,7 @@ import { IngredientPicture } from '../parts/IngredientPicture';
 import type { PlanMeal, PlanMealIngredient } from '../records';
 import { Amount } from './ingredientReplace/Amount';
 import { IngredientProposals } from './ingredientReplace/IngredientProposals';
-import { Replaced } from './proposals/Replaced';
+import { Selected } from './proposals/Selected';
 
 type Props = {
   meal: Partial<PlanMeal>;
@@ -15,16 +15,16 @@ type Props = {
 };
 
 /** Exchanges an ingredient of an own meal for a product that the service proposes. */
-export function IngredientReplaceModal({ meal: { id, meal_id }, ingredient, onClose }: Props) {
+export function DietMealReplaceIngredient({ meal: { id, meal_id }, ingredient, onClose }: Props) {
   const styles = useStyles();
   return (
     <ModalCard label="Wymiana składnika" isOpen={ingredient !== null} onClose={onClose} tall>
       {ingredient && (
         <>
-          <Replaced picture={<IngredientPicture img={ingredient.img} size={60} />}>
+          <Selected picture={<IngredientPicture img={ingredient.img} size={60} />}>
             <TextSemiBold style={styles.label}>{ingredient.label}</TextSemiBold>
             <Amount of={ingredient} />
-          </Replaced>
+          </Selected>
           {id && meal_id && ingredient.orginal_id ? (
             <IngredientProposals
               id={id}

@@ -12,7 +12,7 @@ const choices: { mode: PlanMode; label: string }[] = [
 ];
 
 /** Chooses whose meals the days show. */
-export function PartnerSwitch({ mode, onChoose }: Props) {
+export function PartnerNav({ mode, onChoose }: Props) {
   const styles = useStyles();
   return (
     <View accessibilityRole="tablist" style={styles.choices}>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
 
 /** What a proposal would take the place of: its picture with its texts beside it. */
-export function Replaced({ picture, children }: { picture: ReactNode; children: ReactNode }) {
+export function Selected({ picture, children }: { picture: ReactNode; children: ReactNode }) {
   const styles = useStyles();
   return (
     <View style={styles.replaced}>

@@ -8,12 +8,12 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { getPlanService } from '@/features/account/selectors';
 import { getRecommendations } from '@/features/recommendations/actions/getRecommendations';
 import { getAvailableMenu } from '@/features/recommendations/selectors';
-import { AdviceCard } from './AdviceCard';
+import { CollapseWrapper } from './CollapseWrapper';
 
 const SECONDS_BETWEEN_LOADS = 3600;
 
 /** The pages of advice for the user's plan. They are loaded anew at most once an hour. */
-export function AdviceWidget() {
+export function DietWidget() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const gender = useAppSelector(({ auth }) => auth.userGender) || 'male';
@@ -39,14 +39,14 @@ export function AdviceWidget() {
     navigate: { routeName: 'RecommendationsPageModal', params: { id, title } },
   }));
   return (
-    <AdviceCard>
+    <CollapseWrapper>
       {links.length > 0 && <MenuBasicList items={links} inCard />}
       {links.length === 0 && isLoading && (
         <View style={styles.loading}>
           <Loading />
         </View>
       )}
-    </AdviceCard>
+    </CollapseWrapper>
   );
 }
 

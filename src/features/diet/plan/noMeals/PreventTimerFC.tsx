@@ -11,7 +11,7 @@ type Props = {
 };
 
 /** Counts the seconds of the reload lock, each time anew from the clock. */
-export function ReloadCountdown({ date, handleFinish }: Props) {
+export function PreventTimerFC({ date, handleFinish }: Props) {
   const styles = useStyles();
   const [secondsLeft, setSecondsLeft] = useState(() => getSecondsLeft(date));
 

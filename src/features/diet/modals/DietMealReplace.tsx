@@ -8,12 +8,12 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { PlanMeal } from '../records';
 import { MealProposals } from './mealReplace/MealProposals';
-import { Replaced } from './proposals/Replaced';
+import { Selected } from './proposals/Selected';
 
 type Props = { isOpen: boolean; onClose: () => void; meal: PlanMeal };
 
 /** Swaps a meal of the user's own plan for another one that the service proposes. */
-export function MealReplaceModal({ isOpen, onClose, meal }: Props) {
+export function DietMealReplace({ isOpen, onClose, meal }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const { img, hours, label, title } = meal;
@@ -22,7 +22,7 @@ export function MealReplaceModal({ isOpen, onClose, meal }: Props) {
       {/* Lives as long as one opening. A leaving card hides it anyway. */}
       {isOpen && (
         <>
-          <Replaced
+          <Selected
             picture={<Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />}
           >
             <View style={styles.time}>
@@ -32,7 +32,7 @@ export function MealReplaceModal({ isOpen, onClose, meal }: Props) {
               </Text>
             </View>
             <TextSemiBold style={styles.title}>{title}</TextSemiBold>
-          </Replaced>
+          </Selected>
           <MealProposals meal={meal} onClose={onClose} />
         </>
       )}
