@@ -7,7 +7,8 @@ export function Header({ title, description = '' }: { title: string; description
   const styles = useStyles();
   return (
     <View style={styles.header}>
-      <Text accessibilityRole="header" style={styles.title}>
+      {/* Large already: it stays above the scrolling options and must leave them room. */}
+      <Text accessibilityRole="header" maxFontSizeMultiplier={1.3} style={styles.title}>
         {title}
       </Text>
       {description !== '' && <Text style={styles.description}>{description}</Text>}

@@ -56,7 +56,11 @@ export function ProfileFieldForm({ field, initialValue = '', notice, saveLabel, 
           pending={form.submitting}
         />
       ) : (
-        <View style={styles.saving}>{form.submitting && <Loading />}</View>
+        form.submitting && (
+          <View style={styles.saving}>
+            <Loading />
+          </View>
+        )
       )}
     </View>
   );
