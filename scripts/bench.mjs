@@ -2,11 +2,15 @@
 import { buildWeb } from './lib/buildWeb.mjs';
 import { findChromium } from './lib/findChromium.mjs';
 import { installPackages } from './lib/installPackages.mjs';
-import { mustRun } from './lib/run.mjs';
+import { mustRun, offline } from './lib/run.mjs';
 
 await installPackages();
 const CHROMIUM = await findChromium();
 
 await buildWeb('dist');
-await buildWeb('build/empty-page', { cwd: 'scripts/bench/emptyPage' });
+// The yardstick is what the toolchain makes by itself: it must not move when our build gets better.
+await mustRun('npx', ['expo', 'export', '-p', 'web', '--output-dir', '../../../build/empty-page'], {
+  cwd: 'scripts/bench/emptyPage',
+  env: offline,
+});
 await mustRun('npx', ['tsx', 'scripts/bench/measure.ts'], { env: { CHROMIUM } });

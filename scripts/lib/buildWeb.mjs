@@ -1,14 +1,11 @@
 import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
-import { join, resolve } from 'node:path';
+import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
 import { mustRun, offline } from './run.mjs';
 
-/** Builds the production web app, or another page, into a folder that the demo service can serve. */
-export async function buildWeb(folder = 'dist', { cwd = '.' } = {}) {
-  await mustRun('npx', ['expo', 'export', '-p', 'web', '--output-dir', resolve(folder)], {
-    cwd,
-    env: offline,
-  });
+/** Builds the production web app into a folder that the demo service can serve. */
+export async function buildWeb(folder = 'dist') {
+  await mustRun('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { env: offline });
   delaySharedCode(join(folder, 'index.html'));
   compileStartAtOnce(folder);
   compressScripts(folder);
