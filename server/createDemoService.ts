@@ -14,6 +14,7 @@ import { serveWebApp } from './core/serveWebApp';
 import { stampSyncHeaders } from './core/stampSyncHeaders';
 import { demoPeople } from './features/account/demoPeople';
 import { registerAccount } from './features/account/registerAccount';
+import { registerArticles } from './features/articles/registerArticles';
 import { registerDiet } from './features/diet/registerDiet';
 import { registerDiary } from './features/diary/registerDiary';
 import { registerNotifications } from './features/notifications/registerNotifications';
@@ -32,6 +33,7 @@ const features: ((service: DemoService) => void)[] = [
   registerPartnership,
   registerDiary,
   registerRecommendations,
+  registerArticles,
   registerWater,
   registerNotifications,
 ];

@@ -31,6 +31,7 @@ beforeEach(() => {
     doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate', 'queueMicrotask', 'nextTick'],
   });
   answer('/diet/day/meals', { items: [] });
+  answer('/news', {});
   answer(PAGES, {
     items: [
       { id: 2, title: 'Druga', order: 2, acl: forWomen },

@@ -6,6 +6,7 @@ import { MenuList } from '@/components/MenuList';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPlayService, isKids } from '@/features/account/selectors';
+import { HorizontalWidget } from '@/features/articles/HorizontalWidget';
 import { DayMealWidget } from '../dayMeal/DayMealWidget';
 import { DietWidget } from './DietWidget';
 import { DietPlanWidget } from './DietPlanWidget';
@@ -30,6 +31,12 @@ export function DietBrowseScreen() {
           <MenuList items={isKidsAccount ? menuListKids : menuList} />
         </View>
         {hasPlay && <DayMealWidget />}
+        {!isKidsAccount && (
+          <>
+            <HorizontalWidget target="dieta-1" size={0.75} />
+            <HorizontalWidget target="dieta-2" size={0.6} />
+          </>
+        )}
       </ScrollView>
     </View>
   );

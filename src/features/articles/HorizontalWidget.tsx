@@ -1,0 +1,68 @@
+import { useEffect } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { getSections } from './actions/getSections';
+import { Article } from './Article';
+import { getSection } from './selectors';
+
+type Props = {
+  /** The cards' width as a share of the window's. */
+  size?: number;
+  /** Which place of the app it is. */
+  target?: string;
+};
+
+/** The articles for one place of the app, side by side; nothing while there are none. */
+export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { width } = useWindowDimensions();
+  const day = useCurrentDay();
+  const gender = useAppSelector(({ auth }) => auth.userGender || 'male');
+  const { title, description, articles } = useAppSelector((state) => getSection(state, target));
+
+  // Another day, or another gender, brings other articles.
+  useEffect(() => {
+    dispatch(getSections()).catch(manageErrors);
+  }, [dispatch, day, gender]);
+
+  if (!Array.isArray(articles) || articles.length === 0) return null;
+  const cardWidth = articles.length > 1 ? width * size : width - 16;
+  return (
+    <View>
+      {title !== '' && (
+        <View style={styles.header}>
+          <Text accessibilityRole="header" style={styles.title}>
+            {title}
+          </Text>
+          {description !== '' && <Text style={styles.description}>{description}</Text>}
+        </View>
+      )}
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        decelerationRate={0.98}
+        contentContainerStyle={styles.row}
+      >
+        {articles.map((article, index) => (
+          <View key={article.id ?? index} style={[styles.slot, { width: cardWidth }]}>
+            <Article article={article} />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  header: { paddingTop: 16, paddingHorizontal: 16 },
+  title: { fontSize: 24, fontWeight: '700', color: theme.colorPrimary },
+  description: { fontSize: 14, color: theme.formDividerColor },
+  row: { paddingHorizontal: 8 },
+  slot: { paddingVertical: 16, paddingHorizontal: 8 },
+}));
