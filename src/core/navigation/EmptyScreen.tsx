@@ -1,5 +1,4 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { Text } from '@/components/Text';
@@ -9,15 +8,7 @@ import { goBack } from './navigate';
 /** Stands for a screen that the app doesn't have yet, and leads back to the one it was opened from. */
 export function EmptyScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
-  const isOpenedFromAnother = (navigation.getState()?.index ?? 0) > 0;
-
-  // Some screens are to set their title themselves; then it comes with the route.
-  const { title } = (useRoute().params ?? {}) as { title?: string };
-  useLayoutEffect(() => {
-    if (title) navigation.setOptions({ title });
-  }, [navigation, title]);
-
+  const isOpenedFromAnother = (useNavigation().getState()?.index ?? 0) > 0;
   return (
     <View style={styles.screen}>
       <Text style={styles.text}>Ta część aplikacji będzie dostępna wkrótce.</Text>
