@@ -1,7 +1,6 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
 import {
   Animated,
-  Modal,
   PanResponder,
   Pressable,
   StyleSheet,
@@ -11,7 +10,8 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { animationDriver } from './overlay/animationDriver';
-import { OuterOverlay, useOverlay } from './overlay/useOverlay';
+import { OverlayWindow } from './overlay/OverlayWindow';
+import { useOverlay } from './overlay/useOverlay';
 
 export type BottomSheetHandle = { open: () => void; close: () => void };
 
@@ -72,49 +72,37 @@ export function BottomSheet({
 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [sheetHeight, 0] });
   return (
-    <Modal
-      visible={onScreen}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={close}
-      aria-label={label}
-    >
-      <OuterOverlay value={overlay}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]} />
-        {/* Reversed, so that the sheet comes before the closing area for keyboard and reader. */}
-        <View style={styles.column}>
-          <Animated.View
-            {...(scrolls ? {} : dragHandlers)}
-            onLayout={(event) => setSheetHeight(event.nativeEvent.layout.height)}
-            style={[
-              styles.sheet,
-              { height, maxHeight: window.height - insets.top - 40 },
-              height === undefined && { paddingBottom: insets.bottom },
-              backgroundColor !== undefined && { backgroundColor },
-              { transform: [{ translateY: Animated.add(slide, dragged) }] },
-            ]}
-          >
-            <View {...(scrolls ? dragHandlers : {})} style={styles.handleArea}>
-              <View
-                style={[
-                  styles.handle,
-                  handleColor !== undefined && { backgroundColor: handleColor },
-                ]}
-              />
-            </View>
-            {/* In the browser the end of a drag would else press what lies under the pointer. */}
-            <View style={[styles.content, isDragging && styles.untouchable]}>{children}</View>
-          </Animated.View>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Zamknij"
-            onPress={close}
-            style={styles.closingArea}
-          />
-        </View>
-      </OuterOverlay>
-    </Modal>
+    <OverlayWindow overlay={overlay} onScreen={onScreen} label={label} onClose={close}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]} />
+      {/* Reversed, so that the sheet comes before the closing area for keyboard and reader. */}
+      <View style={styles.column}>
+        <Animated.View
+          {...(scrolls ? {} : dragHandlers)}
+          onLayout={(event) => setSheetHeight(event.nativeEvent.layout.height)}
+          style={[
+            styles.sheet,
+            { height, maxHeight: window.height - insets.top - 40 },
+            height === undefined && { paddingBottom: insets.bottom },
+            backgroundColor !== undefined && { backgroundColor },
+            { transform: [{ translateY: Animated.add(slide, dragged) }] },
+          ]}
+        >
+          <View {...(scrolls ? dragHandlers : {})} style={styles.handleArea}>
+            <View
+              style={[styles.handle, handleColor !== undefined && { backgroundColor: handleColor }]}
+            />
+          </View>
+          {/* In the browser the end of a drag would else press what lies under the pointer. */}
+          <View style={[styles.content, isDragging && styles.untouchable]}>{children}</View>
+        </Animated.View>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Zamknij"
+          onPress={close}
+          style={styles.closingArea}
+        />
+      </View>
+    </OverlayWindow>
   );
 }
 

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Icon } from './Icon';
-import { OuterOverlay, useOverlay } from './overlay/useOverlay';
+import { OverlayWindow } from './overlay/OverlayWindow';
+import { useOverlay } from './overlay/useOverlay';
 import { PressableOpacity } from './PressableOpacity';
 
 type Props = {
@@ -34,64 +35,53 @@ export function ModalCard({ isOpen, onClose, label, children, tall = false }: Pr
   const zoom = progress.interpolate({ inputRange: [0, 1], outputRange: [0.7, 1] });
 
   return (
-    <Modal
-      visible={onScreen}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      aria-label={label}
-    >
-      <OuterOverlay value={overlay}>
-        {isOpen && (
-          <Animated.View
-            style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]}
-          />
-        )}
-        {/* For the finger only: keyboard and screen reader have the close button. */}
+    <OverlayWindow overlay={overlay} onScreen={onScreen} label={label} onClose={onClose}>
+      {isOpen && (
+        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]} />
+      )}
+      {/* For the finger only: keyboard and screen reader have the close button. */}
+      <View
+        testID="ModalCard__Beside"
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onClose}
+        style={StyleSheet.absoluteFill}
+      />
+      <KeyboardAvoidingView behavior="padding" style={styles.aboveKeyboard}>
         <View
-          testID="ModalCard__Beside"
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={onClose}
-          style={StyleSheet.absoluteFill}
-        />
-        <KeyboardAvoidingView behavior="padding" style={styles.aboveKeyboard}>
-          <View
+          style={[
+            styles.column,
+            { paddingTop: insets.top + MARGIN, paddingBottom: insets.bottom + MARGIN },
+          ]}
+        >
+          <Animated.View
             style={[
-              styles.column,
-              { paddingTop: insets.top + MARGIN, paddingBottom: insets.bottom + MARGIN },
+              styles.card,
+              tall && styles.tall,
+              { opacity: progress, transform: [{ scale: zoom }] },
             ]}
           >
-            <Animated.View
-              style={[
-                styles.card,
-                tall && styles.tall,
-                { opacity: progress, transform: [{ scale: zoom }] },
-              ]}
+            {/* Moving the bare card is smooth however heavy its content is. */}
+            <View style={[styles.content, tall && styles.tall, !atRest && styles.hidden]}>
+              {tall ? (
+                children
+              ) : (
+                <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
+              )}
+            </View>
+          </Animated.View>
+          <Animated.View style={{ opacity: progress }}>
+            <PressableOpacity
+              accessibilityLabel="Zamknij"
+              hitSlop={2}
+              onPress={onClose}
+              style={styles.closeButton}
             >
-              {/* Moving the bare card is smooth however heavy its content is. */}
-              <View style={[styles.content, tall && styles.tall, !atRest && styles.hidden]}>
-                {tall ? (
-                  children
-                ) : (
-                  <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
-                )}
-              </View>
-            </Animated.View>
-            <Animated.View style={{ opacity: progress }}>
-              <PressableOpacity
-                accessibilityLabel="Zamknij"
-                hitSlop={2}
-                onPress={onClose}
-                style={styles.closeButton}
-              >
-                <Icon name="close" size={30} color="#000" />
-              </PressableOpacity>
-            </Animated.View>
-          </View>
-        </KeyboardAvoidingView>
-      </OuterOverlay>
-    </Modal>
+              <Icon name="close" size={30} color="#000" />
+            </PressableOpacity>
+          </Animated.View>
+        </View>
+      </KeyboardAvoidingView>
+    </OverlayWindow>
   );
 }
 

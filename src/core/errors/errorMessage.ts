@@ -1,6 +1,6 @@
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 
-export const FALLBACK_TEXT = 'Przepraszamy wystąpił błąd systemu.';
+const FALLBACK_TEXT = 'Przepraszamy wystąpił błąd systemu.';
 
 /** What a caught failure is: nothing, a text, or something shaped like the service's error body. */
 export type Failure = ApiErrorBody | string | null | undefined;

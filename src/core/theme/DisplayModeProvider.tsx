@@ -18,7 +18,7 @@ type DisplayMode = {
 
 const DisplayModeContext = createContext<DisplayMode | null>(null);
 
-export function displayModeReducer(
+function displayModeReducer(
   state: { themeMode: string },
   action: DisplayModeAction,
 ): { themeMode: string } {

@@ -13,7 +13,6 @@ import { FormSwitch } from './FormSwitch';
 import { Header } from './inputs/Header';
 import { StepBtn } from './inputs/StepBtn';
 
-/** The maker's registered address, in the words that follow "z siedzibą". */
 const CONSENT = `Wyrażam zgodę na otrzymywanie informacji o nowościach i promocjach na podane przeze mnie dane do kontaktu. Przyjmuję do wiadomości, że administratorem moich danych osobowych jest Kvoran spółka z ograniczoną odpowiedzialnością spółka komandytowa z siedzibą ${settings.registeredAddress}. Mam świadomość, że niniejszą zgodę mogę wycofać w dowolnym momencie bez wpływu na zgodność przetwarzania sprzed jej wycofania.`;
 
 /** Whether the maker may write or call with offers. */

@@ -1,5 +1,6 @@
 import type { AppThunk } from '@/core/store/AppThunk';
 import { updateLogin, updatePhone, updateProfile } from '@/features/account/actions/updateProfile';
+import { calculateUserMacro } from '@/features/dietLog/actions/calculateUserMacro';
 
 /** Saves one value of the profile; the daily intake targets follow it on their own. */
 export const changeValue =
@@ -9,7 +10,5 @@ export const changeValue =
     else if (api_field === 'login') await dispatch(updateLogin({ login: value }));
     else await dispatch(updateProfile({ [api_field]: value }));
 
-    void import('@/features/dietLog/actions/calculateUserMacro')
-      .then(({ calculateUserMacro }) => dispatch(calculateUserMacro()))
-      .catch(() => undefined);
+    dispatch(calculateUserMacro()).catch(() => undefined);
   };

@@ -1,4 +1,3 @@
-import { startServices } from '@/core/start/startServices';
 import { answer, requestsTo } from '@/testing/answerRequests';
 import {
   addOwnMealAPI,
@@ -12,8 +11,6 @@ import {
   updateOwnProductImageAPI,
 } from './requests';
 import type { OwnMealValues, OwnProductValues } from './records';
-
-startServices();
 
 test('codes, keys and ids each stay one segment of the path', async () => {
   const id = 'a/../b?c#ż';

@@ -1,9 +1,10 @@
 import { useRef } from 'react';
-import { Animated, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MonthCalendar, type MonthCalendarHandle } from '@/components/calendar/MonthCalendar';
 import { Icon, type IconName } from '@/components/Icon';
-import { OuterOverlay, useOverlay } from '@/components/overlay/useOverlay';
+import { OverlayWindow } from '@/components/overlay/OverlayWindow';
+import { useOverlay } from '@/components/overlay/useOverlay';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -29,32 +30,23 @@ export function BrowseCalendar({ isOpen, onClose, day, today, showDay }: Props) 
   const drop = progress.interpolate({ inputRange: [0, 1], outputRange: [-60, 0] });
 
   return (
-    <Modal
-      visible={onScreen}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      aria-label="Kalendarz"
-    >
-      <OuterOverlay value={overlay}>
-        <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]} />
-        <Animated.View
-          style={[
-            styles.sheet,
-            { paddingTop: insets.top, opacity: progress, transform: [{ translateY: drop }] },
-          ]}
-        >
-          <CalendarSheet day={day} today={today} showDay={showDay} onClose={onClose} />
-        </Animated.View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="Zamknij"
-          onPress={onClose}
-          style={styles.beside}
-        />
-      </OuterOverlay>
-    </Modal>
+    <OverlayWindow overlay={overlay} onScreen={onScreen} label="Kalendarz" onClose={onClose}>
+      <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]} />
+      <Animated.View
+        style={[
+          styles.sheet,
+          { paddingTop: insets.top, opacity: progress, transform: [{ translateY: drop }] },
+        ]}
+      >
+        <CalendarSheet day={day} today={today} showDay={showDay} onClose={onClose} />
+      </Animated.View>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Zamknij"
+        onPress={onClose}
+        style={styles.beside}
+      />
+    </OverlayWindow>
   );
 }
 

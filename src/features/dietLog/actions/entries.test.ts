@@ -1,5 +1,4 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
-import { startServices } from '@/core/start/startServices';
 import { store } from '@/core/store/store';
 import { analytics } from '@/platform/analytics';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -7,8 +6,6 @@ import type { DietLogEntryRequest, DietLogItem, Product } from '../records';
 import { DietLogClear, loadData } from '../store';
 import { addProduct, removeProduct } from './changeEntry';
 import { getAll } from './getAll';
-
-startServices();
 
 const DIARY = '/diet/diary';
 const MONDAY = '2026-05-04';

@@ -1,5 +1,4 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
-import { startServices } from '@/core/start/startServices';
 import { store } from '@/core/store/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import type { OwnMeal, OwnMealValues, OwnProduct, OwnProductValues } from '../records';
@@ -7,8 +6,6 @@ import { ActionLoadOwnAll, DietLogClear } from '../store';
 import { getOwnAll } from './getOwnAll';
 import { v22addOwnMeal, v22removeOwnMeal } from './ownMeals';
 import { v22addOrUpdateProduct, v22removeOwnProduct, v22updateProductImage } from './ownProducts';
-
-startServices();
 
 const ALL = '/user/meals-and-products';
 const PRODUCTS = 'diet/diary/user/product';

@@ -1,13 +1,10 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
-import { startServices } from '@/core/start/startServices';
 import { store } from '@/core/store/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import type { UserMacroItem } from '../records';
 import { DietLogClear, loadUserMacro } from '../store';
 import { calculateUserMacro } from './calculateUserMacro';
 import { getUserMacro } from './getUserMacro';
-
-startServices();
 
 const LIST = '/user/macro/list';
 const CALCULATE = '/user/macro/calc';
