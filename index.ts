@@ -1,5 +1,5 @@
-import { startServices } from '@/core/start/startServices';
-import { ThemeApp } from '@/core/start/ThemeApp';
+import { startServices } from './src/app/startServices';
+import { ThemeApp } from './src/app/ThemeApp';
 import { registerApp } from '@/platform/registerApp';
 
 startServices();

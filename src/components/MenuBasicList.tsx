@@ -1,21 +1,22 @@
 import { View } from 'react-native';
-import { navigate } from '@/core/navigation/navigate';
+import { follow } from '@/core/navigation/navigate';
+import type { RouteTarget } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
 
-type MenuBasicListItem = {
+export type MenuBasicListItem = {
   id: number | string;
   title: string;
-  navigate?: { routeName: string; params?: Record<string, unknown> };
+  navigate?: RouteTarget;
   /** Run by a press when there is no `navigate`. */
   action?: () => unknown;
 };
 
-function followItem({ navigate: target, action }: MenuBasicListItem) {
-  if (target) navigate(target.routeName, target.params);
+function followItem({ navigate, action }: MenuBasicListItem) {
+  if (navigate) follow(navigate);
   else action?.();
 }
 

@@ -1,6 +1,7 @@
 import { Image, View } from 'react-native';
 import { images } from '@/core/images';
-import { navigate } from '@/core/navigation/navigate';
+import { follow } from '@/core/navigation/navigate';
+import type { RouteTarget } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { Icon } from './Icon';
@@ -15,7 +16,7 @@ export type MenuListItem = {
   title: string;
   /** A key of the image registry; "" for no picture. */
   img?: string;
-  navigate?: { routeName: string; params?: Record<string, unknown> };
+  navigate?: RouteTarget;
   /** Shows the new-message dot. */
   chat?: boolean;
   /** Shows the "Nowość" label. */
@@ -42,7 +43,7 @@ function Row({ item, ruled }: { item: MenuListItem; ruled: boolean }) {
   return (
     <PressableOpacity
       accessibilityLabel={spoken}
-      onPress={() => target && navigate(target.routeName, target.params)}
+      onPress={() => target && follow(target)}
       style={[styles.row, ruled && styles.ruled]}
     >
       {img !== '' && (

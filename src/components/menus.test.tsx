@@ -1,16 +1,16 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { navigate } from '@/core/navigation/navigate';
+import { follow } from '@/core/navigation/navigate';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { MenuBasicList } from './MenuBasicList';
 import { MenuList } from './MenuList';
 
-jest.mock('@/core/navigation/navigate', () => ({ navigate: jest.fn() }));
+jest.mock('@/core/navigation/navigate', () => ({ follow: jest.fn() }));
 const inTheme = { wrapper: DisplayModeProvider };
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 
 test('a row of the basic list leads somewhere, else runs its action, else does nothing', () => {
   const action = jest.fn();
-  const target = { routeName: 'Chat', params: { initialMessage: 'Cześć' } };
+  const target = { routeName: 'Chat', params: { initialMessage: 'Cześć' } } as const;
   render(
     <MenuBasicList
       items={[
@@ -22,12 +22,12 @@ test('a row of the basic list leads somewhere, else runs its action, else does n
     inTheme,
   );
   press('Czat');
-  expect(navigate).toHaveBeenCalledWith('Chat', { initialMessage: 'Cześć' });
+  expect(follow).toHaveBeenCalledWith(target);
   expect(action).not.toHaveBeenCalled();
   press('Wyloguj');
   expect(action).toHaveBeenCalledWith();
   press('Nic');
-  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(follow).toHaveBeenCalledTimes(1);
 });
 
 test('a tile leads somewhere, tells what is new, and does without a picture that does not exist', () => {
@@ -41,7 +41,7 @@ test('a tile leads somewhere, tells what is new, and does without a picture that
     inTheme,
   );
   press('Czat, nowa wiadomość');
-  expect(navigate).toHaveBeenLastCalledWith('Chat', undefined);
+  expect(follow).toHaveBeenLastCalledWith({ routeName: 'Chat' });
   press('Pomiary, nowość');
   expect(screen.getByText('Nowość')).toBeOnTheScreen();
 });

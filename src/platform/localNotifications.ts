@@ -1,4 +1,4 @@
-import notifee, { EventType, type Event } from '@notifee/react-native';
+import notifee, { EventType, type Event } from 'react-native-notify-kit';
 import type { LocalNotification } from './LocalNotification';
 
 /** iOS may tell of a pressed push message here too; `push` has told of it already. */

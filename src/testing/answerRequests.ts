@@ -1,6 +1,6 @@
 import { AxiosError, CanceledError, type AxiosAdapter } from 'axios';
 import { API, API_FILE } from '@/core/api/client';
-import { startServices } from '@/core/start/startServices';
+import { startServices } from '@/app/startServices';
 
 /**
  * Stands in for the service in unit tests: a test tells what a path answers, the app's own client

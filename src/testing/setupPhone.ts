@@ -43,9 +43,9 @@ jest.mock('@react-native-firebase/analytics', () => ({
   setUserId: jest.fn(async () => undefined),
 }));
 
-jest.mock('@notifee/react-native', () => ({
+jest.mock('react-native-notify-kit', () => ({
   __esModule: true,
-  ...jest.requireActual('@notifee/react-native/dist/types/Notification'),
+  ...jest.requireActual('react-native-notify-kit/dist/types/Notification'),
   default: {
     onForegroundEvent: jest.fn(() => () => undefined),
     onBackgroundEvent: jest.fn(),

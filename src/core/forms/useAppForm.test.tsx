@@ -4,7 +4,7 @@ import { FormButton } from '@/components/FormButton';
 import { InputBasic } from '@/components/InputBasic';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import * as alerts from '@/platform/showAlert';
-import { FormInput } from './FormInput';
+import { FormInput } from '@/components/forms/FormInput';
 import { useAppForm } from './useAppForm';
 import { useField } from './useField';
 

@@ -24,7 +24,7 @@ const Dashboard = () => null;
 
 const TabMore = stackOf({ TabMoreBrowse: null, Chat: null, OrdersBrowse: null });
 const Auth = stackOf({ Intro: null, SignIn: null, SignUp: null });
-const PurchasePlan = stackOf({ LandingPlan: null, OrderForm: null });
+const PurchasePlan = stackOf({ LandingPlan: null, OrdersBrowse: null });
 const Main = () => (
   <Tabs.Navigator>
     <Tabs.Screen name="Dashboard" component={Dashboard} />
@@ -59,7 +59,7 @@ async function openMain() {
 }
 
 test('before the container is ready nothing happens', () => {
-  for (const step of [() => navigate('Main'), () => push('SocialPost'), pop, goBack]) {
+  for (const step of [() => navigate('Main'), () => push('SocialPost', { id: 'a' }), pop, goBack]) {
     expect(step).not.toThrow();
   }
   expect(() => showSocialPost('a')).not.toThrow();
@@ -67,15 +67,15 @@ test('before the container is ready nothing happens', () => {
 
 test('an open route is returned to, wherever it lies, and takes the new params', async () => {
   await openMain();
-  await move(() => navigate('DietPlan', { day: 1 }));
+  await move(() => navigate('DietPlan', { day: 1 } as never));
   await move(() => navigate('SocialPost', { id: 'a' }));
-  await move(() => navigate('DietPlan', { day: 2 }));
+  await move(() => navigate('DietPlan', { day: 2 } as never));
   expect(open()).toBe('App(Main(*Dashboard TabMore)) DietPlan');
   expect(navigationRef.getCurrentRoute()?.params).toEqual({ day: 2 });
 
   await move(redirectToPurchase);
-  await move(() => navigate('OrderForm'));
-  expect(open()).toMatch(/PurchasePlan\(LandingPlan OrderForm\)$/);
+  await move(() => navigate('OrdersBrowse'));
+  expect(open()).toMatch(/PurchasePlan\(LandingPlan OrdersBrowse\)$/);
   await move(redirectToPurchase);
   expect(open()).toMatch(/PurchasePlan\(LandingPlan\)$/);
 

@@ -5,6 +5,7 @@ import {
   type PartialState,
 } from '@react-navigation/native';
 import { navigationRef } from './navigationRef';
+import type { ParamsOf, RouteName, RouteTarget } from './RouteParams';
 
 /**
  * The app's own ways of moving, for screens and for all other code. They differ from the kit's in
@@ -51,17 +52,28 @@ function returning(params: Params | undefined): Params | undefined {
 }
 
 /** Goes to the route: back to it with the new params when it is open, else a new one opens. */
-export function navigate(name: string, params?: Params): void {
+export function navigate<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
   const target = navigatorOf(name);
   if (!target) return;
-  const action = CommonActions.navigate(name, returning(params), { pop: true });
+  const action = CommonActions.navigate(name, returning(params as Params), { pop: true });
   navigationRef.dispatch({ ...action, target });
 }
 
 /** Opens the route on top, even when one of that name is open. */
-export function push(name: string, params?: Params): void {
+export function push<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
   const target = navigatorOf(name, 'stack');
   if (target) navigationRef.dispatch({ ...StackActions.push(name, params), target });
+}
+
+/** Opens the route in place of the focused screen: the way back leads past that one. */
+export function replace<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
+  const target = navigatorOf(name, 'stack');
+  if (target) navigationRef.dispatch({ ...StackActions.replace(name, params), target });
+}
+
+/** Follows a menu row or a button that knows its target. */
+export function follow({ routeName, params }: RouteTarget): void {
+  navigate(routeName, ...([params] as ParamsOf<typeof routeName>));
 }
 
 /** Closes `count` screens of the focused screen's stack. */
@@ -80,7 +92,7 @@ export function goBack(): void {
 }
 
 /** The navigator of that route holds nothing but it afterwards; all others stay as they are. */
-export function resetTo(name: string, params?: Params): void {
+export function resetTo<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
   const target = navigatorOf(name);
   if (!target) return;
   navigationRef.dispatch({

@@ -3,15 +3,16 @@ import { setAuthState } from '@/features/account/store';
 import { secureStore } from '@/platform/secureStore';
 import { goBack, navigate, pop, push, resetTo } from './navigate';
 import { navigationRef } from './navigationRef';
+import type { ScreenIn } from './RouteParams';
 
 /** The app's recurring journeys, for screens and for all other code. */
 
 /** Opens the account stack alone, with the intro beneath the screen. */
-const resetToAuth = (screen: string) => resetTo('Auth', { screen, initial: false });
+const resetToAuth = (screen: 'SignIn' | 'SignUp' | 'DeleteInfo') =>
+  resetTo('Auth', { screen, initial: false });
 
 /** Opens a screen of the More tab with the tab's first screen beneath it. */
-const openInMoreTab = (screen: string, params?: Record<string, unknown>) =>
-  navigate('TabMore', { screen, params, initial: false });
+const openInMoreTab = (target: ScreenIn) => navigate('TabMore', { ...target, initial: false });
 
 /** The login expired: sign-in opens above whatever the app showed. */
 export const redirectToReLogin = () =>
@@ -37,15 +38,15 @@ export const redirectToSignInComplete = (params: {
 
 export function redirectToChat(initialMessage = '', goBackFirst = false): void {
   if (goBackFirst) goBack();
-  openInMoreTab('Chat', { initialMessage });
+  openInMoreTab({ screen: 'Chat', params: { initialMessage } });
 }
 
 export function redirectToNotifications(goBackFirst = false): void {
   if (goBackFirst) goBack();
-  openInMoreTab('NotificationsBrowse');
+  openInMoreTab({ screen: 'NotificationsBrowse' });
 }
 
-export const redirectToOrders = () => openInMoreTab('OrdersBrowse');
+export const redirectToOrders = () => openInMoreTab({ screen: 'OrdersBrowse' });
 export const redirectToPurchase = () => navigate('PurchasePlan', { screen: 'LandingPlan' });
 export const redirectToRenew = () => navigate('PurchasePlan', { screen: 'RenewLandingScreen' });
 export const redirectToSurvey = () => navigate('OrderQuestionnaire');
@@ -58,7 +59,7 @@ export const redirectToWorkoutPreview = (id: string | number) =>
   push('TrainingLog23WorkoutPreview', { id });
 
 /** The very post on screen is shown afresh; any other one opens above. */
-function showFresh(name: string, id: string): void {
+function showFresh(name: 'SocialPost' | 'SocialProfile', id: string): void {
   if (!navigationRef.isReady()) return;
   const current = navigationRef.getCurrentRoute();
   const currentId = (current?.params as { id?: unknown } | undefined)?.id;

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import * as v from 'valibot';
-import { FormInput } from '@/core/forms/FormInput';
+import { FormInput } from '@/components/forms/FormInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';

@@ -230,6 +230,6 @@ test('deleting the account asks for password and consent; reasons go out in the 
 
 test('a route without a known field shows nothing to change', () => {
   openSettings();
-  act(() => navigate('SettingsEdit'));
+  act(() => navigate('SettingsEdit', { type: '' }));
   expect(screen.queryByRole('button', { name: 'Zapisz zmiany' })).toBeNull();
 });

@@ -1,20 +1,20 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderTitleBtnClose } from '@/components/header/HeaderTitleBtnClose';
-import type { RootRouteParams } from '@/core/navigation/RootRouteParams';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { registerEvent } from '@/features/account/actions/registerEvent';
 import { openAddress } from '@/platform/openAddress';
-import { WebPage } from '@/platform/WebPage';
+import { WebPage } from '@/components/webPages/WebPage';
 
 /** One page of the web under a title, such as the terms. Its links open outside the app. */
 export default function StaticWebviewScreen() {
   const navigation = useNavigation();
   const close = useCloseScreen();
   const dispatch = useAppDispatch();
-  const { params } = useRoute<RouteProp<RootRouteParams, 'StaticWebviewModal'>>();
+  const params = useRouteParams('StaticWebviewModal');
   const { title = 'Strona', url, eventName, eventData } = params;
   const [attempt, setAttempt] = useState(1);
 

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
-import { useStackOptions } from '@/core/navigation/useStackOptions';
+import { useStackOptions } from '@/components/header/useStackOptions';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { goBack, goForward } from './actions';

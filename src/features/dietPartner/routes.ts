@@ -4,3 +4,9 @@ import { lazyScreen } from '@/components/screen/lazyScreen';
 export const dietPartnerRoutes = {
   DietPartner: lazyScreen(() => import('./BrowseScreen')),
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    DietPartner: undefined;
+  }
+}

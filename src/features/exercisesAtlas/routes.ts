@@ -1,6 +1,13 @@
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import type { RecordId } from '@/core/navigation/RouteParams';
 
 /** What this feature shows on its routes over the whole app. */
 export const exercisesAtlasRoutes = {
   ExercisePreviewModal: EmptyScreen,
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    ExercisePreviewModal: { title: string; id: RecordId; bgzhtml?: string; url?: string };
+  }
+}

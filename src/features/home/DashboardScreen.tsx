@@ -1,7 +1,7 @@
 import { useScrollToTop } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -11,7 +11,7 @@ import { DietPlanWidget } from '@/features/diet/hub/DietPlanWidget';
 import { getAll } from '@/features/dietLog/actions/getAll';
 
 /** The signed-in user's first screen, with what the app has for it so far. */
-export function DashboardScreen() {
+export default function DashboardScreen() {
   const styles = useStyles();
   const scroll = useRef<ScrollView>(null);
   const isKidsAccount = useAppSelector(isKids);

@@ -2,7 +2,7 @@ import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HeaderBtnSettings } from '@/components/header/HeaderBtnSettings';
-import { MenuBasicList } from '@/components/MenuBasicList';
+import { MenuBasicList, type MenuBasicListItem } from '@/components/MenuBasicList';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { manageErrors } from '@/core/errors/manageErrors';
@@ -17,7 +17,7 @@ import { ContactPin } from './ContactPin';
 import { ThemeSettings } from './ThemeSettings';
 
 /** Who is signed in, the display mode, and the way to the account and out of it. */
-export function MoreHomeScreen() {
+export default function MoreHomeScreen() {
   const styles = useStyles();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
@@ -32,7 +32,7 @@ export function MoreHomeScreen() {
     });
   }, [navigation, userName]);
 
-  const items = [
+  const items: MenuBasicListItem[] = [
     { id: 4, title: 'Ustawienia konta', navigate: { routeName: 'SettingsBrowse' } },
     { id: 6, title: 'Ustawienia aplikacji', action: () => permissions.openSettings() },
     { id: 3, title: 'Wyloguj się', action: () => dispatch(logout()).catch(manageErrors) },

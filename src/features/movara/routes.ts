@@ -1,4 +1,6 @@
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { StackScreens } from '@/core/navigation/StackScreens';
 
 /** What this feature shows on its routes over the whole app. */
 export const movaraRoutes = {
@@ -7,3 +9,24 @@ export const movaraRoutes = {
   MovaraCourse: EmptyScreen,
   FullPlayer: EmptyScreen,
 };
+
+/** The tab "Movara", there while the community is off. */
+export const movaraTabScreens = {
+  MovaraBrowse: { screen: EmptyScreen, options: { headerShown: false } },
+} satisfies StackScreens;
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    Movara: undefined;
+    MovaraCourses: undefined;
+    MovaraCourse: { id: RecordId };
+    FullPlayer: {
+      source: string;
+      poster: string;
+      initialSeconds?: number;
+      eventName?: string;
+      eventData?: string;
+    };
+    MovaraBrowse: undefined;
+  }
+}

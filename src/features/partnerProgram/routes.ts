@@ -1,4 +1,4 @@
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { EmptyScreen } from '@/components/screen/EmptyScreen';
 
 /** What this feature shows on its routes over the whole app. */
 export const partnerProgramRoutes = {
@@ -10,3 +10,15 @@ export const partnerProgramRoutes = {
   PpReports: EmptyScreen,
   PpSettings: EmptyScreen,
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    Pp: undefined;
+    PpOrders: undefined;
+    PpRegisterSuccess: undefined;
+    PpPaycheckHistory: undefined;
+    PpProvisions: undefined;
+    PpReports: undefined;
+    PpSettings: undefined;
+  }
+}

@@ -1,4 +1,5 @@
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import type { RecordId } from '@/core/navigation/RouteParams';
 
 /** What this feature shows on its routes over the whole app. */
 export const productsRoutes = {
@@ -6,3 +7,11 @@ export const productsRoutes = {
   DietLogAddOwnMeal: EmptyScreen,
   CaloriesTable: EmptyScreen,
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    DietLogAddOwnProduct: { id?: RecordId } | undefined;
+    DietLogAddOwnMeal: { id?: RecordId } | undefined;
+    CaloriesTable: undefined;
+  }
+}

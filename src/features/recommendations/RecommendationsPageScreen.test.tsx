@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
-import * as page from '@/platform/HtmlPage';
+import * as page from '@/components/webPages/HtmlPage';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';

@@ -1,12 +1,11 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { manageErrors } from '@/core/errors/manageErrors';
-import type { RootRouteParams } from '@/core/navigation/RootRouteParams';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { HtmlPage } from '@/platform/HtmlPage';
+import { HtmlPage } from '@/components/webPages/HtmlPage';
 import { openAddress } from '@/platform/openAddress';
 import { getRecommendations } from './actions/getRecommendations';
 import { getPageSource } from './selectors';
@@ -14,7 +13,7 @@ import { getPageSource } from './selectors';
 /** One page of advice around the plan. Its links open outside the app. */
 export default function RecommendationsPageScreen() {
   const dispatch = useAppDispatch();
-  const { params } = useRoute<RouteProp<RootRouteParams, 'RecommendationsPageModal'>>();
+  const params = useRouteParams('RecommendationsPageModal');
   const html = useAppSelector((state) => getPageSource(state, params?.id ?? 0));
   const isPending = useAppSelector(({ recommendations }) => recommendations.pending);
   const [hasAsked, setHasAsked] = useState(false);

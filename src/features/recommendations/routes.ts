@@ -1,6 +1,23 @@
+import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { StackScreens } from '@/core/navigation/StackScreens';
 
 /** What this feature shows on its routes over the whole app. */
 export const recommendationsRoutes = {
   RecommendationsPageModal: lazyScreen(() => import('./RecommendationsPageScreen')),
 };
+
+/** What this feature shows inside the tab "Więcej". */
+export const recommendationsMoreScreens = {
+  RecommendationsBrowse: { screen: EmptyScreen, title: 'Ważne informacje' },
+  RecommendationsPage: { screen: EmptyScreen, title: 'Informacja' },
+} satisfies StackScreens;
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    RecommendationsPageModal: { id: RecordId; title: string };
+    RecommendationsBrowse: undefined;
+    RecommendationsPage: { id: RecordId; title?: string };
+  }
+}

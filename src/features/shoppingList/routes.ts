@@ -1,4 +1,5 @@
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import type { RecordId } from '@/core/navigation/RouteParams';
 
 /** What this feature shows on its routes over the whole app. */
 export const shoppingListRoutes = {
@@ -9,3 +10,14 @@ export const shoppingListRoutes = {
   ShoppingList24Browse: EmptyScreen,
   ShoppingList24Preview: EmptyScreen,
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    ShoppingList: undefined;
+    ShoppingListAdd: { title?: string } | undefined;
+    ShoppingListPreview: { id: RecordId; title: string };
+    ShoppingList24GenerateFromDiet: undefined;
+    ShoppingList24Browse: { refreshDate?: unknown } | undefined;
+    ShoppingList24Preview: { id: RecordId };
+  }
+}

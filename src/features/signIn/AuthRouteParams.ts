@@ -1,4 +1,5 @@
 import type { NativeStackScreenProps } from '@react-navigation/native-stack';
+import type { Nested } from '@/core/navigation/RouteParams';
 import type { SignUpData } from '@/features/account/requests';
 
 /** The routes of the account stack with their parameters. */
@@ -17,3 +18,9 @@ export type AuthScreenProps<Name extends keyof AuthRouteParams> = NativeStackScr
   AuthRouteParams,
   Name
 >;
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams extends AuthRouteParams {
+    Auth: Nested;
+  }
+}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { object } from 'valibot';
 import { Text } from '@/components/Text';
-import { EmailInput } from '@/core/forms/EmailInput';
+import { EmailInput } from '@/components/forms/EmailInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { redirectToLogin } from '@/core/navigation/redirects';
 import { useAppDispatch } from '@/core/store/useAppDispatch';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { object } from 'valibot';
-import { FormInput } from '@/core/forms/FormInput';
+import { FormInput } from '@/components/forms/FormInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';

@@ -1,6 +1,6 @@
 import { object } from 'valibot';
-import { EmailInput } from '@/core/forms/EmailInput';
-import { FormInput } from '@/core/forms/FormInput';
+import { EmailInput } from '@/components/forms/EmailInput';
+import { FormInput } from '@/components/forms/FormInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { SignUp } from '@/features/account/actions/signUp';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import WebView from 'react-native-webview';
-import { BaseNotify } from '@/core/alerts/BaseNotify';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { today } from '@/core/dates/day';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { navigate } from '@/core/navigation/navigate';
@@ -12,7 +12,7 @@ import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import RatingScreen from './RatingScreen';
 
-jest.mock('@/core/alerts/BaseNotify');
+jest.mock('@/components/alerts/BaseNotify');
 jest.mock('react-native-webview', () => 'WebView');
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
 

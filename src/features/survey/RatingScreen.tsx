@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
-import { WebPage } from '@/platform/WebPage';
-import { webPageAddress } from '@/platform/webPageAddress';
+import { WebPage } from '@/components/webPages/WebPage';
+import { webPageAddress } from '@/components/webPages/webPageAddress';
 import { RatingEmpty } from './RatingEmpty';
 import { useRatingForm } from './useRatingForm';
 

@@ -4,3 +4,9 @@ import { lazyScreen } from '@/components/screen/lazyScreen';
 export const surveyRoutes = {
   RatingForm: lazyScreen(() => import('./RatingScreen')),
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    RatingForm: undefined;
+  }
+}

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { BaseNotify } from '@/core/alerts/BaseNotify';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { attempt } from '@/core/attempt';
 import { today } from '@/core/dates/day';
 import { manageErrors } from '@/core/errors/manageErrors';

@@ -1,4 +1,6 @@
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { StackScreens } from '@/core/navigation/StackScreens';
 
 /** What this feature shows on its routes over the whole app. */
 export const trainingRoutes = {
@@ -7,3 +9,18 @@ export const trainingRoutes = {
   MonthlyTraining: EmptyScreen,
   BreathingBrowse: EmptyScreen,
 };
+
+/** The tab "Ćwiczenia". */
+export const trainingTabScreens = {
+  TrainingBrowse: { screen: EmptyScreen, options: { headerShown: false } },
+} satisfies StackScreens;
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    TrainingPlan: { id?: RecordId; routineName?: string; title?: string } | undefined;
+    TrainingHistory: undefined;
+    MonthlyTraining: undefined;
+    BreathingBrowse: { id: RecordId };
+    TrainingBrowse: undefined;
+  }
+}

@@ -1,4 +1,5 @@
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import type { RecordId } from '@/core/navigation/RouteParams';
 
 /** What this feature shows on its routes over the whole app. */
 export const trainingLogRoutes = {
@@ -11,3 +12,23 @@ export const trainingLogRoutes = {
   AddActivity: EmptyScreen,
   Activity: EmptyScreen,
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    TrainingLogModal: undefined;
+    TrainingLogBrowse: undefined;
+    TrainingLogTemplate: { id?: RecordId } | undefined;
+    TrainingLogWorkout: { templateID?: RecordId; trainingID?: RecordId; getCurrent?: true };
+    TrainingLogNote: { noteID?: RecordId } | undefined;
+    TrainingLogStats: undefined;
+    AddActivity: { date: string };
+    Activity: {
+      date: string;
+      activity?: object;
+      id?: RecordId;
+      title?: string;
+      duration?: RecordId;
+      calories?: RecordId;
+    };
+  }
+}

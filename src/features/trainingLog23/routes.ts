@@ -1,4 +1,5 @@
-import { EmptyScreen } from '@/core/navigation/EmptyScreen';
+import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import type { RecordId } from '@/core/navigation/RouteParams';
 
 /** What this feature shows on its routes over the whole app. */
 export const trainingLog23Routes = {
@@ -9,3 +10,14 @@ export const trainingLog23Routes = {
   TrainingLog23ExercisePreview: EmptyScreen,
   TrainingLog23Note: EmptyScreen,
 };
+
+declare module '@/core/navigation/RouteParams' {
+  interface RouteParams {
+    TrainingLog23: undefined;
+    TrainingLog23Template: { id?: RecordId } | undefined;
+    TrainingLog23Workout: { id?: RecordId; templateId?: RecordId } | undefined;
+    TrainingLog23WorkoutPreview: { id: RecordId };
+    TrainingLog23ExercisePreview: { id: RecordId };
+    TrainingLog23Note: { id?: RecordId } | undefined;
+  }
+}

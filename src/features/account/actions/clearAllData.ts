@@ -1,4 +1,4 @@
-import { clearBanners } from '@/core/alerts/bannerQueue';
+import { clearBanners } from '@/components/alerts/bannerQueue';
 import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';

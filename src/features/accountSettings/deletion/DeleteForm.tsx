@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import * as v from 'valibot';
 import { Text } from '@/components/Text';
-import { FormInput } from '@/core/forms/FormInput';
+import { FormInput } from '@/components/forms/FormInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useAppDispatch } from '@/core/store/useAppDispatch';

@@ -2,8 +2,8 @@ import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-n
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import type { BannerViewProps } from '@/core/alerts/bannerQueue';
-import { readRecord } from '@/core/alerts/readRecord';
+import type { BannerViewProps } from '@/components/alerts/bannerQueue';
+import { readRecord } from '@/core/readRecord';
 import { images } from '@/core/images';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getBadgeByType } from '../badges';

@@ -20,7 +20,7 @@ export function DayMealPreview({ meal }: { meal: DayMeal }) {
   return (
     <PressableOpacity
       accessibilityLabel={hasEnergy(energy) ? `${title}, ${energy} kcal` : title}
-      onPress={() => navigate('DayMealModal', { date, title })}
+      onPress={() => navigate('DayMealModal', { date: date ?? '', title })}
       pressedOpacity={0.7}
       style={styles.card}
     >

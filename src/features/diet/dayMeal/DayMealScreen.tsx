@@ -1,4 +1,4 @@
-import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,7 +7,7 @@ import { Loading } from '@/components/Loading';
 import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { formatDay } from '@/core/dates/formatDay';
-import type { RootRouteParams } from '@/core/navigation/RootRouteParams';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getDayMeal } from '../selectors';
@@ -24,7 +24,7 @@ export default function DayMealScreen() {
   const insets = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const { scrollY, scrollProps } = useScrollY();
-  const { date } = useRoute<RouteProp<RootRouteParams, 'DayMealModal'>>().params;
+  const { date } = useRouteParams('DayMealModal');
   const meal = useAppSelector((state) => getDayMeal(state, date));
   const isLoading = useAppSelector(
     ({ diet: { dayMeals } }) => dayMeals.pending && dayMeals.days.length === 0,

@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { Video } from '@/platform/Video';
+import { Video } from '@/components/Video';
 
 type Props = {
   source: string;

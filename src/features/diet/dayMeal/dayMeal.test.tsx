@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { goBack, navigate } from '@/core/navigation/navigate';
+import type { ParamsOf, RouteName } from '@/core/navigation/RouteParams';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -11,7 +12,7 @@ import DayMealScreen from './DayMealScreen';
 import DayMealsListScreen from './DayMealsListScreen';
 import { DayMealWidget } from './DayMealWidget';
 
-jest.mock('@/platform/Video', () => ({ Video: () => null }));
+jest.mock('@/components/Video', () => ({ Video: () => null }));
 
 const DAY_MEALS = '/diet/day/meals';
 const video = { thumbnail: 'https://service/1.jpg', source: 'https://service/1.mp4' };
@@ -27,8 +28,8 @@ async function openWidget(items: Partial<DayMeal>[]) {
   await settle();
 }
 
-const open = (name: string, params?: Record<string, unknown>) =>
-  act(async () => navigate(name, params));
+const open = <Name extends RouteName>(name: Name, ...params: ParamsOf<Name>) =>
+  act(async () => navigate(name, ...params));
 
 beforeEach(() => {
   jest.useFakeTimers({

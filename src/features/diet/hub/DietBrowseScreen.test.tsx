@@ -7,7 +7,7 @@ import { RecommendationsClear } from '@/features/recommendations/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import DietTab from '../DietTab';
+import { tabs } from '@/app/navigation/tabs';
 
 const PAGES = '/plan/user/recommendations';
 const forWomen = { gender: ['female'], package: ['diet'] };
@@ -20,7 +20,7 @@ async function openHub(user: Partial<typeof authDefaults> = {}) {
   store.dispatch(
     setAuthState({ ...authDefaults, userGender: 'female', services: [PLAN], ...user }),
   );
-  openScreens({ Diet: DietTab, DietPlan: null, RecommendationsPageModal: null });
+  openScreens({ Diet: tabs.Diet, DietPlan: null, RecommendationsPageModal: null });
   await settle();
 }
 

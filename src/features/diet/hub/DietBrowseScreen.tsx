@@ -13,7 +13,7 @@ import { DietPlanWidget } from './DietPlanWidget';
 import { menuList, menuListKids, supplementation } from './menus';
 
 /** The hub of everything about the diet. It has no header and loads nothing: its parts do. */
-export function DietBrowseScreen() {
+export default function DietBrowseScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);

@@ -36,7 +36,7 @@ export function DietWidget() {
   const links = pages.map(({ id, title }) => ({
     id,
     title,
-    navigate: { routeName: 'RecommendationsPageModal', params: { id, title } },
+    navigate: { routeName: 'RecommendationsPageModal' as const, params: { id, title } },
   }));
   return (
     <CollapseWrapper>

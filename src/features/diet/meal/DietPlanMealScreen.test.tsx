@@ -96,7 +96,7 @@ test("the day's other meals open on the same page, own and partner's", async () 
   expect(scrollTo).toHaveBeenCalledWith({ y: 0, animated: true });
 
   // The app returns to an open page instead of opening a second one.
-  await act(async () => navigate('DietPlanMeal', { id: '1', mode: 'own' }));
+  await act(async () => navigate('DietPlanMeal', { id: '1', title: '', mode: 'own' }));
   expect(title()).toHaveTextContent('Owsianka');
 });
 

@@ -1,11 +1,10 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
-import type { RootRouteParams } from '@/core/navigation/RootRouteParams';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { KeepAwake } from '@/platform/KeepAwake';
 import { MealPage } from './MealPage';
 
 /** The recipe of one meal of the plan, own or the partner's: what a customer cooks from. */
 export default function DietPlanMealScreen() {
-  const { id, mode = 'own' } = useRoute<RouteProp<RootRouteParams, 'DietPlanMeal'>>().params;
+  const { id, mode = 'own' } = useRouteParams('DietPlanMeal');
   return (
     <>
       {/* An open screen may be returned to with another meal: that one begins at its top. */}

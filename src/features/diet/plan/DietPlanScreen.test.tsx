@@ -147,7 +147,7 @@ test("the partner's meals can only be opened, and make way when the partnership 
 test('after midnight today is the new day, and another day stays on screen', async () => {
   await openPlan();
   setTime(5, 5, 0, 1);
-  await act(async () => navigate('DietPlanMeal'));
+  await act(async () => navigate('DietPlanMeal', { id: '', title: '' }));
   await act(async () => goBack());
   expect(within(shownDay()).getByText('2026-05-05, wt.')).toBeTruthy();
   expect(isShown('Jajecznica')).toBe(true);

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { openWithLogin } from '@/features/account/openWithLogin';
-import { HtmlPage } from '@/platform/HtmlPage';
+import { HtmlPage } from '@/components/webPages/HtmlPage';
 import { openAddress } from '@/platform/openAddress';
 
 type Props = {

@@ -4,7 +4,7 @@ import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
-import * as page from '@/platform/HtmlPage';
+import * as page from '@/components/webPages/HtmlPage';
 import * as outside from '@/platform/openAddress';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';

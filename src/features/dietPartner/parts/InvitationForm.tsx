@@ -1,7 +1,7 @@
 import { View, StyleSheet } from 'react-native';
 import { object } from 'valibot';
 import { FormButton } from '@/components/FormButton';
-import { EmailInput } from '@/core/forms/EmailInput';
+import { EmailInput } from '@/components/forms/EmailInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { validators } from '@/features/signIn/validators';

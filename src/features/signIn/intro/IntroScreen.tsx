@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading } from '@/components/Loading';
 import { images } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
-import { configure } from '@/core/start/notificationPermissions';
+import { configure } from '@/core/notificationPermissions';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { initAuth, initUserAgent } from '@/features/account/actions/startUp';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { startServices } from '@/core/start/startServices';
+import { startServices } from '@/app/startServices';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import { openScreens } from '@/testing/openScreens';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { BaseNotify } from '@/core/alerts/BaseNotify';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { rateMeal } from '../../actions/rateMeal';

@@ -1,0 +1,31 @@
+import { clientConnections } from '@/core/api/clientConnections';
+import { settings } from '@/core/settings';
+import { store } from '@/core/store/store';
+import { crashReports } from '@/platform/crashReports';
+import { installUrlParser } from '@/platform/installUrlParser';
+import { localNotifications } from '@/platform/localNotifications';
+import { push } from '@/platform/push';
+
+const STOPWATCH_NOTIFICATION = 'training-log-stopwatch';
+
+/** Everything the process needs before its first screen, in this order. */
+export function startServices(): void {
+  localNotifications.onBackgroundPress(async (notification) => {
+    if (notification.data?.action === 'clear') {
+      await localNotifications.cancel(STOPWATCH_NOTIFICATION);
+    }
+  });
+
+  clientConnections.set({
+    getIdentity: () => store.getState().auth,
+    checkHeaders: async (headers, url) => {
+      const { checkHeaders } = await import('@/app/checkHeaders');
+      await store.dispatch(checkHeaders(headers, url));
+    },
+  });
+  crashReports.start(settings.crashReportDsn);
+  installUrlParser();
+
+  // Messages that arrive in the background are shown by the system; pressing one opens the app.
+  push.setBackgroundHandler(async () => undefined);
+}

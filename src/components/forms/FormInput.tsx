@@ -1,0 +1,36 @@
+import type { ComponentProps } from 'react';
+import type { FieldPathByValue, FieldPathValue, FieldValues } from 'react-hook-form';
+import { InputBasic } from '@/components/InputBasic';
+import type { AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+
+type InputProps = Omit<
+  ComponentProps<typeof InputBasic>,
+  'value' | 'onChange' | 'onBlur' | 'error' | 'touched'
+>;
+
+type Props<Values extends FieldValues> = InputProps & {
+  form: Pick<AppForm<Values>, 'control' | 'check'>;
+  name: FieldPathByValue<Values, string>;
+  /** Makes of what was typed what the field takes. */
+  clean?: (text: string) => string;
+};
+
+/** The basic input as a field of a form; its error shows from the first attempt to submit on. */
+export function FormInput<Values extends FieldValues>({
+  form,
+  name,
+  clean = (text) => text,
+  ...input
+}: Props<Values>) {
+  const { value, onChange, error, touched } = useField(form, name);
+  return (
+    <InputBasic
+      {...input}
+      value={value}
+      onChange={(text) => onChange(clean(text) as FieldPathValue<Values, typeof name>)}
+      error={error}
+      touched={touched}
+    />
+  );
+}

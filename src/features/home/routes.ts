@@ -1,0 +1,11 @@
+import { lazyScreen } from '@/components/screen/lazyScreen';
+import type { StackScreens } from '@/core/navigation/StackScreens';
+
+/** The tab "Start". */
+export const homeTabScreens = {
+  Dashboard: {
+    screen: lazyScreen(() => import('./DashboardScreen')),
+    title: 'Start',
+    options: { orientation: 'portrait' },
+  },
+} satisfies StackScreens;
