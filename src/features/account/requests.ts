@@ -1,4 +1,4 @@
-import { API } from '@/core/api/client';
+import { get, post } from '@/core/api/requests';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { platformName } from '@/platform/platformName';
 import type { AsSent, ServerAuth, ServerUser } from './records';
@@ -11,9 +11,6 @@ import type { AsSent, ServerAuth, ServerUser } from './records';
 export type ProfileAnswer = { User: ServerUser };
 export type SignInAnswer = ProfileAnswer & { Auth: ServerAuth };
 type PushId = { firebaseId: string | null };
-
-const post = async <Answer>(path: string, body?: object): Promise<Answer> =>
-  (await API.post<Answer>(path, body)).data;
 
 // Into the app
 
@@ -74,20 +71,20 @@ export const signUpAPI = async (data: SignUpData & PushId) =>
 
 /** Never fails: without a connection the user is signed out of this device all the same. */
 export async function logoutAPI(): Promise<void> {
-  await API.post('/user/logout').catch(() => undefined);
+  await post('/user/logout').catch(() => undefined);
 }
 
 export type AccountDeletion = { reasons: string[]; description: string; password: string };
 
 export async function deleteAccountAPI(data: AccountDeletion): Promise<void> {
-  await API.post('user/close', data);
+  await post('user/close', data);
 }
 
 // Profile
 
 export async function getProfileAPI(): Promise<ProfileAnswer> {
   const headers = { 'X-Vendor-Id': await deviceFacts.getDeviceId() };
-  return (await API.get<ProfileAnswer>('/user/profile', { headers })).data;
+  return get<ProfileAnswer>('/user/profile', { headers });
 }
 
 /** `complete` 1 comes with the last answer of the profile wizard. */
@@ -136,7 +133,7 @@ export const refreshTokenAPI = (firebaseId: string | null) =>
 export type PasswordChange = { password: string; old_password: string };
 
 export async function changePasswordAPI(data: PasswordChange): Promise<void> {
-  await API.post('/user/profile/password', data);
+  await post('/user/profile/password', data);
 }
 
 export const recoveryEmailAPI = (email: string) => post<unknown>('/user/recovery', { email });
@@ -157,7 +154,7 @@ export const resetPasswordAPI = async (data: PasswordReset) =>
 
 /** Never fails: a usage event must not stop the user. */
 export async function registerEventAPI(event_name: string, event_data = ''): Promise<void> {
-  await API.post('/user/event', { event_name, event_data }).catch(() => undefined);
+  await post('/user/event', { event_name, event_data }).catch(() => undefined);
 }
 
 /** Query parameters that sign the user in on a page of the maker's site, once. */

@@ -1,7 +1,7 @@
 import * as v from 'valibot';
+import { patterns, plainNumber } from '@/core/forms/rules';
 import type { ProfileData } from '@/features/account/requests';
 import { activityDescriptions } from './inputs/activityDescriptions';
-import { isBetween, isNumber } from './inputs/numberRules';
 import type { ProfileFieldDescriptor } from './inputs/ProfileFieldDescriptor';
 
 /**
@@ -32,7 +32,7 @@ export const fieldsSchema = {
     validationSchema: v.pipe(
       v.string(),
       v.nonEmpty('Proszę podać swoje imię.'),
-      v.regex(/^\p{L}+$/u, 'Imię zawiera niedozwolone znaki'),
+      v.regex(patterns.firstName, 'Imię zawiera niedozwolone znaki'),
       v.minLength(3, 'Twoje imię musi mieć minimum 3 znaki.'),
       v.maxLength(14, 'Maksmylana długość imienia to 14 znaków'),
     ),
@@ -45,7 +45,7 @@ export const fieldsSchema = {
     validationSchema: v.pipe(
       v.string(),
       v.nonEmpty('Proszę podać swoje nazwisko.'),
-      v.regex(/^[\p{L}\p{M}\p{N}_-]+$/u, 'Nazwisko zawiera niedozwolone znaki'),
+      v.regex(patterns.surname, 'Nazwisko zawiera niedozwolone znaki'),
       v.minLength(2, 'Twoje nazwisko musi mieć minimum 2 znaki.'),
       v.maxLength(60, 'Maksmylana długość nazwiskoa to 60 znaków'),
     ),
@@ -61,7 +61,7 @@ export const fieldsSchema = {
       v.nonEmpty('Proszę podać numer telefonu.'),
       v.minLength(9, 'Numer telefonu musi mieć minimum 9 znaków.'),
       v.maxLength(20, 'Maksmylana długość numeru telefonu to 20 znaków'),
-      v.regex(/^[+0-9 ]{9,20}$/, 'Numer telefonu zawiera niedozwolone znaki'),
+      v.regex(patterns.phone, 'Numer telefonu zawiera niedozwolone znaki'),
     ),
   },
   userGender: {
@@ -90,8 +90,8 @@ export const fieldsSchema = {
     validationSchema: v.pipe(
       v.string(),
       v.nonEmpty('To Pole jest wymagane.'),
-      isNumber('Błędnie wypełnione pole.'),
-      isBetween(100, 250, 'Podaj wartość w zakresie 100-250 cm.'),
+      plainNumber.isNumber('Błędnie wypełnione pole.'),
+      plainNumber.isBetween(100, 250, 'Podaj wartość w zakresie 100-250 cm.'),
     ),
   },
   userWeight: {
@@ -104,8 +104,8 @@ export const fieldsSchema = {
     validationSchema: v.pipe(
       v.string(),
       v.nonEmpty('To Pole jest wymagane'),
-      isNumber('Błędnie wypełnione pole.'),
-      isBetween(35, 200, 'Podaj wartość w zakresie 35-200 kg.'),
+      plainNumber.isNumber('Błędnie wypełnione pole.'),
+      plainNumber.isBetween(35, 200, 'Podaj wartość w zakresie 35-200 kg.'),
     ),
   },
   userGoal: {

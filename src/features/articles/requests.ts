@@ -1,4 +1,4 @@
-import { API } from '@/core/api/client';
+import { get } from '@/core/api/requests';
 import type { SectionsAnswer } from './store';
 
-export const getSectionsAPI = async () => (await API.get<SectionsAnswer>('/news')).data;
+export const getSectionsAPI = () => get<SectionsAnswer>('/news');

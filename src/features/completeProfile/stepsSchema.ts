@@ -1,8 +1,8 @@
 import * as v from 'valibot';
+import { plainNumber } from '@/core/forms/rules';
 import type { ProfileData } from '@/features/account/requests';
 import { fieldsSchema } from '@/features/accountSettings/fieldsSchema';
 import { activityDescriptions } from '@/features/accountSettings/inputs/activityDescriptions';
-import { isBetween, isNumber, isWhole } from '@/features/accountSettings/inputs/numberRules';
 import type { ProfileFieldDescriptor } from '@/features/accountSettings/inputs/ProfileFieldDescriptor';
 import type { StepKey } from './store';
 
@@ -23,9 +23,9 @@ export const stepsSchema: Record<StepKey, ProfileFieldDescriptor<ApiField>> = {
     validationSchema: v.pipe(
       v.string(),
       v.nonEmpty('To Pole jest wymagane.'),
-      isNumber('Błędnie wypełnione pole.'),
-      isWhole('Podana wartość musi być liczbą całkowitą'),
-      isBetween(100, 250, 'Podaj wartość w zakresie 100-250 cm.'),
+      plainNumber.isNumber('Błędnie wypełnione pole.'),
+      plainNumber.isWhole('Podana wartość musi być liczbą całkowitą'),
+      plainNumber.isBetween(100, 250, 'Podaj wartość w zakresie 100-250 cm.'),
     ),
   },
   userWeight: {
@@ -33,9 +33,9 @@ export const stepsSchema: Record<StepKey, ProfileFieldDescriptor<ApiField>> = {
     validationSchema: v.pipe(
       v.string(),
       v.nonEmpty('To Pole jest wymagane'),
-      isNumber('Błędnie wypełnione pole.'),
-      isWhole('Podana wartość musi być liczbą całkowitą'),
-      isBetween(18, 200, 'Podaj wartość w zakresie 18-200 kg.'),
+      plainNumber.isNumber('Błędnie wypełnione pole.'),
+      plainNumber.isWhole('Podana wartość musi być liczbą całkowitą'),
+      plainNumber.isBetween(18, 200, 'Podaj wartość w zakresie 18-200 kg.'),
     ),
   },
   userGoal: {

@@ -1,4 +1,4 @@
-import { API } from '@/core/api/client';
+import { get, post, put } from '@/core/api/requests';
 import type {
   DayMeal,
   DietPlanAnswer,
@@ -9,11 +9,6 @@ import type {
 } from './records';
 
 /** Every request about the diet plan. */
-
-const get = async <Answer>(path: string): Promise<Answer> => (await API.get<Answer>(path)).data;
-
-const post = async <Answer>(path: string, body?: object): Promise<Answer> =>
-  (await API.post<Answer>(path, body)).data;
 
 // The plan
 
@@ -42,15 +37,13 @@ export const getMealPlanExchangesAPI = (id: string, meal_id: number, product_src
     product_src_id,
   });
 
-export const replaceIngredientAPI = async (
+export const replaceIngredientAPI = (
   id: string,
   meal_id: number,
   product_src_id: number,
   product_dst_id: number,
-): Promise<PlanMealAnswer> => {
-  const body = { id, meal_id, product_src_id, product_dst_id };
-  return (await API.put<PlanMealAnswer>('plan/diet/meal/exchangers', body)).data;
-};
+) =>
+  put<PlanMealAnswer>('plan/diet/meal/exchangers', { id, meal_id, product_src_id, product_dst_id });
 
 // Ratings
 

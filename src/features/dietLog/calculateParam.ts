@@ -1,5 +1,4 @@
-import { toHundredths } from './toHundredths';
-import { withoutCrumbs } from './withoutCrumbs';
+import { toHundredths, withoutCrumbs } from '@/core/numbers/decimals';
 
 /** What a number of units holds: to two decimals, or with `integer` without its fraction. */
 export function calculateParam(perUnit: number, units: number, integer = false): number {

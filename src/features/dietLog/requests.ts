@@ -1,4 +1,4 @@
-import { API } from '@/core/api/client';
+import { get, post, put, remove, segment } from '@/core/api/requests';
 import type {
   AnyId,
   DietLogAnswer,
@@ -14,17 +14,6 @@ import type {
 } from './records';
 
 /** Every request about the food diary. */
-
-const get = async <Answer>(path: string): Promise<Answer> => (await API.get<Answer>(path)).data;
-
-const post = async <Answer>(path: string, body: object): Promise<Answer> =>
-  (await API.post<Answer>(path, body)).data;
-
-const put = async <Answer>(path: string, body: object): Promise<Answer> =>
-  (await API.put<Answer>(path, body)).data;
-
-/** Scanned codes and ids may hold anything, "/" and "?" too. */
-const segment = (id: AnyId) => encodeURIComponent(id);
 
 // Entries
 
@@ -42,8 +31,8 @@ export const removeProductAPI = (request: DietLogEntryRequest) =>
 export const getProductByKeyAPI = (key: AnyId) =>
   get<{ Product: Product | null }>(`/diet/diary/product/${segment(key)}`);
 
-export const searchProductsAPI = async (q: string, signal?: AbortSignal) =>
-  (await API.post<{ suggestions: Product[] }>('/diet/diary/autocomplete', { q }, { signal })).data;
+export const searchProductsAPI = (q: string, signal?: AbortSignal) =>
+  post<{ suggestions: Product[] }>('/diet/diary/autocomplete', { q }, { signal });
 
 /** Answers no `Product` when none has the barcode. */
 export const searchProductsCodeAPI = (barcode: string) =>
@@ -61,7 +50,7 @@ export const addOwnMealAPI = (values: OwnMealValues, id: AnyId = '') =>
   post<OwnMealsAnswer>(`/user/meal/${segment(id)}`, values);
 
 export async function removeOwnMealAPI(id: AnyId = ''): Promise<void> {
-  await API.delete(`/user/meal/${segment(id)}`);
+  await remove(`/user/meal/${segment(id)}`);
 }
 
 export const createOwnProductAPI = (values: OwnProductValues) =>
@@ -74,7 +63,7 @@ export const updateOwnProductImageAPI = (image: SentImage, id: AnyId) =>
   post<OwnProductAnswer>(`diet/diary/user/product/photo/${segment(id)}`, { image });
 
 export async function removeOwnProductAPI(id: AnyId): Promise<void> {
-  await API.delete(`diet/diary/user/product/${segment(id)}`);
+  await remove(`diet/diary/user/product/${segment(id)}`);
 }
 
 // Daily intake targets

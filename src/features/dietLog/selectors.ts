@@ -1,8 +1,8 @@
 import { createSelector } from 'reselect';
 import { today } from '@/core/dates/day';
+import { withoutCrumbs } from '@/core/numbers/decimals';
 import type { RootState } from '@/core/store/rootReducer';
 import type { AnyId, DietLogItem, UserMacroItem } from './records';
-import { withoutCrumbs } from './withoutCrumbs';
 
 /**
  * Read access to the diary. Selectors that build a list or a record remember it for each day and

@@ -1,17 +1,14 @@
-import { API } from '@/core/api/client';
+import { get, post } from '@/core/api/requests';
 import type { PartnershipStatus } from './records';
 
 /** Every request about the partnership; each one answers with how it stands afterwards. */
 
-const get = async (path: string) =>
-  (await API.get<PartnershipStatus>(`user/partnership/${path}`)).data;
+export const getStatusAPI = () => get<PartnershipStatus>('user/partnership/status');
 
-export const getStatusAPI = () => get('status');
-
-export const sendInvitationAPI = async (email = '') =>
-  (await API.post<PartnershipStatus>('user/partnership/invite', { email })).data;
+export const sendInvitationAPI = (email = '') =>
+  post<PartnershipStatus>('user/partnership/invite', { email });
 
 export const invitationAPI = (action: 'accept' | 'reject' | 'cancel') =>
-  get(`invitation/${action}`);
+  get<PartnershipStatus>(`user/partnership/invitation/${action}`);
 
-export const leavePartnerAPI = () => get('leave');
+export const leavePartnerAPI = () => get<PartnershipStatus>('user/partnership/leave');

@@ -1,4 +1,4 @@
-import { API } from '@/core/api/client';
+import { put } from '@/core/api/requests';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { setIrrigationPending, updateIrrigation, type IrrigationUpdate } from './store';
 
@@ -9,8 +9,7 @@ export const updateDay =
     if (getState().irrigation.pending) return;
     dispatch(setIrrigationPending(true));
     try {
-      const { data } = await API.put<IrrigationUpdate>('/irrigation', { date, value });
-      dispatch(updateIrrigation(data));
+      dispatch(updateIrrigation(await put<IrrigationUpdate>('/irrigation', { date, value })));
     } catch (failure) {
       dispatch(setIrrigationPending(false));
       throw failure;

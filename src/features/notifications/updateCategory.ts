@@ -1,4 +1,4 @@
-import { API } from '@/core/api/client';
+import { post } from '@/core/api/requests';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { updateNotifications, type NotificationsUpdate } from './store';
 
@@ -6,8 +6,8 @@ import { updateNotifications, type NotificationsUpdate } from './store';
 export const updateCategory =
   (type: string, active: boolean | null = null, configs: unknown = null): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { data } = await API.post<NotificationsUpdate>('/notifications', {
+    const update = await post<NotificationsUpdate>('/notifications', {
       [type]: { active, configs },
     });
-    dispatch(updateNotifications(data));
+    dispatch(updateNotifications(update));
   };

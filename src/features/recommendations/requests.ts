@@ -1,5 +1,5 @@
-import { API } from '@/core/api/client';
+import { get } from '@/core/api/requests';
 import type { RecommendationPageItem } from './records';
 
-export const getRecommendationsAPI = async () =>
-  (await API.get<{ items?: RecommendationPageItem[] }>('/plan/user/recommendations')).data;
+export const getRecommendationsAPI = () =>
+  get<{ items?: RecommendationPageItem[] }>('/plan/user/recommendations');

@@ -1,5 +1,6 @@
-import { email, maxLength, minLength, nonEmpty, pipe, regex, string } from 'valibot';
-import { checkEmail } from './checkEmail';
+import { maxLength, minLength, nonEmpty, pipe, regex, string } from 'valibot';
+import { checkEmail } from '@/core/forms/checkEmail';
+import { emailRules, patterns } from '@/core/forms/rules';
 
 /** The rules of the account forms' fields, in checking order. */
 export const validators = {
@@ -31,7 +32,7 @@ export const validators = {
       64,
       ({ requirement }) => `Maksymalna dopuszczalna długość imienia to ${requirement} znaki`,
     ),
-    regex(/^\p{L}+$/u, 'Imię zawiera niedozwolone znaki'),
+    regex(patterns.firstName, 'Imię zawiera niedozwolone znaki'),
   ),
-  email: pipe(string(), nonEmpty('Proszę podać adres e-mail'), email('Niepoprawny adres e-mail')),
+  email: emailRules,
 };

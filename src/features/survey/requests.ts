@@ -1,4 +1,4 @@
-import { API } from '@/core/api/client';
+import { get } from '@/core/api/requests';
 
 type RatingAccess = {
   /** "ok" when a survey is due, "no_need_at_this_time" when none is. */
@@ -6,5 +6,4 @@ type RatingAccess = {
   webview_uri?: string;
 };
 
-export const getRatingUrlAPI = async () =>
-  (await API.get<RatingAccess>('user/service-satisfaction/access')).data;
+export const getRatingUrlAPI = () => get<RatingAccess>('user/service-satisfaction/access');

@@ -2,13 +2,13 @@ import { View, StyleSheet } from 'react-native';
 import { object } from 'valibot';
 import { FormButton } from '@/components/FormButton';
 import { EmailInput } from '@/components/forms/EmailInput';
+import { emailRules } from '@/core/forms/rules';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { validators } from '@/features/signIn/validators';
 import { invitePartner } from '../actions/changePartnership';
 import { StatusView } from './StatusView';
 
-const rules = object({ email: validators.email });
+const rules = object({ email: emailRules });
 
 /** Nobody is linked or invited: the user may invite somebody. */
 export function InvitationForm() {

@@ -4,7 +4,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { toHundredths } from '@/features/dietLog/toHundredths';
+import { toHundredths } from '@/core/numbers/decimals';
 import { partnerColor } from '../partnerColor';
 import type { CommonIngredient } from './getCommonIngredients';
 

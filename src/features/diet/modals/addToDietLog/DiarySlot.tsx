@@ -5,7 +5,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { toHundredths } from '@/features/dietLog/toHundredths';
+import { toHundredths } from '@/core/numbers/decimals';
 
 type Props = {
   name: string;
