@@ -1,8 +1,15 @@
 import { useState } from 'react';
+import { View } from 'react-native';
+import { MonthCalendar } from '@/components/calendar/MonthCalendar';
+import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 import type { PlanMeal } from '../records';
-import { DiarySlots } from './addToDietLog/DiarySlots';
-import { SelectDate } from './addToDietLog/SelectDate';
+import { DiarySlots } from './DiarySlots';
 
 type Props = { isOpen: boolean; onClose: () => void; meal: PlanMeal };
 
@@ -44,3 +51,77 @@ export function AddToDietLogModal({ isOpen, onClose, meal }: Props) {
     </ModalCard>
   );
 }
+
+type SelectDateProps = {
+  /** The day the meal was planned for. */
+  defaultDate: string;
+  /** The chosen day. */
+  date: string;
+  select: (day: string) => void;
+  /** The calendar is open. */
+  show: boolean;
+  handleShow: (show: boolean) => void;
+};
+
+/** Shows the chosen day; pressed, it becomes a calendar that takes the whole card. */
+function SelectDate({ defaultDate, date, select, show, handleShow }: SelectDateProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+
+  if (!show) {
+    return (
+      <PressableOpacity
+        accessibilityLabel={`Wybierz dzień: ${date}`}
+        onPress={() => handleShow(true)}
+        style={styles.chosen}
+      >
+        <Icon name="calendar" size={20} color={theme.colorPrimary} />
+        <TextSemiBold style={styles.date}>{date}</TextSemiBold>
+      </PressableOpacity>
+    );
+  }
+
+  return (
+    <>
+      <View style={styles.header}>
+        <Text style={styles.explanation}>
+          Możesz wybrać inny dzień, w którym oznaczysz ten posiłek jako spożyty.
+        </Text>
+        <PressableOpacity
+          accessibilityLabel="Zamknij kalendarz"
+          onPress={() => handleShow(false)}
+          style={styles.close}
+        >
+          <Icon name="close" size={24} color={theme.colorPrimary} />
+        </PressableOpacity>
+      </View>
+      <MonthCalendar
+        marks={{ [defaultDate]: { textColor: theme.accent, label: 'dzień z planu' } }}
+        selectedDay={date}
+        onDayPress={(day) => {
+          handleShow(false);
+          select(day);
+        }}
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  chosen: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 8,
+    minHeight: 44,
+    marginTop: 16,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 22,
+  },
+  date: { fontSize: 16, color: theme.colorPrimary },
+  header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingVertical: 8 },
+  explanation: { flex: 1, fontSize: 16, lineHeight: 22, color: theme.colorPrimary },
+  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+}));

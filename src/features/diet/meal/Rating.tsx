@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { rateMeal } from '../../actions/rateMeal';
-import { SectionTitle } from '../../parts/SectionTitle';
-import { getDietPlanMealRating } from '../../selectors';
+import { rateMeal } from '../actions/rateMeal';
+import { SectionTitle } from '../parts/SectionTitle';
+import { getDietPlanMealRating } from '../selectors';
 
 const RATES = [1, 2, 3, 4, 5];
 

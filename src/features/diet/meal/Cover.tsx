@@ -1,12 +1,30 @@
 import { View, type Animated } from 'react-native';
+import { Picture } from '@/components/Picture';
 import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
-import type { PlanMode } from '../../records';
-import { partnerColor } from '../partnerColor';
+import type { PlanMeal, PlanMode } from '../records';
+import { partnerColor } from './partnerColor';
 
-type Props = {
+type Props = { img?: string; height: number; scrollY: Animated.Value };
+
+/** The meal's picture, fixed behind the page. */
+export function Cover({ img, height, scrollY }: Props) {
+  const styles = useStyles();
+  return (
+    <ScrollLinked
+      scrollY={scrollY}
+      // Pulled down, the page would bare what is beneath the picture, so that grows along.
+      scale={{ at: [-height / 2, 0], is: [2, 1] }}
+      style={[styles.cover, { height }]}
+    >
+      <Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />
+    </ScrollLinked>
+  );
+}
+
+type TitleProps = {
   title?: string;
   mode: PlanMode;
   scrollY: Animated.Value;
@@ -15,7 +33,7 @@ type Props = {
 };
 
 /** The meal's name, which sinks behind the section bar and fades as the page scrolls up. */
-export function Title({ title, mode, scrollY, distanceY }: Props) {
+export function Title({ title, mode, scrollY, distanceY }: TitleProps) {
   const styles = useStyles();
   return (
     <ScrollLinked
@@ -36,7 +54,21 @@ export function Title({ title, mode, scrollY, distanceY }: Props) {
   );
 }
 
+/** When the meal is eaten, in the middle of the header: "07:30 Śniadanie". */
+export function MealTime({ hours, label }: Partial<Pick<PlanMeal, 'hours' | 'label'>>) {
+  const styles = useStyles();
+  const text = [hours, label].filter(Boolean).join(' ');
+  if (!text) return null;
+  return (
+    <Text numberOfLines={1} style={styles.pill}>
+      {text}
+    </Text>
+  );
+}
+
 const useStyles = makeStyles((theme) => ({
+  cover: { position: 'absolute', top: 0, left: 0, right: 0 },
+  picture: { width: '100%', height: '100%' },
   block: { paddingTop: 20, paddingBottom: 8, paddingHorizontal: 16 },
   title: { fontSize: 19, lineHeight: 25, fontWeight: 'bold', color: theme.colorPrimary },
   tag: {
@@ -49,4 +81,15 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: partnerColor(theme.mode),
   },
   tagText: { fontSize: 13, lineHeight: 18, color: theme.bg },
+  pill: {
+    overflow: 'hidden',
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    borderRadius: 15,
+    fontSize: 13,
+    lineHeight: 18,
+    fontWeight: 'bold',
+    color: '#000',
+    backgroundColor: 'rgba(255, 255, 255, 0.9)',
+  },
 }));

@@ -5,9 +5,9 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { renderInApp } from '@/testing/renderInApp';
-import type { PlanMeal, PlanMealIngredient, PlanMode } from '../../records';
-import { dietPlanMeals } from '../../selectors';
-import { dietPlanLoadData } from '../../store';
+import type { PlanMeal, PlanMealIngredient, PlanMode } from '../records';
+import { dietPlanMeals } from '../selectors';
+import { dietPlanLoadData } from '../store';
 import { Ingredients } from './Ingredients';
 
 const EXCHANGE = '/plan/diet/meal/exchangers';

@@ -1,4 +1,4 @@
-import type { NumberAsSent, PlanMealIngredient } from '../../records';
+import type { NumberAsSent, PlanMealIngredient } from '../records';
 
 /** An ingredient of a dish that the user and the partner both cook. */
 export type CommonIngredient = PlanMealIngredient & {

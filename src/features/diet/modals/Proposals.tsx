@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { LoadingLayer } from '../../parts/LoadingLayer';
-import { useSaving } from '../useSaving';
+import { LoadingLayer } from '../parts/LoadingLayer';
 import { useProposals } from './useProposals';
+import { useSaving } from './useSaving';
 
 type Props<Proposal> = {
   load: () => Promise<Proposal[] | undefined>;
@@ -51,6 +52,50 @@ export function Proposals<Proposal>({ load, renderProposal, notice, onClose }: P
   );
 }
 
+/** What a proposal would take the place of: its picture with its texts beside it. */
+export function Selected({ picture, children }: { picture: ReactNode; children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.replaced}>
+      {picture}
+      <View style={styles.replacedTexts}>{children}</View>
+    </View>
+  );
+}
+
+type ChooseBtnProps = {
+  /** What is chosen. */
+  name: string;
+  onPress: () => void;
+};
+
+/** Takes one of the proposals of a modal. */
+export function ChooseBtn({ name, onPress }: ChooseBtnProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity
+      accessibilityLabel={`Wybierz: ${name}`}
+      onPress={onPress}
+      style={styles.touchArea}
+    >
+      <View style={styles.chooseButton}>
+        <Icon name="chevron-forward" size={24} color={theme.colorPrimary} />
+      </View>
+    </PressableOpacity>
+  );
+}
+
+/** Marks the proposal that leads back to what the plan had first. */
+export function DefaultBadge({ children }: { children: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.badge}>
+      <TextSemiBold style={styles.badgeText}>{children}</TextSemiBold>
+    </View>
+  );
+}
+
 const useStyles = makeStyles((theme) => ({
   header: {
     paddingVertical: 10,
@@ -65,4 +110,31 @@ const useStyles = makeStyles((theme) => ({
   footer: { flexGrow: 0, borderTopWidth: 1, borderTopColor: theme.borderColorLight },
   footerContent: { flexDirection: 'row', gap: 8, padding: 12 },
   notice: { flex: 1 },
+  replaced: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+  },
+  replacedTexts: { flex: 1, gap: 4 },
+  touchArea: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  chooseButton: {
+    width: 40,
+    height: 40,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 8,
+  },
+  badge: {
+    alignSelf: 'flex-start',
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: theme.actionPrimary,
+  },
+  badgeText: { fontSize: 12, color: '#fff' },
 }));
