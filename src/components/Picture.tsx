@@ -2,6 +2,7 @@ import { Image } from 'expo-image';
 import { useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 import { images, type ImageKey } from '@/core/images';
+import { siteAddresses } from '@/core/siteAddresses';
 
 export type PictureProps = {
   /** The picture's address; without one the placeholder stands alone. */
@@ -21,7 +22,7 @@ export function Picture({ uri, placeholder, keep = 'center', label, style }: Pic
   const isMissing = !uri || uri === failedUri;
   return (
     <Image
-      source={isMissing ? images[placeholder] : { uri }}
+      source={isMissing ? images[placeholder] : { uri: siteAddresses(uri) }}
       placeholder={images[placeholder]}
       placeholderContentFit="cover"
       contentFit="cover"

@@ -1,6 +1,7 @@
 import { useState, type CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/core/images';
+import { siteAddresses } from '@/core/siteAddresses';
 import type { PictureProps } from './Picture';
 
 /** The browser's own picture: it has a cache, and costs little where many stand on a page. */
@@ -12,7 +13,7 @@ export function Picture({ uri, placeholder, keep = 'center', label = '', style }
     <View style={[styles.frame, style]}>
       <img
         key={uri}
-        src={isMissing ? placeholderUri : uri}
+        src={isMissing ? placeholderUri : siteAddresses(uri)}
         alt={label}
         decoding="async"
         draggable={false}
