@@ -2,7 +2,7 @@ import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import type { PlanMeal } from '../records';
-import { DietClear, dietPlanLoadData } from '../store';
+import { DietClear, dietPlanLoadData, dietPlanUpdateMeal } from '../store';
 import { replaceIngredient, replaceMeal } from './changeMeal';
 import { getDayMeals } from './getDayMeals';
 import { getDietPlan } from './getDietPlan';
@@ -82,6 +82,30 @@ test('the failure of a load that a clear overtook does not end the one after it'
   answerLater();
   await later;
   expect(plan()).toMatchObject({ loaded: true, pending: false });
+});
+
+test('what a load brings from before a clear, a swap or a later load is dropped', async () => {
+  const begun = () => new Promise((resolve) => setTimeout(resolve));
+  const OLD = { diet: [meal('1', 'Owsianka')] };
+  const NEW = { diet: [meal('1', 'Pierogi')] };
+  const meanwhile = {
+    clear: () => store.dispatch(DietClear()),
+    swap: () => store.dispatch(dietPlanUpdateMeal({ meal: meal('1', 'Pierogi') })),
+    load: () => store.dispatch(getDietPlan(true)),
+  };
+  for (const happens of Object.values(meanwhile)) {
+    store.dispatch(dietPlanLoadData(OLD));
+    answer(PLAN, OLD);
+    const release = holdAnswers(PLAN);
+    const load = store.dispatch(getDietPlan(true));
+    await begun();
+    holdAnswers(PLAN)();
+    answer(PLAN, NEW);
+    await happens();
+    release();
+    await load;
+    expect(plan()).toMatchObject({ loaded: true, pending: false, meals: NEW.diet });
+  }
 });
 
 test('a reload by hand counts from its start, also when it fails', async () => {

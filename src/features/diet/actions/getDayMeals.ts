@@ -1,16 +1,13 @@
-import type { AppThunk } from '@/core/store/AppThunk';
+import { loadPart } from '@/core/loading/loadPart';
 import { getDayMealsAPI } from '../requests';
 import { loadDayMeals } from '../store';
 
+const load = loadPart({
+  part: ({ diet }) => diet.dayMeals,
+  mark: loadDayMeals,
+  request: getDayMealsAPI,
+  store: ({ items }) => loadDayMeals({ loaded: true, pending: false, days: [...(items ?? [])] }),
+});
+
 /** Loads the meals of the day anew, unless they are on their way. */
-export const getDayMeals = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (getState().diet.dayMeals.pending) return;
-  dispatch(loadDayMeals({ loaded: true, pending: true }));
-  try {
-    const { items } = await getDayMealsAPI();
-    dispatch(loadDayMeals({ loaded: true, pending: false, days: [...items] }));
-  } catch (error) {
-    dispatch(loadDayMeals({ loaded: false, pending: false }));
-    throw error;
-  }
-};
+export const getDayMeals = () => load('unless pending');

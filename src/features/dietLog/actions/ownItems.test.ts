@@ -30,7 +30,12 @@ test('own items are loaded once, and by force at any time', async () => {
   await Promise.all([loading, store.dispatch(getOwnAll(true))]);
   await store.dispatch(getOwnAll());
   expect(requestsTo(ALL)).toHaveLength(2);
-  expect(own()).toEqual({ loaded: true, status: '', meals: [meal(1)], products: [product(2)] });
+  expect(own()).toMatchObject({
+    loaded: true,
+    status: '',
+    meals: [meal(1)],
+    products: [product(2)],
+  });
 
   loseConnection(ALL);
   await expect(store.dispatch(getOwnAll(true))).rejects.toBe(CONNECTION_MESSAGE);

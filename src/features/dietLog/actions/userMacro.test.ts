@@ -46,7 +46,7 @@ test('failures keep the targets and may be tried again', async () => {
   loseConnection(LIST);
   loseConnection(CALCULATE);
   await expect(store.dispatch(getUserMacro())).rejects.toBe(CONNECTION_MESSAGE);
-  expect(userMacro()).toEqual({ loaded: false, pending: false, items: [] });
+  expect(userMacro()).toMatchObject({ loaded: false, pending: false, items: [] });
   store.dispatch(loadUserMacro({ items: [target('2026-01-10', 2000)] }));
   await expect(store.dispatch(calculateUserMacro())).rejects.toBe(CONNECTION_MESSAGE);
   expect(userMacro()).toEqual({

@@ -1,0 +1,90 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { settle } from '@/testing/settle';
+import { useLoaded } from './useLoaded';
+
+jest.mock('@/core/errors/manageErrors');
+
+const appState = jest.spyOn(AppState, 'addEventListener');
+const returnToApp = () =>
+  act(() => appState.mock.calls.forEach(([event, hear]) => event === 'change' && hear('active')));
+
+/** Answers in the order in which the test gives them. */
+function service() {
+  const asked: { of: string; answer: (data: string) => void; fail: (reason: string) => void }[] =
+    [];
+  const request = (of: string) =>
+    new Promise<string>((answer, fail) => void asked.push({ of, answer, fail }));
+  return { asked, request };
+}
+
+function open(of = 'a') {
+  const { asked, request } = service();
+  const hook = renderHook((props: { of: string }) => useLoaded(() => request(props.of), props), {
+    initialProps: { of },
+  });
+  return { asked, ...hook, shown: () => hook.result.current };
+}
+
+test('an answer for something else, or to an earlier load, reaches nobody', async () => {
+  const { asked, rerender, shown, unmount } = open();
+  rerender({ of: 'b' });
+  asked[1]!.answer('B1');
+  await settle();
+  asked[0]!.answer('A');
+  await settle();
+  expect(shown()).toMatchObject({ status: 'loaded', data: 'B1' });
+
+  act(() => void shown().refresh());
+  expect(shown()).toMatchObject({ status: 'refreshing', data: 'B1' });
+  act(() => void shown().reload());
+  asked[3]!.answer('B3');
+  await settle();
+  asked[2]!.answer('B2');
+  await settle();
+  expect(shown()).toMatchObject({ status: 'loaded', data: 'B3' });
+
+  rerender({ of: 'c' });
+  expect(shown()).toMatchObject({ status: 'initialLoading', data: undefined });
+  unmount();
+  asked[4]!.fail('too late');
+  await settle();
+  expect(manageErrors).not.toHaveBeenCalled();
+});
+
+test('a failure is told once, keeps the data, and somebody who looks again asks again', async () => {
+  const { asked, shown } = open();
+  asked[0]!.fail('no connection');
+  await settle();
+  expect(shown()).toMatchObject({ status: 'error', failure: 'no connection' });
+  returnToApp();
+  expect(shown().status).toBe('initialLoading');
+  asked[1]!.fail('no connection');
+  await settle();
+  expect(manageErrors).toHaveBeenCalledTimes(1);
+
+  returnToApp();
+  asked[2]!.answer('A');
+  await settle();
+  returnToApp();
+  expect(asked).toHaveLength(3);
+  act(() => void shown().reload());
+  asked[3]!.fail('no connection');
+  await settle();
+  expect(shown()).toMatchObject({ status: 'error', data: 'A' });
+});
+
+test('what was changed during a load is not undone by its answer', async () => {
+  const { asked, shown } = open();
+  asked[0]!.answer('old');
+  await settle();
+  act(() => void shown().reload());
+  act(() => shown().change((data) => `${data}, changed`));
+  asked[1]!.answer('old');
+  await settle();
+  expect(shown()).toMatchObject({ status: 'reloading', data: 'old, changed' });
+  asked[2]!.answer('new');
+  await settle();
+  expect(shown()).toMatchObject({ status: 'loaded', data: 'new' });
+});

@@ -1,0 +1,92 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useOnReturn } from './useOnReturn';
+
+/**
+ * "initialLoading": there is nothing to show yet; "reloading" and "refreshing" (pulled down): the
+ * data stays on screen meanwhile; "error": the last load failed, and data of an earlier one may be
+ * there.
+ */
+export type LoadStatus = 'initialLoading' | 'reloading' | 'refreshing' | 'loaded' | 'error';
+
+type Held<Data> = { of: unknown; status: LoadStatus; data?: Data; failure?: unknown };
+
+type Options = {
+  /** What the data is of, such as an id. When it changes, the screen begins anew. */
+  of?: string | number | null;
+  /** Shows a failure; the default is an alert. The screen also reads it from `failure`. */
+  onFailure?: (failure: unknown) => void;
+};
+
+/**
+ * Data that one screen keeps for itself:
+ *
+ *     const { status, data, reload } = useLoaded(() => getTicketAPI(id), { of: id });
+ *
+ * It is loaded when the screen opens, and after a failure as soon as somebody looks again. An answer
+ * that comes late, for a closed screen, another `of` or an earlier load, reaches nobody.
+ */
+export function useLoaded<Data>(
+  request: () => Promise<Data>,
+  { of = null, onFailure = manageErrors }: Options = {},
+) {
+  const [lastHeld, setHeld] = useState<Held<Data>>({ of, status: 'initialLoading' });
+  const held: Held<Data> = lastHeld.of === of ? lastHeld : { of, status: 'initialLoading' };
+  const latestLoad = useRef(0);
+  const changes = useRef(0);
+  const shown = useRef(of);
+
+  const load = async (status: LoadStatus, tell = onFailure): Promise<void> => {
+    if (shown.current !== of) return; // called by something that was drawn for another `of`
+    latestLoad.current += 1;
+    const number = latestLoad.current;
+    const isLate = () => number !== latestLoad.current;
+    setHeld((before) => (before.of === of ? { ...before, status } : { of, status }));
+    try {
+      let data: Data;
+      let changesBefore: number;
+      do {
+        changesBefore = changes.current;
+        data = await request();
+        if (isLate()) return;
+      } while (changes.current !== changesBefore); // what was changed meanwhile may be missing
+      setHeld({ of, status: 'loaded', data });
+    } catch (failure) {
+      if (isLate()) return;
+      setHeld((before) => ({ ...before, status: 'error', failure }));
+      tell(failure);
+    }
+  };
+
+  const begin = useEffectEvent(() => load('initialLoading'));
+  useEffect(() => {
+    shown.current = of;
+    void begin();
+    return () => {
+      latestLoad.current += 1; // what is under way comes too late
+    };
+  }, [of]);
+
+  const again = held.data === undefined ? 'initialLoading' : 'reloading';
+  useOnReturn(() => {
+    if (held.status === 'error') void load(again, checkAuthError);
+  });
+
+  return {
+    status: held.status,
+    data: held.data,
+    failure: held.failure,
+    /** Loads again: the button in the header, or "try again". */
+    reload: () => load(again),
+    /** The same for a list that was pulled down. */
+    refresh: () => load('refreshing'),
+    /** Takes over what the user has changed, once the service has it. */
+    change: (update: (data: Data) => Data) => {
+      changes.current += 1;
+      setHeld((before) =>
+        before.data === undefined ? before : { ...before, data: update(before.data) },
+      );
+    },
+  };
+}
