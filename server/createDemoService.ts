@@ -17,6 +17,7 @@ import { registerAccount } from './features/account/registerAccount';
 import { registerArticles } from './features/articles/registerArticles';
 import { registerDiet } from './features/diet/registerDiet';
 import { registerDiary } from './features/diary/registerDiary';
+import { serveFoodPictures } from './features/food/serveFoodPictures';
 import { registerNotifications } from './features/notifications/registerNotifications';
 import { registerPartnership } from './features/partnership/registerPartnership';
 import { registerRecommendations } from './features/recommendations/registerRecommendations';
@@ -29,6 +30,7 @@ const features: ((service: DemoService) => void)[] = [
   registerAccount,
   registerSurvey,
   registerSite,
+  serveFoodPictures,
   registerDiet,
   registerPartnership,
   registerDiary,

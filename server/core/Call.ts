@@ -23,9 +23,11 @@ export class Call {
     const result = v.safeParse(schema, await this.json(), { message: 'Błędnie wypełnione pole.' });
     if (result.success) return result.output;
     const { nested, root } = v.flatten(result.issues);
+    if (!nested) return fail(errorCodes.invalidFields, root?.[0] ?? 'Błędne dane.');
+    const fields = Object.entries(nested as Record<string, string[]>);
     return fail(
       errorCodes.invalidFields,
-      (nested as Record<string, string[]> | undefined) ?? root?.[0] ?? 'Błędne dane.',
+      Object.fromEntries(fields.map(([field, messages]) => [field, messages[0] ?? ''])),
     );
   }
 

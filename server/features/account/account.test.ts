@@ -51,7 +51,7 @@ test('a newcomer signs up once per e-mail address and completes the profile', as
   expect(body.User.user_display).toMatch(/^lucja/);
   expect((await open('POST /user/register', form)).body.errno).toBe(1005);
   expect((await open('POST /user/register', { ...form, email: 'lucja' })).body).toMatchObject({
-    error: { email: ['Niepoprawny adres e-mail'] },
+    error: { email: 'Niepoprawny adres e-mail' },
   });
 
   const api = apiOf(service.url, body.Auth.access_token);

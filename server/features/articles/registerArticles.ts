@@ -1,5 +1,5 @@
 import type { DemoService } from '../../core/DemoService';
-import { dishPictureUrl } from '../diet/pictures';
+import { dishPictureUrl } from '../diet/serveDishPictures';
 import { sections } from './sections';
 
 /** The articles that the app shows among its own screens. */

@@ -73,7 +73,8 @@ export class Diary {
   private remember({ type, id, variant_id }: EntryName, value: number): void {
     if (type === 'user_meal' || type === 'user_diet_meal') return;
     const others = this.state.lastAdded.filter(
-      (added) => added.type !== type || String(added.id) !== String(id),
+      (added) =>
+        added.type !== type || String(added.id) !== String(id) || added.variant_id !== variant_id,
     );
     this.state.lastAdded = [{ type, id, variant_id, value }, ...others].slice(0, LAST_ADDED);
   }

@@ -1,9 +1,14 @@
 import * as v from 'valibot';
 import type { Account } from '../../core/Account';
 import type { DemoService } from '../../core/DemoService';
-import { findByBarcode, searchCatalogue } from './catalogue';
+import { findFoodByBarcode } from '../food/catalogue';
+import { searchFoods } from '../food/searchFoods';
 import type { DiaryState } from './DiaryState';
 import { findLoggable } from './findLoggable';
+import { productOf } from './Product';
+
+/** Nobody reads further down. */
+const MOST_FOUND = 100;
 
 /** Products by name, by barcode and by the diary entry that holds them. */
 export function registerCatalogue(
@@ -12,13 +17,24 @@ export function registerCatalogue(
 ): void {
   api.post('/diet/diary/autocomplete', async (call) => {
     const { q } = await call.read(v.object({ q: v.string() }));
-    return { suggestions: searchCatalogue(q, call.request.url) };
+    const found = searchFoods(q).map((food) => productOf(food, call.request.url));
+    const { resultsPerSearch } = stateOf(call.account);
+    if (!resultsPerSearch) return { suggestions: found.slice(0, MOST_FOUND) };
+    return {
+      suggestions: Array.from({ length: found.length && resultsPerSearch }, (_, index) => {
+        const product = found[index % found.length]!;
+        const copy = Math.floor(index / found.length);
+        return copy
+          ? { ...product, id: product.id + copy * 10_000, value: `${product.value} ${copy + 1}` }
+          : product;
+      }),
+    };
   });
 
   api.get('/diet/diary/product/:key', (call) => {
     const state = stateOf(call.account);
     const entry = state.entries.find(({ key }) => String(key) === call.param('key'));
-    const product = entry && findLoggable(state, entry.type, entry.id, call.request.url);
+    const product = entry && findLoggable(state, entry, call.request.url);
     if (!product) return { Product: null };
     return {
       Product: {
@@ -36,7 +52,8 @@ export function registerCatalogue(
   });
 
   // Takes every other address under the diary, so it has to come last.
-  api.get('/diet/diary/:barcode', (call) => ({
-    Product: findByBarcode(call.param('barcode'), call.request.url) ?? null,
-  }));
+  api.get('/diet/diary/:barcode', (call) => {
+    const food = findFoodByBarcode(call.param('barcode'));
+    return { Product: food ? productOf(food, call.request.url) : null };
+  });
 }

@@ -36,10 +36,16 @@ export function registerEntries(
 ): void {
   const answer = (state: DiaryState, entries: DiaryEntry[], serviceAddress: string) => ({
     items: entries.map(roundEntry),
-    lastAdded: state.lastAdded.flatMap(({ type, id, variant_id, value }): Product[] => {
-      const product = findLoggable(state, type, id, serviceAddress);
+    lastAdded: state.lastAdded.flatMap((added): Product[] => {
+      const product = findLoggable(state, added, serviceAddress);
       return product
-        ? [{ ...product, selected_variant_id: variant_id, selected_variant_value: round(value) }]
+        ? [
+            {
+              ...product,
+              selected_variant_id: added.variant_id,
+              selected_variant_value: round(added.value),
+            },
+          ]
         : [];
     }),
     syncId: state.lastChange,
@@ -98,7 +104,7 @@ function unitOf(
     return fail(errorCodes.notFound, 'Nie ma już takiego wpisu w dzienniku.');
   }
 
-  const product = findLoggable(state, change.type, change.id, serviceAddress);
+  const product = findLoggable(state, change, serviceAddress);
   const variant = product?.variants.find(({ id }) => id === change.variant_id);
   if (!product || !variant) return fail(errorCodes.notFound, 'Nie znaleziono wskazanego produktu.');
   const { calories, proteins, fats, carbohydrates } = product.per_gram;

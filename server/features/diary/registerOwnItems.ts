@@ -4,9 +4,10 @@ import type { SignedInCall } from '../../core/Call';
 import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
+import { isBarcode } from '../food/isBarcode';
 import type { DiaryState } from './DiaryState';
 import { grams, picture } from './fields';
-import { inCatalogueForm, type OwnProduct } from './ownItems';
+import { inCatalogueForm, type OwnProduct, updateVariants } from './ownItems';
 
 const macros = {
   macro_energy: grams,
@@ -22,16 +23,39 @@ const Meal = v.object({
   image: picture,
 });
 
-const ProductForm = v.object({
+const ProductFields = v.object({
   ...macros,
-  name: v.pipe(v.string(), v.trim(), v.nonEmpty('Proszę podać nazwę produktu.')),
+  name: v.pipe(
+    v.string(),
+    v.trim(),
+    v.nonEmpty('Proszę podać nazwę produktu.'),
+    v.maxLength(64, 'Nazwa produktu może mieć maksymalnie 64 znaki.'),
+  ),
   brand: v.nullish(v.string(), ''),
   category: v.nullish(v.string(), null),
-  gtin: v.nullish(v.union([v.string(), v.number()]), null),
+  gtin: v.nullish(
+    v.pipe(
+      v.union([v.string(), v.number()]),
+      v.check((code) => code === '' || isBarcode(String(code)), 'Błędny kod produktu'),
+    ),
+    null,
+  ),
   image: picture,
   allow_public: v.optional(v.boolean(), false),
   variants: v.nullish(v.array(v.object({ name: v.string(), weight: grams })), []),
 });
+
+const ProductForm = v.pipe(
+  ProductFields,
+  v.forward(
+    v.check(
+      ({ macro_fats, macro_carbohydrates, macro_proteins }) =>
+        macro_fats + macro_carbohydrates + macro_proteins <= 101,
+      'W 100 g nie zmieści się tyle tłuszczów, węglowodanów i białek.',
+    ),
+    ['macro_carbohydrates'],
+  ),
+);
 
 /** Products and meals people describe themselves. */
 export function registerOwnItems(
@@ -48,8 +72,13 @@ export function registerOwnItems(
     return isNew ? { uri: pictures.add(image, request.url) } : current;
   };
   const answer = (product: OwnProduct) => {
-    const { removed, ...record } = product;
-    return { ...record, formatted: inCatalogueForm(product) };
+    const { removed, variants, ...record } = product;
+    const shown = variants.filter(({ hidden }) => !hidden);
+    return {
+      ...record,
+      variants: shown.map(({ name, weight }) => ({ name, weight })),
+      formatted: inCatalogueForm(product),
+    };
   };
   const requireOwn = <Item extends { id: number }>(items: Item[], wanted: string): Item =>
     items.find(({ id }) => String(id) === wanted) ??
@@ -83,9 +112,10 @@ export function registerOwnItems(
 
   api.put('/diet/diary/user/product', async (call) => {
     const state = stateOf(call.account);
-    const { name, image, ...values } = await call.read(ProductForm);
+    const { name, image, variants, ...values } = await call.read(ProductForm);
     const product: OwnProduct = {
       ...values,
+      variants: updateVariants([], variants),
       id: ++state.lastId,
       title: name,
       image: takePicture(image, null, call),
@@ -97,9 +127,12 @@ export function registerOwnItems(
 
   api.post('/diet/diary/user/product/:id', async (call) => {
     const product = requireOwn(stateOf(call.account).ownProducts, call.param('id'));
-    const { name, image, ...values } = await call.read(ProductForm);
-    const picture = takePicture(image, product.image, call);
-    Object.assign(product, values, { title: name, image: picture });
+    const { name, image, variants, ...values } = await call.read(ProductForm);
+    Object.assign(product, values, {
+      variants: updateVariants(product.variants, variants),
+      title: name,
+      image: takePicture(image, product.image, call),
+    });
     return { Product: answer(product) };
   });
 
@@ -111,6 +144,11 @@ export function registerOwnItems(
   });
 
   api.delete('/diet/diary/user/product/:id', (call) => {
-    requireOwn(stateOf(call.account).ownProducts, call.param('id')).removed = true;
+    const state = stateOf(call.account);
+    const product = requireOwn(state.ownProducts, call.param('id'));
+    product.removed = true;
+    state.lastAdded = state.lastAdded.filter(
+      ({ type, id }) => type !== 'user_product' || String(id) !== String(product.id),
+    );
   });
 }

@@ -1,16 +1,17 @@
 import type { Account } from '../../core/Account';
 import type { Clock } from '../../core/Clock';
 import { planOf } from '../../core/planOf';
+import { findFood, foodNamed } from '../food/catalogue';
+import { foodPictureUrl } from '../food/serveFoodPictures';
 import { daysSinceEpoch } from './daysSinceEpoch';
 import type { DietState, PlaceChange } from './DietState';
 import { canBeExchanged, exchangePortion } from './exchanges';
-import { dishPictureUrl, productPictureUrl } from './pictures';
 import { placeId } from './placeId';
 import type { PlanMeal } from './PlanMeal';
 import { measurePortion, type Portion, sumNutritions } from './portion';
-import { findProduct, type ProductName, products } from './products';
 import { findRecipe, type MealSlot, mealSlots } from './recipes/mealSlots';
 import type { Recipe } from './recipes/Recipe';
+import { dishPictureUrl } from './serveDishPictures';
 
 /** A portion of a dish, with the one the recipe asks for where the person took another product. */
 export interface PlannedPortion extends Portion {
@@ -67,7 +68,7 @@ export class DietPlan {
         variant: measure,
         amount: grams,
         units: 'g',
-        img: productPictureUrl(product.id, serviceAddress),
+        img: foodPictureUrl(product, serviceAddress),
         can_be_replaced: canBeExchanged(original.product),
         replaced: product !== original.product,
       })),
@@ -89,13 +90,13 @@ export class DietPlan {
 
   portionsOf(recipe: Recipe, slot: MealSlot, { exchanges }: PlaceChange): PlannedPortion[] {
     const listed = Object.entries(recipe.ingredients).map(([name, grams]) => ({
-      product: findProduct(products[name as ProductName].id)!,
+      product: foodNamed(name),
       grams,
     }));
     const factor = (this.state.dailyEnergy * slot.share) / sumNutritions(listed).energy;
     return listed.map(({ product, grams }) => {
       const original = measurePortion(product, grams * factor);
-      const standIn = findProduct(exchanges[product.id] ?? product.id);
+      const standIn = findFood(exchanges[product.id] ?? product.id);
       return !standIn || standIn === product
         ? { ...original, original }
         : { ...exchangePortion(original, standIn), original };

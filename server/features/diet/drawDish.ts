@@ -1,5 +1,5 @@
+import { foodNamed } from '../food/catalogue';
 import { drawIcon } from './foodIcons';
-import { type ProductName, products } from './products';
 import type { Recipe } from './recipes/Recipe';
 
 /** Table, cloth and the rim of the plate. */
@@ -31,7 +31,7 @@ const AROUND_THE_PLATE: Place[] = [
 export function drawDish({ id, icon, ingredients }: Recipe): string {
   const [table, cloth, rim] = COLOURS[id % COLOURS.length]!;
   const byWeight = Object.entries(ingredients).sort(([, a], [, b]) => b - a);
-  const icons = new Set(byWeight.map(([name]) => products[name as ProductName].icon));
+  const icons = new Set(byWeight.map(([name]) => foodNamed(name).picture));
   icons.delete(icon);
   const draw = (places: Place[], names: string[]) =>
     places.map((place, index) => (names[index] ? drawIcon(names[index], ...place) : '')).join('');

@@ -1,26 +1,29 @@
+import { foodNamed } from '../food/catalogue';
+import type { Food } from '../food/Food';
+import { exchangeGroupOf, exchangeGroups } from './exchangeGroups';
 import { measurePortion, type Portion } from './portion';
-import { allProducts, type FoodProduct } from './products';
 
 const CHOICES = 8;
 
-/** Seasonings are what makes the dish. */
-export function canBeExchanged({ group }: FoodProduct): boolean {
-  return group !== 'dodatki';
+export function canBeExchanged(food: Food): boolean {
+  return exchangeGroupOf(food) !== 'dodatki';
 }
 
-/** Products of the same kind, first those that weigh about as much for the same energy. */
-export function standInsFor(product: FoodProduct): FoodProduct[] {
-  if (!canBeExchanged(product)) return [];
-  const [energy] = product.per100Grams;
-  const distance = (other: FoodProduct) => Math.abs(other.per100Grams[0] - energy);
-  return allProducts
-    .filter((other) => other.group === product.group && other !== product)
+/** Food of the same kind, first what weighs about as much for the same energy. */
+export function standInsFor(food: Food): Food[] {
+  const group = exchangeGroupOf(food);
+  if (!group || group === 'dodatki') return [];
+  const [energy] = food.per100Grams;
+  const distance = (other: Food) => Math.abs(other.per100Grams[0] - energy);
+  return exchangeGroups[group]
+    .map(foodNamed)
+    .filter((other) => other !== food)
     .sort((one, other) => distance(one) - distance(other))
     .slice(0, CHOICES);
 }
 
-/** As much of another product as gives the same energy; of vegetables, the same weight. */
-export function exchangePortion({ product, grams }: Portion, other: FoodProduct): Portion {
-  if (product.group === 'warzywa') return measurePortion(other, grams);
+/** As much of another food as gives the same energy; of vegetables, the same weight. */
+export function exchangePortion({ product, grams }: Portion, other: Food): Portion {
+  if (exchangeGroupOf(product) === 'warzywa') return measurePortion(other, grams);
   return measurePortion(other, (grams * product.per100Grams[0]) / other.per100Grams[0]);
 }

@@ -1,27 +1,31 @@
+import type { Food } from '../food/Food';
 import type { Nutritions } from './PlanMeal';
-import type { FoodProduct } from './products';
 
 export interface Portion {
-  product: FoodProduct;
+  product: Food;
   grams: number;
-  /** "2 × łyżka", null for what has to be weighed. */
-  measure: string | null;
+  /** "2 × łyżka" */
+  measure: string;
 }
 
 /** Turns a computed weight into one people can measure at home. */
-export function measurePortion(product: FoodProduct, grams: number): Portion {
+export function measurePortion(product: Food, grams: number): Portion {
   const measures = Object.entries(product.measures).sort(([, a], [, b]) => b - a);
   const [label, unit] =
-    measures.find(([, unit]) => grams / unit >= 0.75) ?? measures[measures.length - 1] ?? [];
-  if (!label || !unit || grams / unit < 0.4) return { product, grams: weigh(grams), measure: null };
+    measures.find(([, unit]) => grams / unit >= 0.75) ?? measures[measures.length - 1]!;
   const exactly = grams / unit;
   // Nobody counts out eight and a half tomatoes.
   const count = exactly > 4 ? Math.round(exactly) : Math.max(1, Math.round(exactly * 2)) / 2;
   return {
     product,
-    grams: Math.round(count * unit),
-    measure: `${String(count).replace('.', ',')} × ${label}`,
+    // A fillet is as large as one buys it, and half a spoon the least one measures.
+    grams: soldByWeight(product) || exactly < 0.4 ? weigh(grams) : Math.round(count * unit),
+    measure: `${String(count).replace('.', ',')} × ${label.replace(/ \(.*/, '')}`,
   };
+}
+
+function soldByWeight({ group }: Food): boolean {
+  return group === 'mięso' || group === 'ryby';
 }
 
 export function sumNutritions(portions: Pick<Portion, 'product' | 'grams'>[]): Nutritions {

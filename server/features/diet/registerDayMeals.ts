@@ -1,9 +1,9 @@
 import type { DemoService } from '../../core/DemoService';
+import { foodNamed } from '../food/catalogue';
 import { dayMeals } from './dayMeals';
 import { daysSinceEpoch } from './daysSinceEpoch';
-import { dishPictureUrl } from './pictures';
+import { dishPictureUrl } from './serveDishPictures';
 import { measurePortion, sumNutritions } from './portion';
-import { findProduct, type ProductName, products } from './products';
 import { findRecipe } from './recipes/mealSlots';
 import { dayMealVideoUrl, serveVideos } from './serveVideos';
 
@@ -20,7 +20,7 @@ export function registerDayMeals(service: DemoService): void {
       const notes = dayMeals[daysSinceEpoch(date) % dayMeals.length]!;
       const recipe = findRecipe(notes.recipe)!;
       const portions = Object.entries(recipe.ingredients).map(([name, grams]) =>
-        measurePortion(findProduct(products[name as ProductName].id)!, grams),
+        measurePortion(foodNamed(name), grams),
       );
       return {
         date,

@@ -8,7 +8,7 @@ import { registerExchange } from './registerExchange';
 import { registerPages } from './registerPages';
 import { registerPlan } from './registerPlan';
 import { registerReplacement } from './registerReplacement';
-import { serveFoodPictures } from './serveFoodPictures';
+import { serveDishPictures } from './serveDishPictures';
 
 /** The diet plan and the pages around it. */
 export function registerDiet(service: DemoService): void {
@@ -24,7 +24,7 @@ export function registerDiet(service: DemoService): void {
   }));
   const dietOf = (account: Account) => new DietPlan(account, stateOf(account), service.clock);
 
-  serveFoodPictures(service);
+  serveDishPictures(service);
   registerPlan(service, stateOf, dietOf);
   registerReplacement(service, stateOf, dietOf);
   registerExchange(service, stateOf, dietOf);

@@ -5,11 +5,11 @@ import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { outdatePlan } from '../../core/outdatePlan';
+import { foodPictureUrl } from '../food/serveFoodPictures';
 import type { DietPlan } from './DietPlan';
 import type { DietState } from './DietState';
 import { exchangePortion, standInsFor } from './exchanges';
 import { exchangeNotes } from './exchangeNotes';
-import { productPictureUrl } from './pictures';
 import { placeId, readPlaceId } from './placeId';
 
 const id = v.pipe(v.unknown(), v.transform(Number));
@@ -61,7 +61,7 @@ export function registerExchange(
           variant: measure,
           amount: grams,
           units: 'g',
-          img: productPictureUrl(product.id, call.request.url),
+          img: foodPictureUrl(product, call.request.url),
           comment: exchangeNotes.products[product.name] ?? '',
           default: product === original,
         };

@@ -4,11 +4,11 @@ import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { outdatePlan } from '../../core/outdatePlan';
+import { foodNamed } from '../food/catalogue';
 import type { DietPlan } from './DietPlan';
 import type { DietState } from './DietState';
-import { dishPictureUrl } from './pictures';
+import { dishPictureUrl } from './serveDishPictures';
 import { placeId } from './placeId';
-import { type ProductName, products } from './products';
 import type { MealSlot } from './recipes/mealSlots';
 
 const Place = v.object({ date: v.string(), num: v.pipe(v.unknown(), v.transform(Number)) });
@@ -35,7 +35,7 @@ export function registerReplacement(
           title: recipe.title,
           img: dishPictureUrl(recipe.id, call.request.url),
           ingredients: Object.keys(recipe.ingredients).map((label) => ({
-            id: products[label as ProductName].id,
+            id: foodNamed(label).id,
             label,
           })),
         })),

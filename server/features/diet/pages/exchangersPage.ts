@@ -1,11 +1,12 @@
 import { html } from 'hono/html';
 import { appPage } from '../../../core/appPage';
+import { foodNamed } from '../../food/catalogue';
+import { exchangeGroupOf, exchangeGroups, type IngredientName } from '../exchangeGroups';
 import { exchangePortion } from '../exchanges';
 import { measurePortion, sumNutritions } from '../portion';
-import { allProducts, findProduct, type ProductName, products } from '../products';
 
 /** One portion of each group is as much as this. */
-const groups: { title: string; product: ProductName; grams: number }[] = [
+const groups: { title: string; product: IngredientName; grams: number }[] = [
   { title: 'Pieczywo', product: 'Chleb żytni razowy', grams: 35 },
   { title: 'Płatki i musli', product: 'Płatki owsiane', grams: 30 },
   { title: 'Kasze, ryż, makarony i ziemniaki', product: 'Kasza gryczana', grams: 50 },
@@ -71,26 +72,23 @@ export function exchangersPage(mode: 'light' | 'dark'): Promise<string> {
       </p>
       <p><input id="search" type="search" placeholder="Szukaj produktu" /></p>
       ${groups.map(({ title, product, grams }) => {
-        const base = measurePortion(findProduct(products[product].id)!, grams);
+        const base = measurePortion(foodNamed(product), grams);
         // Vegetables go by weight: their energy hardly counts.
+        const group = exchangeGroupOf(base.product)!;
         const size =
-          base.product.group === 'warzywa'
-            ? `${base.grams} g`
-            : `${sumNutritions([base]).energy} kcal`;
+          group === 'warzywa' ? `${base.grams} g` : `${sumNutritions([base]).energy} kcal`;
         return html`
           <section class="card">
             <h2>${title} <small>ok. ${size}</small></h2>
             <ul>
-              ${allProducts
-                .filter(({ group }) => group === base.product.group)
-                .map((other) => {
-                  const portion = other === base.product ? base : exchangePortion(base, other);
-                  const weight = `${String(portion.grams).replace('.', ',')} g`;
-                  return html`<li>
-                    ${other.name}
-                    <span>${portion.measure ? `${portion.measure} (${weight})` : weight}</span>
-                  </li>`;
-                })}
+              ${exchangeGroups[group].map(foodNamed).map((other) => {
+                const portion = other === base.product ? base : exchangePortion(base, other);
+                const weight = `${String(portion.grams).replace('.', ',')} g`;
+                return html`<li>
+                  ${other.name}
+                  <span>${portion.measure} (${weight})</span>
+                </li>`;
+              })}
             </ul>
           </section>
         `;

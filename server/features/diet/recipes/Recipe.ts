@@ -1,4 +1,4 @@
-import type { ProductName } from '../products';
+import type { IngredientName } from '../exchangeGroups';
 
 export interface Recipe {
   id: number;
@@ -7,7 +7,7 @@ export interface Recipe {
   /** The food icon that says most about the dish. */
   icon: string;
   /** Grams for one person who eats about 1800 kcal a day. */
-  ingredients: Partial<Record<ProductName, number>>;
+  ingredients: Partial<Record<IngredientName, number>>;
   /** Steps, or steps under the titles of the dish's parts. */
   preparation: string[] | Record<string, string[]>;
 }

@@ -1,10 +1,10 @@
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { chromium } from '@playwright/test';
+import { foodNamed } from '../../food/catalogue';
 import { dayMeals } from '../dayMeals';
 import { drawDish } from '../drawDish';
 import { drawIcon } from '../foodIcons';
-import { type ProductName, products } from '../products';
 import { findRecipe } from '../recipes/mealSlots';
 import type { Recipe } from '../recipes/Recipe';
 import { filmCooking } from './filmCooking';
@@ -13,7 +13,7 @@ const picture = (icon: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96" viewBox="0 0 96 96">${drawIcon(icon, 48, 48, 96)}</svg>`;
 
 const iconsOf = ({ ingredients }: Recipe) => [
-  ...new Set(Object.keys(ingredients).map((name) => products[name as ProductName].icon)),
+  ...new Set(Object.keys(ingredients).map((name) => foodNamed(name).picture)),
 ];
 
 /** Films the meals of the day anew: `npx tsx server/features/diet/videos/record.ts` */

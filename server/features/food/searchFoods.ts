@@ -1,0 +1,71 @@
+import { allFoods } from './catalogue';
+import type { Food } from './Food';
+
+/** With fewer matches than this, words that are only alike count too: "ogórki" finds "Ogórek". */
+const FEW = 8;
+
+/** What people call some food, by the first word of its name. */
+const otherWords: Record<string, string> = {
+  Awokado: 'avocado',
+  Batat: 'słodki ziemniak',
+  Ketchup: 'keczup',
+  Papryczka: 'chilli',
+  Pieczarki: 'grzyby',
+  Skyr: 'jogurt',
+  Twaróg: 'biały ser',
+  Ziemniaki: 'kartofle',
+};
+
+const named = allFoods.map((food) => {
+  const own = wordsOf(food.name);
+  const others = wordsOf(otherWords[food.name.split(' ')[0]!] ?? '');
+  return { food, plainName: plain(food.name), length: own.length, words: [...own, ...others] };
+});
+
+/** Finds food by parts of its name, typed with or without Polish letters; the best match first. */
+export function searchFoods(text: string): Food[] {
+  const start = plain(text).trim();
+  const wanted = wordsOf(text);
+  if (!wanted.length) return [];
+
+  const search = (distance: (wanted: string, word: string) => number) =>
+    named
+      .map(({ food, plainName, length, words }) => {
+        const distances = wanted.map((part) =>
+          Math.min(...words.map((word) => distance(part, word))),
+        );
+        // Plain "Jajko" before all that is made of it.
+        const further = 0.3 * Math.min(3, length - wanted.length);
+        const sum = distances.reduce((total, value) => total + value, further);
+        return { food, distance: sum + (plainName.startsWith(start.slice(0, 4)) ? 0 : 1) };
+      })
+      .filter((match) => match.distance < Infinity)
+      .sort((one, other) => one.distance - other.distance)
+      .map(({ food }) => food);
+
+  const found = search(distanceOf);
+  return found.length < FEW ? search(likeness) : found;
+}
+
+/** 0 for the same word, more for its beginning and for a part of it. */
+function distanceOf(wanted: string, word: string): number {
+  if (word === wanted) return 0;
+  if (word.startsWith(wanted)) return 1;
+  return word.includes(wanted) ? 3 : Infinity;
+}
+
+/** Polish words change at their ends. */
+function likeness(wanted: string, word: string): number {
+  const stem = wanted.slice(0, Math.max(4, wanted.length - 2));
+  return Math.min(distanceOf(wanted, word), word.startsWith(stem) ? 0.5 : Infinity);
+}
+
+function wordsOf(text: string): string[] {
+  return plain(text)
+    .split(/[\s,%()]+/)
+    .filter(Boolean);
+}
+
+function plain(text: string): string {
+  return text.toLowerCase().replace(/ł/g, 'l').normalize('NFD').replace(/\p{M}/gu, '');
+}
