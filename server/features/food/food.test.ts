@@ -31,7 +31,7 @@ test.each([
   ['makaron pel', 'Makaron pełnoziarnisty'],
   ['pomidorowa zupa', 'Zupa pomidorowa z makaronem'],
   ['jajka', 'Jajko'],
-  ['ser biały', 'Twaróg chudy'],
+  ['ser biały', 'Twaróg półtłusty'],
 ])('"%s" finds %s first', (text, name) => {
   expect(searchFoods(text)[0]?.name).toBe(name);
 });

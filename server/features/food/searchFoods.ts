@@ -11,7 +11,6 @@ const otherWords: Record<string, string> = {
   Ketchup: 'keczup',
   Papryczka: 'chilli',
   Pieczarki: 'grzyby',
-  Skyr: 'jogurt',
   Twaróg: 'biały ser',
   Ziemniaki: 'kartofle',
 };
