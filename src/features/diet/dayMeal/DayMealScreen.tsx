@@ -1,21 +1,22 @@
 import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect } from 'react';
-import { Animated, useWindowDimensions, View } from 'react-native';
+import { useLayoutEffect, useState } from 'react';
+import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { basicHeaderOptions } from '@/components/header/headerPresets';
+import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
 import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
+import { Text } from '@/components/Text';
+import { Video } from '@/components/Video';
 import { formatDay } from '@/core/dates/formatDay';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getDayMeal } from '../selectors';
-import { DayMealVideo } from './DayMealVideo';
-import { Clues } from './sections/Clues';
-import { Header } from './sections/Header';
-import { Ingredients } from './sections/Ingredients';
-import { Preparation } from './sections/Preparation';
+import { DayMealRecipe } from './DayMealRecipe';
 
 /** The recipe of one day with its film. The widget that leads here stays beneath and loads it. */
 export default function DayMealScreen() {
@@ -51,15 +52,7 @@ export default function DayMealScreen() {
         )}
       </ScrollLinked>
       <View style={[styles.sheet, { paddingBottom: 24 + insets.bottom }]}>
-        <Header
-          title={meal.title}
-          duration={meal.prepare_time}
-          level={meal.difficulty_level}
-          energy={meal.energy}
-        />
-        <Ingredients ingredients={meal.ingredients} servings={meal.servings} />
-        <Preparation steps={meal.prepare_methods} />
-        <Clues items={meal.clues} />
+        <DayMealRecipe meal={meal} />
       </View>
     </Animated.ScrollView>
   );
@@ -67,6 +60,47 @@ export default function DayMealScreen() {
 
 /** How much of the film's place the sheet lies on. */
 const OVERLAP = 40;
+
+type DayMealVideoProps = {
+  source: string;
+  /** The address of the picture shown until the film begins. */
+  thumbnail?: string;
+  /** How many pixels at the bottom lie under something else; the film keeps clear of them. */
+  covered: number;
+};
+
+/** A recipe's film behind its picture. Nothing of it is loaded before it is asked for. */
+function DayMealVideo({ source, thumbnail, covered }: DayMealVideoProps) {
+  const styles = useStyles();
+  const [state, setState] = useState<'waiting' | 'playing' | 'failed'>('waiting');
+  return (
+    <View style={[styles.place, { paddingBottom: covered }]}>
+      {state !== 'playing' && (
+        <Picture uri={thumbnail} placeholder="meal_placeholder" style={StyleSheet.absoluteFill} />
+      )}
+      <View style={styles.film}>
+        {state === 'playing' ? (
+          <Video source={source} onFailure={() => setState('failed')} />
+        ) : (
+          <PressableOpacity
+            accessibilityLabel="Odtwórz film"
+            onPress={() => setState('playing')}
+            style={styles.start}
+          >
+            <View style={styles.startIcon}>
+              <Icon name="play" size={32} color="#fff" />
+            </View>
+            {state === 'failed' && (
+              <Text accessibilityLiveRegion="polite" style={styles.failure}>
+                Nie udało się odtworzyć filmu.
+              </Text>
+            )}
+          </PressableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
@@ -79,5 +113,26 @@ const useStyles = makeStyles((theme) => ({
     borderTopLeftRadius: 8,
     borderTopRightRadius: 8,
     backgroundColor: theme.bg,
+  },
+  place: { overflow: 'hidden', backgroundColor: '#000' },
+  film: { aspectRatio: 1.77 },
+  start: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 10 },
+  startIcon: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingLeft: 5, // a triangle's middle lies to the left of its box's
+    borderRadius: 32,
+    backgroundColor: 'rgba(0, 0, 0, 0.6)',
+  },
+  failure: {
+    paddingVertical: 4,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontSize: 15,
+    color: '#fff',
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
   },
 }));

@@ -1,19 +1,27 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { Image, View } from 'react-native';
+import { Collapsible } from '@/components/Collapsible';
+import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
 import { MenuBasicList } from '@/components/MenuBasicList';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { images } from '@/core/images';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 import { getPlanService } from '@/features/account/selectors';
 import { getRecommendations } from '@/features/recommendations/actions/getRecommendations';
 import { getAvailableMenu } from '@/features/recommendations/selectors';
-import { CollapseWrapper } from './CollapseWrapper';
 
 const SECONDS_BETWEEN_LOADS = 3600;
 
 /** The pages of advice for the user's plan. They are loaded anew at most once an hour. */
 export function DietWidget() {
+  const styles = useStyles();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const gender = useAppSelector(({ auth }) => auth.userGender) || 'male';
@@ -50,4 +58,62 @@ export function DietWidget() {
   );
 }
 
-const styles = StyleSheet.create({ loading: { height: 60 } });
+const TITLE = 'Ważne informacje';
+
+/** The card "Ważne informacje": its heading folds the body out and in. */
+function CollapseWrapper({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View style={styles.card}>
+      <PressableOpacity
+        accessibilityLabel={TITLE}
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        pressedOpacity={1}
+        style={styles.heading}
+      >
+        <Image
+          aria-hidden
+          source={images.navRecommendationsPages}
+          resizeMode="contain"
+          tintColor={theme.colorPrimary}
+          style={styles.picture}
+        />
+        <Text style={styles.title}>{TITLE}</Text>
+        {!isOpen && (
+          <View style={styles.badge}>
+            <TextSemiBold style={styles.badgeText}>Rozwiń</TextSemiBold>
+          </View>
+        )}
+        <Icon name={isOpen ? 'chevron-up' : 'chevron-down'} size={16} color={theme.colorPrimary} />
+      </PressableOpacity>
+      <Collapsible isOpen={isOpen}>{children}</Collapsible>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  loading: { height: 60 },
+  // Looks like a row of the menus around it.
+  card: {
+    paddingHorizontal: 10,
+    borderWidth: 0.5,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', minHeight: 60 },
+  picture: { width: 30, height: 30, marginRight: 8 },
+  title: { flex: 1, paddingHorizontal: 8, fontWeight: '700', color: theme.colorPrimary },
+  badge: {
+    marginHorizontal: 8,
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: theme.actionPrimary,
+  },
+  badgeText: { fontSize: 12, color: '#fff' },
+}));

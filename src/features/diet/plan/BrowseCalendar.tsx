@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { DayDot, DayMarks } from '@/components/calendar/DayMark';
 import { MonthCalendar, type MonthCalendarHandle } from '@/components/calendar/MonthCalendar';
 import { Icon, type IconName } from '@/components/Icon';
 import { OverlayWindow } from '@/components/overlay/OverlayWindow';
@@ -11,7 +12,6 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getDietPlanMarkers, getDietPlanPartnerMarkers } from '../selectors';
-import { planMarks } from './planMarks';
 
 type Props = {
   isOpen: boolean;
@@ -89,6 +89,17 @@ function HeaderButton({ icon, label, onPress }: HeaderButtonProps) {
       <TextSemiBold style={styles.headerLabel}>{label}</TextSemiBold>
     </PressableOpacity>
   );
+}
+
+const ownMeal: DayDot = { key: 'ownMeal', color: '#67cc0d', label: 'Twoje posiłki' };
+const partnerMeal: DayDot = { key: 'partnerMeal', color: '#5763af', label: 'Posiłki partnera' };
+
+/** The calendar's marks for the days with own meals and those with the partner's. */
+function planMarks(ownDays: readonly string[], partnerDays: readonly string[]): DayMarks {
+  const marks: Record<string, { dots: DayDot[] }> = {};
+  for (const day of ownDays) marks[day] = { dots: [ownMeal] };
+  for (const day of partnerDays) marks[day] = { dots: [...(marks[day]?.dots ?? []), partnerMeal] };
+  return marks;
 }
 
 const useStyles = makeStyles((theme) => ({

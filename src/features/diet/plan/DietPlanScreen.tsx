@@ -1,20 +1,23 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { dietHeaderOptions } from '@/components/header/headerPresets';
 import { Loading } from '@/components/Loading';
 import { DayPager } from '@/components/pager/DayPager';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { TextSemiBold } from '@/components/TextSemiBold';
 import { addDays } from '@/core/dates/day';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPartner } from '@/features/account/selectors';
 import { KeepAwake } from '@/platform/KeepAwake';
 import type { PlanMode } from '../records';
+import { getDayDietPlanMeals } from '../selectors';
 import { useLoadedDietPlan } from '../useLoadedDietPlan';
-import { BrowseNav } from './BrowseNav';
-import { BrowseDay } from './BrowseDay';
-import { PartnerNav } from './PartnerNav';
 import { BrowseCalendar } from './BrowseCalendar';
+import { BrowseNav } from './BrowseNav';
+import { Meals } from './Meals';
+import { NoMeals } from './NoMeals';
 import { useShownDay } from './useShownDay';
 
 /** The diet plan day by day, the user's own or the partner's. */
@@ -77,6 +80,78 @@ export default function DietPlanScreen() {
   );
 }
 
+type BrowseDayProps = {
+  /** "YYYY-MM-DD" */
+  date: string;
+  today: string;
+  mode: PlanMode;
+  showNextDay: () => void;
+};
+
+/** The page of one day. */
+function BrowseDay({ date, today, mode, showNextDay }: BrowseDayProps) {
+  const styles = useStyles();
+  const meals = useAppSelector((state) => getDayDietPlanMeals(state, date, mode));
+  const isPending = useAppSelector(({ diet }) => diet.dietPlan.pending);
+
+  if (meals.length === 0 && isPending) return <Loading />;
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      {meals.length > 0 ? (
+        <Meals meals={meals} date={date} mode={mode} />
+      ) : (
+        <NoMeals date={date} today={today} mode={mode} showNextDay={showNextDay} />
+      )}
+    </ScrollView>
+  );
+}
+
+type PartnerNavProps = { mode: PlanMode; onChoose: (mode: PlanMode) => void };
+
+const choices: { mode: PlanMode; label: string }[] = [
+  { mode: 'own', label: 'Twoje posiłki' },
+  { mode: 'partner', label: 'Posiłki partnera' },
+];
+
+/** Chooses whose meals the days show. */
+function PartnerNav({ mode, onChoose }: PartnerNavProps) {
+  const styles = useStyles();
+  return (
+    <View accessibilityRole="tablist" style={styles.choices}>
+      {choices.map((choice) => {
+        const isChosen = choice.mode === mode;
+        return (
+          <PressableOpacity
+            key={choice.mode}
+            accessibilityRole="tab"
+            aria-selected={isChosen}
+            onPress={() => onChoose(choice.mode)}
+            style={[styles.choice, isChosen && styles.chosen]}
+          >
+            <TextSemiBold style={[styles.label, isChosen && styles.chosenLabel]}>
+              {choice.label}
+            </TextSemiBold>
+          </PressableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
+  content: { flexGrow: 1 },
+  choices: {
+    flexDirection: 'row',
+    overflow: 'hidden',
+    marginBottom: 8,
+    marginHorizontal: 12,
+    borderWidth: 1,
+    borderColor: theme.colorPrimary,
+    borderRadius: 12,
+  },
+  choice: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44, padding: 4 },
+  chosen: { backgroundColor: theme.colorPrimary },
+  label: { fontSize: 15, textAlign: 'center', color: theme.colorPrimary },
+  chosenLabel: { color: theme.bg },
 }));

@@ -9,8 +9,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { PlanMeal, PlanMode } from '../records';
-import { DiaryControl } from './DiaryControl';
-import { SwapControl } from './SwapControl';
+import { DiaryControl, SwapControl } from './MealControls';
 
 /** A modal for one of the day's meals. The meal stays while its modal closes. */
 export type OpenedModal = { modal: 'diary' | 'swap' | null; meal: PlanMeal };

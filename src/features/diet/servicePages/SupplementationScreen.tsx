@@ -1,11 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
 import { WebviewError } from '@/components/WebviewError';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getPlanSupplementationService } from '@/features/account/selectors';
 import { PlanStatusModal } from '../planStatus/PlanStatusModal';
 import { getSupplementationAPI } from '../requests';
-import { EmptyPlan } from './EmptyPlan';
 import { ServicePage } from './ServicePage';
 import { useServicePage } from './useServicePage';
 
@@ -30,6 +31,28 @@ export default function SupplementationScreen() {
   );
 }
 
+/** Stands where the advice on supplements will be. `purchase`: it takes a plan first. */
+function EmptyPlan({ purchase = false }: { purchase?: boolean }) {
+  return (
+    <View style={styles.place}>
+      <TextSemiBold style={styles.headline}>
+        {purchase
+          ? 'Odbierz ogólne zalecenia suplementacyjne za darmo.'
+          : 'Eksperci przygotowują dla Ciebie ogólne zalecenia suplementacyjne!'}
+      </TextSemiBold>
+      {purchase && (
+        <Text style={styles.text}>
+          Aby nasi specjaliści przygotowali dla Ciebie ogólne zalecenia suplementacyjne, musisz
+          posiadać aktywny plan dietetyczny lub treningowy.
+        </Text>
+      )}
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
+  place: { flex: 1, justifyContent: 'center', gap: 16, padding: 25 },
+  headline: { fontSize: 24, lineHeight: 30, textAlign: 'center', color: '#000' },
+  text: { fontSize: 16, lineHeight: 23, textAlign: 'center', color: '#63698e' },
 });

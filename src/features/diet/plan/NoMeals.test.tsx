@@ -6,8 +6,8 @@ import { authDefaults, setAuthState } from '@/features/account/store';
 import { showAlert } from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { renderInApp } from '@/testing/renderInApp';
-import type { PlanMode } from '../../records';
-import { DietClear, dietPlanLoadData } from '../../store';
+import type { PlanMode } from '../records';
+import { DietClear, dietPlanLoadData } from '../store';
 import { NoMeals } from './NoMeals';
 
 jest.mock('@/core/navigation/redirects');

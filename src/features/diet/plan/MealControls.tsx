@@ -1,6 +1,8 @@
 import { Image, View } from 'react-native';
+import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
 import { images } from '@/core/images';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -27,12 +29,42 @@ export function SwapControl({ title, replaced, onPress }: Props) {
       style={styles.touchArea}
     >
       <View style={[styles.face, replaced && styles.replacedFace]}>
-        <Text style={[styles.label, { color }]}>Wymień posiłek</Text>
+        <Text style={[styles.swapLabel, { color }]}>Wymień posiłek</Text>
         <Image aria-hidden source={images.navExchangeMeals} tintColor={color} style={styles.icon} />
       </View>
     </PressableOpacity>
   );
 }
+
+type DiaryControlProps = {
+  /** The meal's. */
+  title: string;
+  inDiary: boolean;
+  onPress: () => void;
+};
+
+/** Logs a card's meal in the food diary, also a second time. */
+export function DiaryControl({ title, inDiary, onPress }: DiaryControlProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const label = inDiary ? 'Dodany' : 'Dodaj do dziennika';
+  return (
+    <PressableOpacity
+      accessibilityLabel={`${label}, ${title}`}
+      onPress={onPress}
+      style={[styles.control, !inDiary && styles.pill]}
+    >
+      <TextSemiBold style={[styles.diaryLabel, inDiary && styles.added]}>{label}</TextSemiBold>
+      <Icon
+        name={inDiary ? 'checkmark-circle' : 'add-circle'}
+        size={24}
+        color={inDiary ? GREEN : theme.colorPrimary}
+      />
+    </PressableOpacity>
+  );
+}
+
+const GREEN = '#67cc0d';
 
 const useStyles = makeStyles((theme) => ({
   touchArea: {
@@ -54,6 +86,18 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.mode === 'light' ? '#fff' : theme.bg,
   },
   replacedFace: { borderColor: '#0057ba', backgroundColor: '#0057ba' },
-  label: { fontSize: 13, lineHeight: 18 },
+  swapLabel: { fontSize: 13, lineHeight: 18 },
   icon: { width: 16, height: 16 },
+  control: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingLeft: 14,
+    paddingRight: 10,
+    borderRadius: 22,
+  },
+  pill: { backgroundColor: theme.mode === 'light' ? '#f7f8f9' : theme.bgLight },
+  diaryLabel: { fontSize: 14, color: theme.colorPrimary },
+  added: { color: GREEN },
 }));

@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { Text } from '@/components/Text';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { showAlert } from '@/platform/showAlert';
+import { reloadDietPlan } from '../actions/reloadDietPlan';
+import { PillButton } from '../planStatus/PillButton';
+import { dietPlanReloadDate } from '../selectors';
+
+/** Under today's empty day: the plan may only have come incomplete. */
+export function NoMealsTodayActions() {
+  const styles = useStyles();
+  return (
+    <>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text style={styles.or}>lub</Text>
+        <View style={styles.line} />
+      </View>
+      <BtnReloadFC />
+    </>
+  );
+}
+
+/** Has the plan put together anew, at most once in five minutes. */
+function BtnReloadFC() {
+  const dispatch = useAppDispatch();
+  const lastReload = useAppSelector(dietPlanReloadDate);
+  const [reloading, setReloading] = useState(false);
+  const [blocked, setBlocked] = useState(false);
+
+  const reload = async () => {
+    if (getSecondsLeft(lastReload) > 0) return setBlocked(true);
+    setReloading(true);
+    try {
+      await dispatch(reloadDietPlan(new Date()));
+      showAlert('', 'Twoja dieta jest aktualna.');
+    } catch (error) {
+      manageErrors(error);
+    }
+    setReloading(false);
+  };
+
+  return (
+    <>
+      <PillButton
+        label="Pobierz ponownie"
+        icon="refresh-circle"
+        color={blocked ? 'grey' : '#1266fb'}
+        disabled={blocked}
+        pending={reloading}
+        onPress={reload}
+      />
+      {blocked && <PreventTimerFC date={lastReload} handleFinish={() => setBlocked(false)} />}
+    </>
+  );
+}
+
+type PreventTimerFCProps = {
+  /** The last reload. */
+  date: Date | null;
+  /** The lock is over. */
+  handleFinish: () => void;
+};
+
+/** Counts the seconds of the reload lock, each time anew from the clock. */
+function PreventTimerFC({ date, handleFinish }: PreventTimerFCProps) {
+  const styles = useStyles();
+  const [secondsLeft, setSecondsLeft] = useState(() => getSecondsLeft(date));
+
+  const finish = useEffectEvent(handleFinish);
+  useEffect(() => {
+    const checkDate = () => {
+      const left = getSecondsLeft(date);
+      setSecondsLeft(left);
+      if (left < 1) finish();
+    };
+    checkDate();
+    const timer = setInterval(checkDate, 1000);
+    return () => clearInterval(timer);
+  }, [date]);
+
+  if (secondsLeft <= 0) return null;
+  return <Text style={styles.text}>{`Ponów próbę za ${secondsLeft} sek.`}</Text>;
+}
+
+/** So long a reload bars the next one. */
+const LOCK_SECONDS = 300;
+
+/** The whole seconds until the plan may be reloaded again; 0 or less when it may. */
+function getSecondsLeft(lastReload: Date | null): number {
+  if (!lastReload) return 0;
+  return Math.trunc(LOCK_SECONDS - (Date.now() - lastReload.getTime()) / 1000);
+}
+
+const useStyles = makeStyles((theme) => ({
+  divider: { flexDirection: 'row', alignItems: 'center', gap: 12, width: 200, marginVertical: 4 },
+  line: { flex: 1, height: 1, backgroundColor: theme.borderColorLight },
+  or: { fontSize: 15, color: theme.inputPlaceholder },
+  text: { fontSize: 15, textAlign: 'center', color: theme.inputPlaceholder },
+}));
