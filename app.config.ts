@@ -5,6 +5,8 @@ const fonts = ['Regular', 'SemiBold', 'Black'].map(
   (cut) => `./src/assets/fonts/SourceSansPro-${cut}.ttf`,
 );
 
+const notificationIcon = './src/assets/app/notification-icon.png';
+
 /** A release build sends its symbols along, and fails where nobody takes them. */
 const crashReportUploads: ExpoConfig['plugins'] = process.env.EXPO_PUBLIC_SENTRY_DSN
   ? [
@@ -76,10 +78,15 @@ const config: ExpoConfig = {
     ],
     // From CocoaPods: as Swift packages its libraries can't be linked statically.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    ['@react-native-firebase/messaging', { android: { notificationIcon } }],
+    // The plugin before it only names the icon in the manifest; this one makes it.
     [
-      '@react-native-firebase/messaging',
-      { android: { notificationIcon: './src/assets/app/notification-icon.png' } },
+      'react-native-notify-kit',
+      {
+        android: { icons: [{ name: 'notification_icon', path: notificationIcon, type: 'small' }] },
+      },
     ],
+    ['./plugins/withSounds', 'src/assets/sounds'],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-navigation-bar', { enforceContrast: false }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],

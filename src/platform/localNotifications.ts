@@ -1,14 +1,32 @@
-import notifee, { EventType, type Event } from 'react-native-notify-kit';
-import type { LocalNotification } from './LocalNotification';
+import notifee, {
+  AlarmType,
+  AndroidImportance,
+  AndroidNotificationSetting,
+  AndroidVisibility,
+  AuthorizationStatus,
+  EventType,
+  TriggerType,
+  type Event,
+  type Notification,
+} from 'react-native-notify-kit';
+import type { LocalNotification, NewNotification, NotificationChannel } from './LocalNotification';
+import { platformName } from './platformName';
 
 /** iOS may tell of a pressed push message here too; `push` has told of it already. */
 const pressed = ({ type, detail: { notification } }: Event): LocalNotification | undefined =>
   type === EventType.PRESS && !notification?.remote ? notification : undefined;
 
-/**
- * Notifications that the app itself puts on the phone. Showing them (channels, a running clock,
- * exact alarms, buttons) belongs here as well, once a feature needs it.
- */
+const toNative = ({ channel, sound, ...notification }: NewNotification): Notification => ({
+  ...notification,
+  android: {
+    channelId: channel,
+    smallIcon: 'notification_icon', // app.config.ts makes it for the push messages
+    pressAction: { id: 'default' }, // opens the app
+  },
+  ios: sound && { sound: `${sound}.mp3` },
+});
+
+/** Notifications that the app itself puts on the phone. */
 export const localNotifications = {
   /** Presses while the app is in the foreground. */
   onPress: (callback: (notification: LocalNotification) => void): (() => void) =>
@@ -25,10 +43,60 @@ export const localNotifications = {
     });
   },
 
+  /** Must be there before its first notification; iOS knows no channels. */
+  async createChannel({ vibration, ...channel }: NotificationChannel): Promise<void> {
+    await notifee.createChannel({
+      ...channel,
+      vibration: vibration !== undefined,
+      vibrationPattern: vibration,
+      importance: AndroidImportance.HIGH,
+      visibility: AndroidVisibility.PUBLIC,
+    });
+  },
+
+  /** Shows a clock that runs down to `end` (milliseconds since the epoch); iOS knows none. */
+  async showCountdown(notification: NewNotification, end: number): Promise<void> {
+    if (platformName === 'ios') return;
+    const native = toNative(notification);
+    await notifee.displayNotification({
+      ...native,
+      android: {
+        ...native.android,
+        showChronometer: true,
+        chronometerDirection: 'down',
+        timestamp: end,
+        showTimestamp: true,
+        autoCancel: false,
+      },
+    });
+  },
+
+  /** Rings at `time` (milliseconds since the epoch) to the second, also when the app is closed. */
+  async setAlarm(notification: NewNotification, time: number): Promise<void> {
+    await notifee.createTriggerNotification(toNative(notification), {
+      type: TriggerType.TIMESTAMP,
+      timestamp: time,
+      alarmManager: { type: AlarmType.SET_ALARM_CLOCK },
+    });
+  },
+
+  /** Takes back what is shown under this id and the alarm set under it. */
   cancel: (id: string): Promise<void> => notifee.cancelNotification(id),
 
   /** Clears the system's notification list of everything the app has put there, pushes too. */
   removeDelivered: (): Promise<void> => notifee.cancelDisplayedNotifications(),
+
+  /** What the user allows; a system that never asks about exact alarms allows them. */
+  async getSettings(): Promise<{ notifications: boolean; exactAlarms: boolean }> {
+    const { authorizationStatus, android } = await notifee.getNotificationSettings();
+    return {
+      notifications: authorizationStatus === AuthorizationStatus.AUTHORIZED,
+      exactAlarms: android.alarm !== AndroidNotificationSetting.DISABLED,
+    };
+  },
+
+  /** The system's page where the user allows exact alarms. */
+  openAlarmSettings: (): Promise<void> => notifee.openAlarmPermissionSettings(),
 
   /** On Android the runtime permission to post notifications. */
   async requestPermission(): Promise<void> {

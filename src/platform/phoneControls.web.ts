@@ -1,14 +1,18 @@
 import { createEventSource } from './eventSource.web';
-import type { LocalNotification } from './LocalNotification';
+import type { LocalNotification, NewNotification, NotificationChannel } from './LocalNotification';
 import type { PermissionKind, PermissionState } from './permissions';
 import type { RemoteMessage } from './RemoteMessage';
 
 type Permission = { state: PermissionState; answerToRequest: PermissionState };
 
+type Alarm = { notification: NewNotification; time: number };
+
 /** What outlives a page load, as it would outlive the app on a phone. */
 type Kept = {
-  permissions: Record<PermissionKind | 'notifications', Permission>;
+  permissions: Record<PermissionKind | 'notifications' | 'exactAlarms', Permission>;
   startedBy: RemoteMessage | null;
+  alarms: Alarm[];
+  channels: NotificationChannel[];
 };
 
 const STORAGE_KEY = 'tervantaPhone';
@@ -21,8 +25,11 @@ function readKept(): Kept {
       camera: { state: 'denied', answerToRequest: 'granted' },
       photoLibrary: { state: 'denied', answerToRequest: 'granted' },
       notifications: { state: 'denied', answerToRequest: 'denied' },
+      exactAlarms: { state: 'granted', answerToRequest: 'granted' },
     },
     startedBy: null,
+    alarms: [],
+    channels: [],
   };
 }
 
@@ -36,6 +43,19 @@ export const browserPhone = {
   opened: createEventSource<RemoteMessage>(),
   pressed: createEventSource<LocalNotification>(),
   pressedInBackground: createEventSource<LocalNotification>(),
+  /** What the browser itself shows, by id. */
+  shown: new Map<string, Notification>(),
+
+  setAlarms(alarms: Alarm[]): void {
+    phoneControls.notifications.alarms = kept.alarms = alarms;
+    keep();
+  },
+
+  addChannel(channel: NotificationChannel): void {
+    const others = kept.channels.filter(({ id }) => id !== channel.id);
+    phoneControls.notifications.channels = kept.channels = [...others, channel];
+    keep();
+  },
 
   getPermission: (kind: keyof Kept['permissions']): PermissionState => kept.permissions[kind].state,
 
@@ -75,6 +95,9 @@ export const phoneControls = {
     pressInBackground: browserPhone.pressedInBackground.tell,
     /** What lies in the system's notification list; a journey may put something there. */
     delivered: [] as LocalNotification[],
+    /** What is to ring later; they hold over page loads, as does the next. */
+    alarms: kept.alarms,
+    channels: kept.channels,
     badge: 0,
   },
   permissions: {
@@ -92,6 +115,8 @@ export const phoneControls = {
   opened: [] as string[],
   shared: [] as { message: string; title?: string }[],
   copied: [] as string[],
+  /** What was heard and felt: "beep", "dbeep", "vibration". */
+  signals: [] as string[],
   /** What went to analytics. */
   logged: [] as { event: string; [parameter: string]: string }[],
 };

@@ -46,7 +46,17 @@ jest.mock('@react-native-firebase/analytics', () => ({
 jest.mock('react-native-notify-kit', () => ({
   __esModule: true,
   ...jest.requireActual('react-native-notify-kit/dist/types/Notification'),
+  ...jest.requireActual('react-native-notify-kit/dist/types/NotificationAndroid'),
+  ...jest.requireActual('react-native-notify-kit/dist/types/Trigger'),
   default: {
+    createChannel: jest.fn(async () => ''),
+    displayNotification: jest.fn(async () => ''),
+    createTriggerNotification: jest.fn(async () => ''),
+    getNotificationSettings: jest.fn(async () => ({
+      authorizationStatus: 1,
+      android: { alarm: 1 },
+    })),
+    openAlarmPermissionSettings: jest.fn(async () => undefined),
     onForegroundEvent: jest.fn(() => () => undefined),
     onBackgroundEvent: jest.fn(),
     cancelNotification: jest.fn(async () => undefined),
@@ -76,6 +86,15 @@ jest.mock('expo-application', () => ({
 jest.mock('expo-font', () => ({
   isLoaded: () => true,
   loadAsync: async () => undefined,
+}));
+
+jest.mock('expo-audio', () => ({
+  setAudioModeAsync: jest.fn(async () => undefined),
+  createAudioPlayer: jest.fn(() => ({
+    play: jest.fn(),
+    pause: jest.fn(),
+    seekTo: jest.fn(async () => undefined),
+  })),
 }));
 
 jest.mock('expo-keep-awake', () => ({ useKeepAwake: jest.fn() }));
