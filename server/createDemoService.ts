@@ -1,4 +1,5 @@
 import type { Hono } from 'hono';
+import { contextStorage } from 'hono/context-storage';
 import { CallRules } from './control/CallRules';
 import type { LoggedRequest } from './control/LoggedRequest';
 import { logRequest } from './control/logRequest';
@@ -7,6 +8,7 @@ import { refuseCalls } from './control/refuseCalls';
 import { steerCalls } from './control/steerCalls';
 import { answerFailures } from './core/answerFailures';
 import { DemoService } from './core/DemoService';
+import { serveFonts } from './core/fonts';
 import { openToBrowsers } from './core/openToBrowsers';
 import { servePictures } from './core/servePictures';
 import type { ServiceEnv } from './core/ServiceEnv';
@@ -58,6 +60,7 @@ export function createDemoService({
   const { app } = service;
   answerFailures(service);
   openToBrowsers(service);
+  app.use(contextStorage()); // pages name this service's address
 
   if (control) {
     const rules = new CallRules();
@@ -78,6 +81,7 @@ export function createDemoService({
   }
 
   servePictures(service);
+  serveFonts(service);
   for (const register of features) register(service);
   for (const person of demoPeople) service.accounts.add(person);
   // Last, since it answers every address that is left.

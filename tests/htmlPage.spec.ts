@@ -63,3 +63,26 @@ test("a page of the service can't reach the app, and only its own links are hear
   await expect(advice.first().getByText('Inna strona')).toBeVisible();
   await expect.poll(() => page.evaluate(() => window.tervantaPhone.opened)).toEqual([VITAMINS]);
 });
+
+test('a page with a base address keeps its relative links inside, and its places its own', async ({
+  page,
+  signedIn,
+  service,
+}) => {
+  const html = `<!doctype html><base href="${service.url}/">
+    <a href="kontakt">Kontakt</a> <a href="#dol">Na dół</a>
+    <p id="dol" style="margin-top: 3000px">Koniec</p>`;
+  await page.route('**/plan/supplementation', (route) =>
+    route.fulfill({ json: { supplementation: { html } } }),
+  );
+  await signedIn({ plan: {} });
+  await page.getByRole('tab', { name: 'Odżywianie' }).click();
+  await page.getByRole('button', { name: 'Ogólne zalecenia suplementacyjne' }).click();
+  const advice = page.frameLocator('iframe');
+
+  await advice.getByRole('link', { name: 'Na dół' }).click();
+  await expect(advice.getByText('Koniec')).toBeInViewport();
+  await advice.getByRole('link', { name: 'Kontakt' }).click();
+  await expect(advice.getByRole('heading', { name: 'Kontakt' })).toBeVisible();
+  expect(await page.evaluate(() => window.tervantaPhone.opened)).toEqual([]);
+});

@@ -1,4 +1,5 @@
 import { html, raw } from 'hono/html';
+import { fontFaces } from './fonts';
 
 type Markup = ReturnType<typeof html>;
 
@@ -16,6 +17,10 @@ const STYLE = `
   ul, ol { padding-left: 22px; }
   li { margin-bottom: 6px; }
   a { color: var(--link); }
+  label { display: flex; align-items: center; gap: 12px; min-height: 44px; }
+  input[type='checkbox'], input[type='radio'] {
+    flex: none; width: 26px; height: 26px; margin: 0; accent-color: #0057ba;
+  }
   small { color: var(--faint); font-size: 14px; }
   .card { background: var(--card); border-radius: 12px; padding: 14px 16px; margin: 0 0 12px; }
   .card h2 { margin-top: 0; }
@@ -42,7 +47,7 @@ export async function appPage(
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <style>
-          ${raw(STYLE)}
+          ${raw(fontFaces() + STYLE)}
         </style>
       </head>
       <body>

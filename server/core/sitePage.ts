@@ -1,5 +1,6 @@
-import { html } from 'hono/html';
+import { html, raw } from 'hono/html';
 import type { HtmlEscapedString } from 'hono/utils/html';
+import { fontFaces } from './fonts';
 
 type Markup = HtmlEscapedString | Promise<HtmlEscapedString>;
 
@@ -12,7 +13,7 @@ export function sitePage(title: string, content: Markup): Markup {
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>${title} | Tervanta</title>
         <style>
-          :root {
+          ${raw(fontFaces())} :root {
             color-scheme: light dark;
             font:
               17px/1.55 'Source Sans Pro',
@@ -45,8 +46,18 @@ export function sitePage(title: string, content: Markup): Markup {
             padding: 0;
           }
           fieldset label {
-            display: block;
-            padding: 0.5rem 0;
+            display: flex;
+            align-items: center;
+            gap: 0.75rem;
+            min-height: 2.75rem;
+          }
+          input[type='radio'],
+          input[type='checkbox'] {
+            flex: none;
+            width: 1.6rem;
+            height: 1.6rem;
+            margin: 0;
+            accent-color: #0057ba;
           }
           textarea {
             box-sizing: border-box;

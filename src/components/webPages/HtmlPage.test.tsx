@@ -19,7 +19,7 @@ test('the page stays, and only its own words are heard', () => {
     // Android doesn't name the top frame
     view.props.onShouldStartLoadWithRequest({ url, isTopFrame });
 
-  say('pressed link: /kontakt', 'about:blank');
+  say('pressed link: /kontakt\nhttps://sklep.example/kontakt', 'about:blank');
   say('gotowe', 'null'); // Android's name for a page without an address
   say('pressed link: https://zly.example', 'https://reklama.example');
   expect(onMessage.mock.calls).toEqual([['gotowe']]);
@@ -27,5 +27,8 @@ test('the page stays, and only its own words are heard', () => {
   expect(mayLoad('about:blank#dol')).toBe(true);
   expect(mayLoad('https://film.example', false)).toBe(true);
   expect(mayLoad('https://sklep.example')).toBe(false);
-  expect(onLink.mock.calls).toEqual([['/kontakt'], ['https://sklep.example']]);
+  expect(onLink.mock.calls).toEqual([
+    ['/kontakt', 'https://sklep.example/kontakt'],
+    ['https://sklep.example'],
+  ]);
 });

@@ -2,15 +2,11 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import WebView from 'react-native-webview';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
-import { hearPage, linkScript } from './htmlPageLinks';
+import { hearPage, linkScript, type PageListeners } from './htmlPageLinks';
 
-export type HtmlPageProps = {
+export type HtmlPageProps = PageListeners & {
   /** A whole document. Its scripts run and its videos play in place. */
   html: string;
-  /** Gets the address of a pressed link as the page has it; the page itself stays. */
-  onLink: (address: string) => void;
-  /** Gets the texts that the page sends by `ReactNativeWebView.postMessage`. */
-  onMessage?: (text: string) => void;
   /** Fetches the page anew when it can't be shown. */
   onRetry: () => void;
   /** The page lies on this view's background. */

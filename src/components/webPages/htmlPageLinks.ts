@@ -2,25 +2,47 @@ const LINK = 'pressed link: ';
 
 /**
  * Runs inside a page shown by `HtmlPage`: a pressed link is told to the app and goes nowhere.
- * Places in the page itself ("#…") and the page's own scripts work as in any browser.
+ * Places in the page itself ("#…") and the page's own scripts work as in any browser, also where a
+ * base address would lead a place's link away from the page.
  */
 export const linkScript = `
-window.linksAreTold || addEventListener('click', function (event) {
-  var link = event.target.closest('a[href]');
-  var address = link && link.getAttribute('href').trim();
-  if (!address || /^(#|javascript:)/i.test(address)) return;
-  event.preventDefault();
-  window.ReactNativeWebView.postMessage('${LINK}' + address);
-}, true);
-window.linksAreTold = true;`;
+(function () {
+  if (window.linksAreTold) return;
+  window.linksAreTold = true;
+  var hasBase = function () { return /^https?:/i.test(document.baseURI); };
+  var addressOf = function (link) {
+    return link ? link.getAttribute('href').replace(/[\\r\\n]/g, '').trim() : '';
+  };
+  addEventListener('click', function (event) {
+    var link = event.target.closest('a[href]');
+    var address = addressOf(link);
+    if (!address || /^(#|javascript:)/i.test(address)) return;
+    event.preventDefault();
+    var isRelative = !/^([a-z][a-z0-9+.-]*:|\\/\\/)/i.test(address);
+    var innerTarget = isRelative && hasBase() ? link.href : '';
+    window.ReactNativeWebView.postMessage('${LINK}' + address + '\\n' + innerTarget);
+  }, true);
+  addEventListener('click', function (event) {
+    var address = addressOf(event.target.closest('a[href]'));
+    if (event.defaultPrevented || address[0] !== '#' || !hasBase()) return;
+    event.preventDefault();
+    location.hash = address;
+  });
+})();`;
 
-type Listeners = {
-  onLink: (address: string) => void;
+export type PageListeners = {
+  /**
+   * Gets the address of a pressed link as the page has it; the page itself stays. For a relative
+   * one `innerTarget` says where it leads, if the page names a base address.
+   */
+  onLink: (address: string, innerTarget?: string) => void;
+  /** Gets the texts that the page sends by `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
 };
 
 /** Takes a text from the page: a link told by the script, or words of the page's own. */
-export function hearPage(text: string, { onLink, onMessage }: Listeners) {
-  if (text.startsWith(LINK)) onLink(text.slice(LINK.length));
-  else onMessage?.(text);
+export function hearPage(text: string, { onLink, onMessage }: PageListeners) {
+  if (!text.startsWith(LINK)) return onMessage?.(text);
+  const [address = '', innerTarget] = text.slice(LINK.length).split('\n');
+  onLink(address, innerTarget);
 }

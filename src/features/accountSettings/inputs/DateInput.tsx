@@ -2,7 +2,7 @@ import { startOfToday } from 'date-fns/startOfToday';
 import { subYears } from 'date-fns/subYears';
 import { View } from 'react-native';
 import { Error } from './Error';
-import { DateWheel } from './wheel/DateWheel';
+import { DateWheel } from '@/components/dateWheel/DateWheel';
 
 type Props = {
   value: Date;

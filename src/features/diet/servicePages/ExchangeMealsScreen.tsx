@@ -1,10 +1,11 @@
 import { View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
+import { ServicePage } from '@/components/webPages/ServicePage';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { openWithLogin } from '@/features/account/openWithLogin';
 import { getExchangeMealsAPI } from '../requests';
-import { ServicePage } from './ServicePage';
 import { useServicePage } from './useServicePage';
 
 /** Which products may stand for one another in a diet, in the colours of the display mode. */
@@ -16,7 +17,16 @@ export default function ExchangeMealsScreen() {
   const body = () => {
     if (page.status === 'failed') return <WebviewError handleAction={reload} />;
     if (page.status === 'loading') return <Loading />;
-    return page.html && <ServicePage html={page.html} onRetry={reload} style={styles.page} />;
+    return (
+      page.html && (
+        <ServicePage
+          html={page.html}
+          openLink={openWithLogin}
+          onRetry={reload}
+          style={styles.page}
+        />
+      )
+    );
   };
   return <View style={styles.screen}>{body()}</View>;
 }

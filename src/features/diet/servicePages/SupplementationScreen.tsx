@@ -3,11 +3,12 @@ import { Loading } from '@/components/Loading';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { WebviewError } from '@/components/WebviewError';
+import { ServicePage } from '@/components/webPages/ServicePage';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { openWithLogin } from '@/features/account/openWithLogin';
 import { getPlanSupplementationService } from '@/features/account/selectors';
 import { PlanStatusModal } from '../planStatus/PlanStatusModal';
 import { getSupplementationAPI } from '../requests';
-import { ServicePage } from './ServicePage';
 import { useServicePage } from './useServicePage';
 
 /** The experts' general advice on supplements; white in both display modes, as their page is. */
@@ -21,7 +22,7 @@ export default function SupplementationScreen() {
     if (page.status === 'failed') return <WebviewError handleAction={reload} />;
     if (page.status === 'loading') return <Loading color="#63698e" />;
     if (!page.html) return <EmptyPlan purchase={!available} />;
-    return <ServicePage html={page.html} onRetry={reload} />;
+    return <ServicePage html={page.html} openLink={openWithLogin} onRetry={reload} />;
   };
   return (
     <View style={styles.screen}>

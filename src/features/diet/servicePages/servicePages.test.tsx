@@ -26,7 +26,8 @@ async function open(Screen: () => React.ReactNode) {
 }
 
 const shownPage = () => HtmlPage.mock.lastCall![0];
-const pressLink = (address: string) => act(async () => shownPage().onLink(address));
+const pressLink = (address: string, innerTarget = '') =>
+  act(async () => shownPage().onLink(address, innerTarget));
 
 const setPlan = (service?: object) =>
   store.dispatch(setAuthState({ services: service ? [{ service_key: 'plan', service }] : [] }));

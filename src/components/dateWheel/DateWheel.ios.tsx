@@ -2,10 +2,15 @@ import DateTimePicker from '@react-native-community/datetimepicker';
 import { max } from 'date-fns/max';
 import { min } from 'date-fns/min';
 import { useTheme } from '@/core/theme/useTheme';
-import type { DateWheelProps } from './DateWheelProps';
+import { anyDay, type DateWheelProps } from './DateWheelProps';
 
 /** The system's wheel. */
-export function DateWheel({ value, earliest, latest, onChange }: DateWheelProps) {
+export function DateWheel({
+  value,
+  earliest = anyDay.earliest,
+  latest = anyDay.latest,
+  onChange,
+}: DateWheelProps) {
   const theme = useTheme();
   return (
     <DateTimePicker

@@ -1,7 +1,7 @@
 import { clamp } from 'date-fns/clamp';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { formatDay } from '@/core/dates/formatDay';
-import type { DateWheelProps } from './DateWheelProps';
+import { anyDay, type DateWheelProps } from './DateWheelProps';
 
 type Column = {
   label: string;
@@ -17,7 +17,12 @@ const count = (first: number, last: number) =>
   Array.from({ length: last - first + 1 }, (_, index) => String(first + index));
 
 /** A date as three lists to choose from: day, month and year. */
-export function dateColumns({ value, earliest, latest, onChange }: DateWheelProps): Column[] {
+export function dateColumns({
+  value,
+  earliest = anyDay.earliest,
+  latest = anyDay.latest,
+  onChange,
+}: DateWheelProps): Column[] {
   const [year, month, day] = [value.getFullYear(), value.getMonth(), value.getDate()];
   const firstYear = Math.min(year, earliest.getFullYear());
   const lastYear = Math.max(year, latest.getFullYear());
