@@ -89,6 +89,8 @@ const config: ExpoConfig = {
     ['./plugins/withSounds', 'src/assets/sounds'],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-navigation-bar', { enforceContrast: false }],
+    // It only looks: no sound is recorded.
+    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
     ...crashReportUploads,
   ],

@@ -3,6 +3,9 @@ const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
 
+// The browser's code reader (src/platform/codeReader.web.ts).
+config.resolver.assetExts.push('wasm');
+
 // A module runs when it is first used, not when it is imported: the first screen waits for less.
 const { getTransformOptions } = config.transformer;
 config.transformer.getTransformOptions = async (...args) => {

@@ -1,3 +1,4 @@
+import type { Code, CodeType } from './CodeCamera';
 import { createEventSource } from './eventSource.web';
 import type { LocalNotification, NewNotification, NotificationChannel } from './LocalNotification';
 import type { PermissionKind, PermissionState } from './permissions';
@@ -43,6 +44,7 @@ export const browserPhone = {
   opened: createEventSource<RemoteMessage>(),
   pressed: createEventSource<LocalNotification>(),
   pressedInBackground: createEventSource<LocalNotification>(),
+  codeHeldUp: null as Code | null,
   /** What the browser itself shows, by id. */
   shown: new Map<string, Notification>(),
 
@@ -109,6 +111,17 @@ export const phoneControls = {
     ): void {
       kept.permissions[kind] = { state, answerToRequest };
       keep();
+    },
+  },
+  camera: {
+    isOn: false,
+    isTorchOn: false,
+    /** The code stays in the picture until it is taken away, also while the camera is off. */
+    holdUp(data: string, type: CodeType = 'ean13'): void {
+      browserPhone.codeHeldUp = { type, data };
+    },
+    takeAway(): void {
+      browserPhone.codeHeldUp = null;
     },
   },
   /** Addresses opened outside the app; "app-settings:" is the app's page in the system settings. */

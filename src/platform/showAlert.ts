@@ -6,6 +6,11 @@ export type AlertButton = {
   style?: 'default' | 'cancel' | 'destructive';
 };
 
+let openAlerts = 0;
+
+/** Whether an alert waits for its answer. */
+export const isAlertOpen = (): boolean => openAlerts > 0;
+
 /** Without buttons the alert gets one "OK". Only a cancelable alert closes without a button. */
 export function showAlert(
   title: string,
@@ -13,5 +18,18 @@ export function showAlert(
   buttons?: AlertButton[],
   options?: { cancelable?: boolean },
 ): void {
-  Alert.alert(title, message, buttons?.length ? buttons : [{ text: 'OK' }], options);
+  const noteClosed = () => void openAlerts--;
+  openAlerts++;
+  Alert.alert(
+    title,
+    message,
+    (buttons?.length ? buttons : [{ text: 'OK' }]).map(({ onPress, ...button }) => ({
+      ...button,
+      onPress: () => {
+        noteClosed();
+        onPress?.();
+      },
+    })),
+    { ...options, onDismiss: noteClosed },
+  );
 }

@@ -5,6 +5,8 @@ type Alert = Parameters<typeof phone.showAlert>;
 const waiting: Alert[] = [];
 let isShowing = false;
 
+export const isAlertOpen = () => isShowing;
+
 /** React Native's own alert does nothing in a browser: this one is a real modal dialog. */
 export const showAlert: typeof phone.showAlert = (...alert) => {
   waiting.push(alert);

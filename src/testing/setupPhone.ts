@@ -77,6 +77,8 @@ jest.mock('@sentry/react-native', () => ({
   wrap: jest.fn((component: unknown) => component),
 }));
 
+jest.mock('expo-camera', () => ({ CameraView: () => null }));
+
 jest.mock('expo-application', () => ({
   getAndroidId: jest.fn(() => 'test-phone'),
   nativeApplicationVersion: '1.0.0',
