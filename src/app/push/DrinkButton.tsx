@@ -1,12 +1,15 @@
 import { Image, StyleSheet } from 'react-native';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { today } from '@/core/dates/day';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { images } from '@/core/images';
 import { sleep } from '@/core/sleep';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { addGlass } from './addGlass';
+import { updateDay } from '@/features/irrigation/updateDay';
 
 /** The button looks done until the alert is out of sight. */
 const LEAVING_MS = 250;
@@ -35,6 +38,24 @@ export function DrinkButton({ close }: { close: () => void }) {
     </PressableOpacity>
   );
 }
+
+const GLASS_ML = 250;
+
+const nextStoreChange = () =>
+  new Promise<void>((resolve) => {
+    const stop = store.subscribe(() => {
+      stop();
+      resolve();
+    });
+  });
+
+/** Books one glass on the day of the call, after any other change of the water under way. */
+const addGlass = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const day = today();
+  // While one is under way `updateDay` would book nothing.
+  while (getState().irrigation.pending) await nextStoreChange();
+  await dispatch(updateDay(day, GLASS_ML));
+};
 
 const styles = StyleSheet.create({
   pill: {

@@ -1,0 +1,161 @@
+import { StyleSheet, View } from 'react-native';
+import { object } from 'valibot';
+import { FormButton } from '@/components/FormButton';
+import { EmailInput } from '@/components/forms/EmailInput';
+import { emailRules } from '@/core/forms/rules';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { showAlert } from '@/platform/showAlert';
+import {
+  acceptInvitation,
+  cancelInvitation,
+  invitePartner,
+  leavePartner,
+  rejectInvitation,
+} from './actions/changePartnership';
+import { Address, StatusView, TextAction } from './StatusView';
+import { usePendingAction } from './usePendingAction';
+
+/** How the partnership stands. An invitation sent and one received may stand side by side. */
+export function StatusViews() {
+  const { state, targetEmail, sourceEmail } = useAppSelector(({ dietPartner }) => dietPartner);
+  const target = targetEmail ?? '';
+  if (state === 'active') return <PartnerInfo email={target} />;
+  return (
+    <>
+      {sourceEmail && <InvitationReceived email={sourceEmail} />}
+      {state === 'invite' && !sourceEmail && <InvitationForm />}
+      {state === 'pending' && <InvitationSent email={target} />}
+    </>
+  );
+}
+
+const rules = object({ email: emailRules });
+
+/** Nobody is linked or invited: the user may invite somebody. */
+function InvitationForm() {
+  const dispatch = useAppDispatch();
+  const form = useAppForm({
+    defaultValues: { email: '' },
+    rules,
+    onSubmit: ({ email }) => dispatch(invitePartner(email)),
+  });
+  return (
+    <StatusView
+      icon="link"
+      title="Wyślij zaproszenie"
+      subtitle="Powiąż konta podając adres e-mail przypisany do konta partnera z aktywnym planem dietetycznym!"
+    >
+      <View style={styles.row}>
+        <View style={styles.field}>
+          <EmailInput
+            form={form}
+            name="email"
+            label="Adres e-mail partnera"
+            onReturn={form.submit}
+          />
+        </View>
+        <View style={styles.button}>
+          <FormButton
+            label="Wyślij"
+            btnAction={form.submit}
+            disabled={form.tried && !form.valid}
+            pending={form.submitting}
+          />
+        </View>
+      </View>
+    </StatusView>
+  );
+}
+
+/** Somebody waits for the user's answer. */
+function InvitationReceived({ email }: { email: string }) {
+  const { pending, run } = usePendingAction();
+  return (
+    <StatusView
+      icon="mail-open"
+      title="Dołącz do diety partnerskiej"
+      subtitle={invitationText}
+      action={
+        <TextAction
+          label="Odrzuć zaproszenie"
+          onPress={() => run('reject', rejectInvitation)}
+          pending={pending === 'reject'}
+          disabled={pending !== ''}
+        />
+      }
+    >
+      <Address icon="person-add" email={email} />
+      <FormButton
+        label="Przyjmij zaproszenie"
+        btnAction={() => run('accept', acceptInvitation)}
+        pending={pending === 'accept'}
+        disabled={pending !== ''}
+      />
+    </StatusView>
+  );
+}
+
+/** The user's invitation waits for an answer. */
+function InvitationSent({ email }: { email: string }) {
+  const { pending, run } = usePendingAction();
+  return (
+    <StatusView
+      icon="checkmark"
+      title="Zaproszenie wysłane"
+      subtitle={invitationText}
+      action={
+        <TextAction
+          label="Cofnij zaproszenie"
+          onPress={() => run('cancel', cancelInvitation)}
+          pending={pending === 'cancel'}
+        />
+      }
+    >
+      <Address icon="person-add" email={email} />
+    </StatusView>
+  );
+}
+
+/** Two accounts are linked. */
+function PartnerInfo({ email }: { email: string }) {
+  const { pending, run } = usePendingAction();
+
+  const askToLeave = () =>
+    showAlert('', 'Czy na pewno chcesz zrezygnować z partnerstwa?', [
+      { text: 'Nie', style: 'cancel' },
+      {
+        text: 'Tak, rezygnuje!',
+        style: 'destructive',
+        onPress: () => void run('leave', leavePartner),
+      },
+    ]);
+
+  return (
+    <StatusView
+      icon="people"
+      title="Jesteś w diecie partnerskiej"
+      action={
+        <TextAction
+          label="Zrezygnuj z diety partnerskiej"
+          onPress={askToLeave}
+          pending={pending === 'leave'}
+        />
+      }
+    >
+      <Address icon="checkmark-circle" iconColor="#2fae5b" email={email} />
+    </StatusView>
+  );
+}
+
+/** What both sides read of an invitation. */
+const invitationText =
+  'Po zaakceptowaniu zaproszenia Twoje konto zostanie powiązane z kontem partnera. Uzyskasz dostęp do generowania wspólnej listy zakupowej oraz podglądu diety partnera.';
+
+const styles = StyleSheet.create({
+  // The shared controls keep the distances of a form in which each fills a line of its own.
+  row: { flexDirection: 'row', gap: 10, paddingHorizontal: 12 },
+  field: { flex: 1, marginHorizontal: -25 },
+  button: { marginVertical: -10, marginHorizontal: -25 },
+});
