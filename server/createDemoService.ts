@@ -26,6 +26,7 @@ import { registerRecommendations } from './features/recommendations/registerReco
 import { registerSite } from './features/site/registerSite';
 import { registerSurvey } from './features/survey/registerSurvey';
 import { registerWater } from './features/water/registerWater';
+import { registerWorkoutLog } from './features/workoutLog/registerWorkoutLog';
 
 /** Every feature of the service. One that is not in this table doesn't exist. */
 const features: ((service: DemoService) => void)[] = [
@@ -40,6 +41,7 @@ const features: ((service: DemoService) => void)[] = [
   registerArticles,
   registerWater,
   registerNotifications,
+  registerWorkoutLog,
 ];
 
 export interface DemoServiceOptions {

@@ -14,6 +14,7 @@ export const demoPeople: DemoPerson[] = [
     password: 'truskawka7',
     about: 'dieta i trening w toku, partner: marek',
     plan: {},
+    state: { workoutLog: { demoWeeks: 14 } },
     services: ['play', 'movara'],
     user: {
       gender: 'female',
@@ -53,7 +54,8 @@ export const demoPeople: DemoPerson[] = [
     login: 'marek',
     email: 'marek.wisniewski@example.com',
     password: 'borowka77',
-    about: 'dieta i trening w toku, partner: aniak',
+    about: 'dieta i trening w toku, dwa lata w dzienniku treningowym, partner: aniak',
+    state: { workoutLog: { demoWeeks: 104 } },
     plan: { packages: { diet: { syncObject: 'diet-m1' } } },
     partner: 'aniak',
     user: {

@@ -1,19 +1,36 @@
 import type { Dispatch } from 'redux';
+import { updateItemInArray } from '@/core/lists/updateItemInArray';
 import { createSliceReducer } from '@/core/store/createSliceReducer';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type {
+  Tl23CurrentWorkout,
+  Tl23DiaryData,
+  Tl23Entry,
+  Tl23NoteAnswer,
+  Tl23RemovalAnswer,
+  Tl23Template,
+  Tl23TemplateAnswer,
+  Tl23WorkoutAnswer,
+  TrainingLog23Settings,
+} from './records';
 
 export type TrainingLog23State = {
   syncId: string;
   syncLastUpdate: string;
-  status: string;
-  trainingLogTemplates: unknown[];
-  trainingLogItems: unknown[];
-  currentWorkout: unknown;
-  settings: {
-    autoBreak: boolean;
-    stopwatchNotifications: boolean;
-    weightUnits: string;
-    weightStep: number;
-  };
+  /** "": not loaded, or stale */
+  status: '' | 'loading' | 'loaded';
+  trainingLogTemplates: Tl23Template[];
+  /** Workouts and notes. */
+  trainingLogItems: Tl23Entry[];
+  currentWorkout: Tl23CurrentWorkout | null;
+  settings: TrainingLog23Settings;
+};
+
+export const defaultSettings: TrainingLog23Settings = {
+  autoBreak: false,
+  stopwatchNotifications: true,
+  weightUnits: 'kg',
+  weightStep: 1,
 };
 
 const initialState: TrainingLog23State = {
@@ -23,7 +40,7 @@ const initialState: TrainingLog23State = {
   trainingLogTemplates: [],
   trainingLogItems: [],
   currentWorkout: null,
-  settings: { autoBreak: false, stopwatchNotifications: true, weightUnits: 'kg', weightStep: 1 },
+  settings: defaultSettings,
 };
 
 export const tl23Clear = () => async (dispatch: Dispatch) => {
@@ -35,7 +52,104 @@ export const tl23ClearSync = () => async (dispatch: Dispatch) => {
   dispatch({ type: 'TL23_TRAINING_LOG_CLEAR_SYNC' });
 };
 
+export const tl23SetState = (data: Partial<TrainingLog23State>) => ({
+  type: 'TL23_TRAINING_LOG_SET_STATE',
+  data,
+});
+
+type WithId = { id: RecordId | null };
+
+const isSameId = (one: unknown, other: unknown) =>
+  one !== null && one !== undefined && String(one) === String(other);
+
+/** The record takes the place of the one with its id; a new one goes first. */
+function upsert<Item extends WithId>(list: Item[], item: Item): Item[] {
+  const index = list.findIndex(({ id }) => isSameId(id, item.id));
+  return index < 0 ? [item, ...list] : updateItemInArray(list, item, index);
+}
+
+const without = <Item extends WithId>(list: Item[], id: unknown): Item[] =>
+  list.filter((item) => !isSameId(item.id, id));
+
+const syncOf = ({ syncId = '', syncLastUpdate = '' }: Tl23RemovalAnswer) => ({
+  syncId,
+  syncLastUpdate,
+});
+
+const removeEntry = (
+  state: TrainingLog23State,
+  data: Tl23RemovalAnswer & { id: RecordId },
+): TrainingLog23State => ({
+  ...state,
+  ...syncOf(data),
+  trainingLogItems: without(state.trainingLogItems, data.id),
+});
+
 export const trainingLog23Reducer = createSliceReducer(initialState, {
+  TL23_TRAINING_LOG_SET_STATE: (state, data: Partial<TrainingLog23State>) => ({
+    ...state,
+    ...data,
+  }),
+
+  TL23_TRAINING_LOG_UPDATE_SETTINGS: (state, data: { settings: TrainingLog23Settings }) => ({
+    ...state,
+    settings: { ...data.settings },
+  }),
+
+  TL23_TRAINING_LOG_GET_ALL: (state, { templates, items, ...further }: Tl23DiaryData) => ({
+    ...state,
+    status: 'loaded' as const,
+    trainingLogTemplates: templates ?? [],
+    trainingLogItems: items ?? [],
+    ...further,
+  }),
+
+  TL23_TRAINING_LOG_SAVE_TEMPLATE: (state, { template, ...sync }: Tl23TemplateAnswer) =>
+    template
+      ? {
+          ...state,
+          ...syncOf(sync),
+          trainingLogTemplates: upsert(state.trainingLogTemplates, template),
+        }
+      : state,
+
+  TL23_TRAINING_LOG_REMOVE_TEMPLATE: (state, data: Tl23RemovalAnswer) => ({
+    ...state,
+    ...syncOf(data),
+    trainingLogTemplates: without(state.trainingLogTemplates, data.deletedId),
+  }),
+
+  TL23_TRAINING_LOG_SAVE_WORKOUT: (
+    state,
+    { training, endsCurrentWorkout, ...sync }: Tl23WorkoutAnswer & { endsCurrentWorkout: boolean },
+  ) =>
+    training
+      ? {
+          ...state,
+          ...syncOf(sync),
+          trainingLogItems: upsert<Tl23Entry>(state.trainingLogItems, training),
+          currentWorkout: endsCurrentWorkout ? null : state.currentWorkout,
+        }
+      : state,
+
+  TL23_TRAINING_LOG_REMOVE_WORKOUT: removeEntry,
+
+  TL23_TRAINING_LOG_SAVE_CURRENT_WORKOUT: (state, data: Tl23CurrentWorkout | null) => ({
+    ...state,
+    currentWorkout: data && { ...data },
+  }),
+
+  TL23_TRAINING_LOG_SAVE_NOTE: (state, { note, ...sync }: Tl23NoteAnswer) =>
+    note
+      ? {
+          ...state,
+          ...syncOf(sync),
+          trainingLogItems: upsert<Tl23Entry>(state.trainingLogItems, note),
+        }
+      : state,
+
+  TL23_TRAINING_LOG_REMOVE_NOTE: removeEntry,
+
   TL23_TRAINING_LOG_CLEAR: () => initialState,
-  TL23_TRAINING_LOG_CLEAR_SYNC: (state) => ({ ...state, syncId: '', status: '' }),
+  TL23_TRAINING_LOG_CLEAR_SYNC: (state) => ({ ...state, syncId: '', status: '' as const }),
 });

@@ -1,0 +1,128 @@
+import { setAuthState } from '@/features/account/store';
+import { store } from '@/core/store/store';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { settle } from '@/testing/settle';
+import { loadFromStorageTraining } from '../deviceStorage';
+import type { Tl23Workout } from '../records';
+import { tl23Clear } from '../store';
+import { tl23RemoveNote, tl23SaveNote } from './templatesAndNotes';
+import { tl23GetAll } from './tl23GetAll';
+import { tl23UpdateSettings } from './tl23UpdateSettings';
+import { tl23RemoveWorkout, tl23SaveCurrentWorkout, tl23SaveWorkout } from './workouts';
+
+const DATA = 'training/diary/v2/data';
+const SAVE = 'training/diary/v2/save';
+const KEY = '@currentWorkout23';
+const log = () => store.getState().trainingLog23;
+const stored = () => keyValueStore.getText(KEY);
+
+const workout = (id: number | null, title = 'Nogi'): Tl23Workout => ({
+  id,
+  title,
+  type: 'training',
+  date: '2027-01-04',
+  duration: '00:45:00',
+  items: [],
+});
+
+beforeEach(async () => {
+  await store.dispatch(tl23Clear());
+  store.dispatch(setAuthState({ userEmail: 'marek@example.com' }));
+  answer(DATA, { templates: null, items: [workout(5)], syncId: 'a' });
+});
+
+test('settings kept on the device overlay those of the app, an unreadable text counts as none', async () => {
+  await keyValueStore.setText('@trainingLog23Settings', '{"weightUnits":"lb"');
+  await store.dispatch(tl23GetAll());
+  expect(log()).toMatchObject({ status: 'loaded', settings: { weightUnits: 'kg' } });
+
+  await Promise.all([
+    store.dispatch(tl23UpdateSettings({ weightStep: 0.5 })),
+    store.dispatch(tl23UpdateSettings({ weightUnits: 'lb' })),
+  ]);
+  await store.dispatch(tl23Clear());
+  // Changed before the log has loaded: the stored ones are not overwritten by defaults.
+  await store.dispatch(tl23UpdateSettings({ autoBreak: true }));
+  expect(log().settings).toEqual({
+    weightUnits: 'lb',
+    weightStep: 0.5,
+    autoBreak: true,
+    stopwatchNotifications: true,
+  });
+});
+
+test('a workout saved during a load is in the log afterwards', async () => {
+  const release = holdAnswers(DATA);
+  const load = store.dispatch(tl23GetAll());
+  await settle();
+  answer(SAVE, { training: workout(6) });
+  await store.dispatch(tl23SaveWorkout(workout(null)));
+  answer(DATA, { items: [workout(6), workout(5)] });
+  release();
+  await load;
+  expect(log().trainingLogItems.map(({ id }) => id)).toEqual([6, 5]);
+});
+
+describe('the unfinished workout', () => {
+  const unfinished = { title: 'Dzisiejszy', items: [] };
+
+  test('survives the correction of an older one, and ends with its own', async () => {
+    await store.dispatch(tl23SaveCurrentWorkout(unfinished));
+    answer(SAVE, { training: workout(5) });
+    await store.dispatch(tl23SaveWorkout(workout(5)));
+    expect(log().currentWorkout).toMatchObject(unfinished);
+    expect(await stored()).toContain('Dzisiejszy');
+
+    answer(SAVE, {}); // accepted, but no workout in the answer
+    await store.dispatch(tl23SaveWorkout(workout(null), true));
+    expect(await stored()).toContain('Dzisiejszy');
+
+    answer(SAVE, { training: workout(7) });
+    await store.dispatch(tl23SaveWorkout(workout(null), true));
+    expect(log().currentWorkout).toBeNull();
+    expect(await stored()).toBeFalsy();
+
+    await store.dispatch(tl23SaveCurrentWorkout({ ...unfinished, id: '5' }));
+    await store.dispatch(tl23SaveWorkout(workout(5)));
+    expect(log().currentWorkout).toBeNull();
+  });
+
+  test('a device that can’t be written to does not make an accepted workout fail', async () => {
+    answer(SAVE, { training: workout(7) });
+    const write = jest.spyOn(keyValueStore, 'setText').mockRejectedValue(undefined);
+    await expect(store.dispatch(tl23SaveWorkout(workout(null), true))).resolves.toBeTruthy();
+    write.mockRestore();
+    expect(log().trainingLogItems).toHaveLength(1);
+  });
+
+  test('is offered to its owner only, also after somebody else has trained', async () => {
+    await store.dispatch(tl23SaveCurrentWorkout(unfinished));
+    store.dispatch(setAuthState({ userEmail: 'ania@example.com' }));
+    expect(await loadFromStorageTraining('ania@example.com')).toBeNull();
+    await store.dispatch(tl23SaveCurrentWorkout({ title: 'Ani', items: [] }));
+    expect(await loadFromStorageTraining('marek@example.com')).toMatchObject(unfinished);
+    expect(await loadFromStorageTraining('ania@example.com')).toMatchObject({ title: 'Ani' });
+
+    await keyValueStore.setText(KEY, '{"title":"Bez właściciela","items":[]}');
+    expect(await loadFromStorageTraining('ktos@example.com')).toMatchObject({
+      title: 'Bez właściciela',
+    });
+  });
+});
+
+test('notes and workouts go by their ids as texts; without one nothing is sent', async () => {
+  await store.dispatch(tl23GetAll());
+  const note = { id: '5', type: 'note', date: '2027-01-04', body: 'Lekko' } as const;
+  answer('training/diary/v2/note', { note });
+  await store.dispatch(tl23SaveNote(note));
+  expect(log().trainingLogItems).toEqual([note]);
+
+  for (const remove of [tl23RemoveNote, tl23RemoveWorkout]) {
+    await expect(store.dispatch(remove(null))).rejects.toBeDefined();
+  }
+  loseConnection('training/diary/v2/entry/5%2F6');
+  await expect(store.dispatch(tl23RemoveWorkout('5/6'))).rejects.toBeDefined();
+  expect(requestsTo().filter(({ method }) => method === 'DELETE')).toHaveLength(1);
+  expect(log().trainingLogItems).toHaveLength(1);
+});

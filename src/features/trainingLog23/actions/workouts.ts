@@ -1,0 +1,45 @@
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { saveInStorageTraining } from '../deviceStorage';
+import type { Tl23CurrentWorkout, Tl23Workout, Tl23WorkoutAnswer } from '../records';
+import { removeTrainingAPI, saveWorkoutAPI } from '../requests';
+import { requireId } from './requireId';
+
+/** Keeps the unfinished workout in the store and on the device; null gives it up. */
+export const tl23SaveCurrentWorkout =
+  (workout: Tl23CurrentWorkout | null = null): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { userEmail } = getState().auth;
+    const owned = workout && { ...workout, userEmail: workout.userEmail ?? userEmail };
+    // The store has it whatever the device says; the next change writes again.
+    saveInStorageTraining(owned, userEmail).catch(() => undefined);
+    dispatch({ type: 'TL23_TRAINING_LOG_SAVE_CURRENT_WORKOUT', data: owned });
+  };
+
+/**
+ * Sends a finished or corrected workout. The unfinished one ends with it only if it is the same:
+ * the one with its id, or, when `isUnfinished` says so, the one that the screen has kept.
+ */
+export const tl23SaveWorkout =
+  (workout: Tl23Workout, isUnfinished = false): AppThunk<Promise<Tl23WorkoutAnswer>> =>
+  async (dispatch, getState) => {
+    const answer = await saveWorkoutAPI(workout);
+    const { auth, trainingLog23 } = getState();
+    const unfinishedId = trainingLog23.currentWorkout?.id ?? null;
+    const endsCurrentWorkout =
+      isUnfinished ||
+      (workout.id !== null && unfinishedId !== null && String(workout.id) === String(unfinishedId));
+    if (answer.training && endsCurrentWorkout) {
+      // The service has it: a device that can't be written to must not make the user send it again.
+      await saveInStorageTraining(null, auth.userEmail).catch(() => undefined);
+    }
+    dispatch({ type: 'TL23_TRAINING_LOG_SAVE_WORKOUT', data: { ...answer, endsCurrentWorkout } });
+    return answer;
+  };
+
+export const tl23RemoveWorkout =
+  (id?: RecordId | null): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const answer = await removeTrainingAPI(requireId(id));
+    dispatch({ type: 'TL23_TRAINING_LOG_REMOVE_WORKOUT', data: { ...answer, id } });
+  };

@@ -1,0 +1,153 @@
+import type { RecordId } from '@/core/navigation/RouteParams';
+
+/** The workout log's records. Weights are kilograms whatever unit the user sees; times are seconds. */
+
+export type Tl23SeriesType = 'weight' | 'time' | 'none';
+export type Tl23SeriesFlag = 'warmUp' | 'failure';
+
+/** One set. */
+export type Tl23Series = {
+  /** 1 for a timed set. */
+  reps: number;
+  value: number | null;
+  type: Tl23SeriesType;
+  flag?: Tl23SeriesFlag | null;
+  /** The matching set of the exercise's last workout, kept as a hint. */
+  historyReps?: number | null;
+  historyValue?: number | null;
+  historyType?: Tl23SeriesType | null;
+  /** A row's key while the set is on screen; never sent. */
+  id?: string;
+};
+
+export type Tl23ExerciseItem = {
+  type: 'exercise';
+  /** The exercise's id in the atlas. */
+  exerciseId: number;
+  /** The planned sets, in words. */
+  seriesNote?: string;
+  /** 1 when the planned sets are meant per side. */
+  seriesPerSide?: number;
+  /** The plan author's note. */
+  note?: string;
+  /** The user's own note. */
+  clientNote?: string;
+  series?: Tl23Series[];
+  items?: [];
+  /** Only on its way to the service: the group's type and position, such as "circuit:1". */
+  group?: string;
+};
+
+export type Tl23GroupType = 'combined' | 'circuit';
+
+/** Exercises done together. */
+export type Tl23ExerciseGroup = {
+  type: Tl23GroupType;
+  note?: string;
+  items: Tl23ExerciseItem[];
+};
+
+export type Tl23Item = Tl23ExerciseItem | Tl23ExerciseGroup;
+
+/** The warm-up or the stretching of a workout. */
+export type Tl23Block = { items?: { exerciseId: number; seriesNote?: string }[] };
+
+export type Tl23Template = {
+  id: RecordId;
+  title: string;
+  /** The user's own, of the maker's plan, or of a studio. */
+  type: 'custom' | 'plan' | 'studio';
+  information?: string;
+  warmUp?: Tl23Block | null;
+  stretching?: Tl23Block | null;
+  /** Planned minutes. */
+  cardio?: number | null;
+  /** "%cardio%" in it stands for the planned minutes. */
+  cardioDescription?: string;
+  items: Tl23Item[];
+};
+
+export type Tl23Workout = {
+  /** Null until the service has it. */
+  id: RecordId | null;
+  title: string;
+  templateId?: RecordId | null;
+  type: 'training';
+  /** "YYYY-MM-DD" */
+  date: string;
+  /** "01:05:09" */
+  duration: string;
+  warmUp?: Tl23Block | null;
+  warmUpDone?: boolean | null;
+  stretching?: Tl23Block | null;
+  stretchingDone?: boolean | null;
+  cardio?: number | null;
+  /** Minutes. */
+  cardioDone?: number | '' | null;
+  items: Tl23Item[];
+  /** Sent by the service only: "plan" for a workout of the maker's plan. */
+  source?: string;
+  information?: string;
+  cardioDescription?: string;
+};
+
+export type Tl23Note = {
+  id: RecordId | null;
+  type?: 'note';
+  /** "YYYY-MM-DD" */
+  date: string;
+  body: string;
+};
+
+export type Tl23Entry = Tl23Workout | (Tl23Note & { type: 'note' });
+
+/** A moment: a `Date` while the app runs, a text once it was read from the device. */
+export type Tl23Moment = Date | string | null;
+
+/** The unfinished workout, as the workout screen keeps it. */
+export type Tl23CurrentWorkout = {
+  /** Set while a saved workout is being edited. */
+  id?: RecordId | null;
+  /** Whose it is; set once, when it is first kept. */
+  userEmail?: string;
+  templateId?: RecordId | null;
+  title?: string;
+  information?: string;
+  date?: Tl23Moment;
+  dateTimeStart?: Tl23Moment;
+  duration?: string | null;
+  stopwatchDateStart?: Tl23Moment;
+  stopwatchDateEnd?: Tl23Moment;
+  stopwatchMode?: 'countdown' | 'timer' | null;
+  warmUp?: Tl23Block | null;
+  warmUpDone?: boolean | null;
+  stretching?: Tl23Block | null;
+  stretchingDone?: boolean | null;
+  cardio?: number | null;
+  cardioDescription?: string;
+  cardioDone?: number | string | null;
+  items: Tl23Item[];
+  /** The exercise last worked on. */
+  highlightedFieldKey?: string | null;
+};
+
+export type TrainingLog23Settings = {
+  weightUnits: 'kg' | 'lb';
+  /** What the minus and plus buttons of a weight change. */
+  weightStep: 0.25 | 0.5 | 1;
+  /** Starts a rest countdown after each saved set. */
+  autoBreak: boolean;
+  /** Tells in the background when a rest has ended. */
+  stopwatchNotifications: boolean;
+};
+
+type Sync = { syncId?: string; syncLastUpdate?: string };
+
+export type Tl23DiaryData = Sync & {
+  templates?: Tl23Template[] | null;
+  items?: Tl23Entry[] | null;
+};
+export type Tl23TemplateAnswer = Sync & { template?: Tl23Template };
+export type Tl23WorkoutAnswer = Sync & { training?: Tl23Workout };
+export type Tl23NoteAnswer = Sync & { note?: Tl23Note & { type: 'note' } };
+export type Tl23RemovalAnswer = Sync & { deletedId?: RecordId };
