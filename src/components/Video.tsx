@@ -1,31 +1,126 @@
 import { useEventListener } from 'expo';
-import { useVideoPlayer, VideoView } from 'expo-video';
-import { useState } from 'react';
+import { Image } from 'expo-image';
+import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Loading } from '@/components/Loading';
+import { useIsAppInFront } from '@/core/useIsAppInFront';
 
-export type VideoProps = {
-  source: string;
-  /** The film can't be played, or the connection broke. */
-  onFailure: () => void;
+export type VideoHandle = {
+  /** Goes to this second of the film. */
+  seek: (seconds: number) => void;
 };
 
-/** A film that fills its parent and plays at once, with the system's own controls. */
-export function Video({ source, onFailure }: VideoProps) {
-  const [isShown, setIsShown] = useState(false);
-  const player = useVideoPlayer(source, (created) => created.play());
-  useEventListener(player, 'statusChange', ({ status }) => {
-    if (status === 'error') onFailure();
+export type VideoProps = {
+  ref?: Ref<VideoHandle>;
+  /** The film's address. */
+  source: string;
+  /** The address of the picture shown until the first frame. */
+  poster?: string;
+  paused?: boolean;
+  muted?: boolean;
+  loop?: boolean;
+  /** "contain" shows the whole film, "cover" fills its place and cuts off what is too much. */
+  fit?: 'contain' | 'cover';
+  /** The system's own buttons; from then on they decide whether the film plays. */
+  controls?: boolean;
+  /** The film's length is known, in seconds. */
+  onLoad?: (duration: number) => void;
+  /** The first frame is seen. */
+  onReady?: () => void;
+  /** Where the film stands, in seconds; several times a second while it plays. */
+  onProgress?: (position: number) => void;
+  /** It has run to its end, where it stays; played again, it begins anew. Never with `loop`. */
+  onEnd?: () => void;
+  /**
+   * The film stands although it isn't `paused`: a browser may refuse to play with sound before its
+   * page was pressed, and keyboards have a key for it.
+   */
+  onStop?: () => void;
+  /** The film can't be played, or the connection broke. */
+  onFailure?: () => void;
+};
+
+const set = (player: VideoPlayer, settings: Partial<VideoPlayer>): void =>
+  void Object.assign(player, settings);
+
+/**
+ * A film that fills its parent and plays at once, heard on a silenced phone too and beside the
+ * sounds of other apps. It rests while the app isn't in front.
+ */
+export function Video({
+  ref,
+  source,
+  poster,
+  paused = false,
+  muted = false,
+  loop = false,
+  fit = 'contain',
+  controls = false,
+  onLoad,
+  onReady,
+  onProgress,
+  onEnd,
+  onFailure,
+}: VideoProps) {
+  const [shownSource, setShownSource] = useState<string>();
+  const hasEnded = useRef(false);
+  const isAppInFront = useIsAppInFront();
+  const plays = !paused && (controls || isAppInFront);
+
+  const player = useVideoPlayer(source, (created) => {
+    created.audioMixingMode = 'mixWithOthers';
+    created.timeUpdateEventInterval = 0.25;
   });
+
+  useEffect(() => set(player, { muted, loop }), [player, muted, loop]);
+
+  useEffect(() => {
+    if (!plays) {
+      player.pause();
+      return;
+    }
+    if (hasEnded.current) player.replay();
+    else player.play();
+    hasEnded.current = false;
+  }, [player, plays]);
+
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      hasEnded.current = false;
+      set(player, { currentTime: seconds });
+    },
+  }));
+
+  useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.(duration));
+  useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
+  useEventListener(player, 'statusChange', ({ status }) => {
+    if (status === 'error') onFailure?.();
+  });
+  useEventListener(player, 'playToEnd', () => {
+    if (loop) return;
+    hasEnded.current = true;
+    onEnd?.();
+  });
+
+  // The phone tells of a first frame again when the film's quality changes.
+  const showFirstFrame = () => {
+    if (shownSource === source) return;
+    setShownSource(source);
+    onReady?.();
+  };
+
   return (
     <View style={StyleSheet.absoluteFill}>
       <VideoView
         player={player}
-        nativeControls
-        onFirstFrameRender={() => setIsShown(true)}
+        nativeControls={controls}
+        contentFit={fit}
+        onFirstFrameRender={showFirstFrame}
         style={StyleSheet.absoluteFill}
       />
-      {!isShown && <Loading absolute color="#fff" />}
+      {poster && shownSource !== source && (
+        <Image source={{ uri: poster }} contentFit={fit} style={StyleSheet.absoluteFill} />
+      )}
     </View>
   );
 }

@@ -1,15 +1,71 @@
+import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { VideoProps } from '@/components/Video';
+import { useIsAppInFront } from '@/core/useIsAppInFront';
 
-/** The browser's controls show by themselves that the film is on its way. */
-export function Video({ source, onFailure }: VideoProps) {
+export function Video({
+  ref,
+  source,
+  poster,
+  paused = false,
+  muted = false,
+  loop = false,
+  fit = 'contain',
+  controls = false,
+  onLoad,
+  onReady,
+  onProgress,
+  onEnd,
+  onStop,
+  onFailure,
+}: VideoProps) {
+  const video = useRef<HTMLVideoElement>(null);
+  const isAppInFront = useIsAppInFront();
+  const plays = !paused && (controls || isAppInFront);
+
+  const tellRefusal = useEffectEvent((refusal: Error) => {
+    // What else can fail the element tells by itself, or a newer call has replaced this one.
+    if (refusal.name === 'NotAllowedError') onStop?.();
+  });
+
+  useEffect(() => {
+    if (plays) video.current!.play().catch(tellRefusal);
+    else video.current!.pause();
+  }, [plays, source]);
+
+  useImperativeHandle(ref, () => ({
+    seek(seconds) {
+      video.current!.currentTime = seconds;
+    },
+  }));
+
   return (
     <video
+      ref={video}
       src={source}
-      autoPlay
-      controls
+      poster={poster}
+      muted={muted}
+      loop={loop}
+      controls={controls}
       playsInline
+      preload="auto"
+      onLoadedMetadata={({ currentTarget: { duration } }) =>
+        onLoad?.(Number.isFinite(duration) ? duration : 0)
+      }
+      onLoadedData={onReady}
+      onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
+      onEnded={onEnd}
+      onPause={({ currentTarget }) => {
+        const { ended, error } = currentTarget;
+        if (plays && !controls && !ended && !error) onStop?.();
+      }}
       onError={onFailure}
-      style={{ position: 'absolute', inset: 0, width: '100%', height: '100%' }}
+      style={{
+        position: 'absolute',
+        inset: 0,
+        width: '100%',
+        height: '100%',
+        objectFit: fit,
+      }}
     />
   );
 }

@@ -128,6 +128,7 @@ export const phoneControls = {
   opened: [] as string[],
   shared: [] as { message: string; title?: string }[],
   copied: [] as string[],
+  screen: { orientation: 'any' as 'any' | 'portrait' | 'landscape', hasStatusBar: true },
   /** What was heard and felt: "beep", "dbeep", "vibration". */
   signals: [] as string[],
   /** What went to analytics. */

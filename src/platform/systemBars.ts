@@ -11,6 +11,11 @@ export const systemBars = {
     StatusBar.setBarStyle(style, true);
   },
 
+  /** For what fills the whole screen; iOS hides its bar by itself when the phone lies on its side. */
+  showStatusBar(isShown: boolean): void {
+    if (platformName === 'android') StatusBar.setHidden(!isShown, 'fade');
+  },
+
   /** iOS has no such bar. */
   setNavigationBar(_color: string, buttons: 'light' | 'dark'): void {
     if (platformName === 'android') NavigationBar.setStyle(buttons);

@@ -1,3 +1,4 @@
+import { phoneControls } from './phoneControls.web';
 import type * as phone from './systemBars';
 
 /** The page itself stands in for the bars: its background, and the colour of the browser's frame. */
@@ -20,5 +21,8 @@ function paint(mode: 'light' | 'dark', color?: string): void {
 export const systemBars: typeof phone.systemBars = {
   setStatusBar: (style, background) =>
     paint(style === 'light-content' ? 'dark' : 'light', background),
+  showStatusBar(isShown) {
+    phoneControls.screen.hasStatusBar = isShown;
+  },
   setNavigationBar: (color, buttons) => paint(buttons === 'light' ? 'dark' : 'light', color),
 };

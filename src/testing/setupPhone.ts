@@ -107,7 +107,12 @@ jest.mock('expo-splash-screen', () => ({ setOptions: jest.fn(), hide: jest.fn() 
 
 jest.mock('expo-video', () => {
   const { View } = jest.requireActual('react-native');
-  const player = { play: jest.fn(), addListener: () => ({ remove: () => undefined }) };
+  const player = {
+    play: jest.fn(),
+    pause: jest.fn(),
+    replay: jest.fn(),
+    addListener: () => ({ remove: () => undefined }),
+  };
   return { VideoView: View, useVideoPlayer: () => player };
 });
 

@@ -72,19 +72,29 @@ type DayMealVideoProps = {
 /** A recipe's film behind its picture. Nothing of it is loaded before it is asked for. */
 function DayMealVideo({ source, thumbnail, covered }: DayMealVideoProps) {
   const styles = useStyles();
-  const [state, setState] = useState<'waiting' | 'playing' | 'failed'>('waiting');
+  const [state, setState] = useState<'waiting' | 'loading' | 'playing' | 'failed'>('waiting');
+  const isAskedFor = state === 'loading' || state === 'playing';
   return (
     <View style={[styles.place, { paddingBottom: covered }]}>
-      {state !== 'playing' && (
+      {!isAskedFor && (
         <Picture uri={thumbnail} placeholder="meal_placeholder" style={StyleSheet.absoluteFill} />
       )}
       <View style={styles.film}>
-        {state === 'playing' ? (
-          <Video source={source} onFailure={() => setState('failed')} />
+        {isAskedFor ? (
+          <>
+            <Video
+              controls
+              source={source}
+              poster={thumbnail}
+              onReady={() => setState('playing')}
+              onFailure={() => setState('failed')}
+            />
+            {state === 'loading' && <Loading absolute color="#fff" />}
+          </>
         ) : (
           <PressableOpacity
             accessibilityLabel="Odtwórz film"
-            onPress={() => setState('playing')}
+            onPress={() => setState('loading')}
             style={styles.start}
           >
             <View style={styles.startIcon}>
