@@ -23,8 +23,29 @@ const layerRules = layers.slice(1).map((layer, index) => ({
   },
 }));
 
+/** What the app has a module of its own for, which does more than React Native's. */
+const ownModules = { Modal: '@/components/overlay/AppWindow' };
+
+const ownModuleRule = {
+  files: ['src/**'],
+  ignores: [
+    '**/*.test.*',
+    ...Object.values(ownModules).map((path) => `${path.replace('@', 'src')}*`),
+  ],
+  rules: {
+    'no-restricted-syntax': [
+      'error',
+      ...Object.entries(ownModules).map(([name, path]) => ({
+        selector: `ImportDeclaration[source.value="react-native"] > ImportSpecifier[imported.name="${name}"]`,
+        message: `Use ${path} instead.`,
+      })),
+    ],
+  },
+};
+
 module.exports = defineConfig([
   { ignores: ['dist/**', 'build/**', 'android/**', 'ios/**', 'src/assets/**', 'test-results/**'] },
   expo,
   ...layerRules,
+  ownModuleRule,
 ]);

@@ -13,6 +13,7 @@ import { store } from '@/core/store/store';
 import { useDisplayMode } from '@/core/theme/DisplayModeProvider';
 import { UseStatusBarTheme } from '@/core/theme/UseStatusBarTheme';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { ignoreSecondTap, SecondTapShield } from '@/platform/secondTap';
 import { orientation } from '@/platform/orientation';
 import { splash } from '@/platform/splash';
 import { startMetrics } from '@/platform/startMetrics';
@@ -34,6 +35,7 @@ const navigationFonts = {
 /** Everything that screens rely on, around the navigation container. */
 export function App() {
   const { styledTheme } = useDisplayMode();
+  const shownRoute = useRef<string | undefined>(undefined);
   const loggedRoute = useRef<string | undefined>(undefined);
 
   useEffect(() => {
@@ -58,6 +60,13 @@ export function App() {
     }
   };
 
+  const handleStateChange = () => {
+    const route = navigationRef.getCurrentRoute()?.key;
+    if (route !== shownRoute.current) ignoreSecondTap();
+    shownRoute.current = route;
+    void logRouteChange();
+  };
+
   const navigationTheme = {
     ...DefaultTheme,
     dark: styledTheme.mode === 'dark',
@@ -73,26 +82,28 @@ export function App() {
 
   return (
     <GestureRoot>
-      <View style={{ flex: 1, backgroundColor: styledTheme.bg }}>
-        <Provider store={store}>
-          <SafeAreaProvider initialMetrics={startMetrics}>
-            <UseMessaging />
-            <UseStatusBarTheme />
-            {/* No `linking`: an address never opens a route, and no route's parameters (a password
+      <SecondTapShield>
+        <View style={{ flex: 1, backgroundColor: styledTheme.bg }}>
+          <Provider store={store}>
+            <SafeAreaProvider initialMetrics={startMetrics}>
+              <UseMessaging />
+              <UseStatusBarTheme />
+              {/* No `linking`: an address never opens a route, and no route's parameters (a password
                 is among them) ever stand in the browser's address bar. */}
-            <NavigationContainer
-              ref={navigationRef}
-              theme={navigationTheme}
-              documentTitle={{ formatter: () => 'Tervanta' }}
-              onReady={rememberRoute}
-              onStateChange={logRouteChange}
-            >
-              <RootStack />
-            </NavigationContainer>
-            <BannerHost />
-          </SafeAreaProvider>
-        </Provider>
-      </View>
+              <NavigationContainer
+                ref={navigationRef}
+                theme={navigationTheme}
+                documentTitle={{ formatter: () => 'Tervanta' }}
+                onReady={rememberRoute}
+                onStateChange={handleStateChange}
+              >
+                <RootStack />
+              </NavigationContainer>
+              <BannerHost />
+            </SafeAreaProvider>
+          </Provider>
+        </View>
+      </SecondTapShield>
     </GestureRoot>
   );
 }

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import {
-  Modal,
   ScrollView,
   StyleSheet,
   useWindowDimensions,
@@ -13,6 +12,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { Icon, type IconName } from './Icon';
+import { AppWindow } from './overlay/AppWindow';
 import { PressableOpacity } from './PressableOpacity';
 import { focusWhenShown, listKeys } from './select/listKeys';
 import { Text } from './Text';
@@ -98,14 +98,7 @@ export function Select<Item>({
         </Text>
         <Icon name={icon(isOpen)} size={18} color={theme.colorPrimary} />
       </PressableOpacity>
-      <Modal
-        visible={isOpen}
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={close}
-        aria-label={label}
-      >
+      <AppWindow isOpen={isOpen} label={label} onClose={close}>
         <View
           testID="Select__Beside"
           onStartShouldSetResponder={() => true}
@@ -143,7 +136,7 @@ export function Select<Item>({
             );
           })}
         </ScrollView>
-      </Modal>
+      </AppWindow>
     </>
   );
 }

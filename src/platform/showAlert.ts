@@ -1,4 +1,5 @@
 import { Alert } from 'react-native';
+import { ignoreSecondTapAnywhere, isWithinDoubleTap } from './secondTap';
 
 export type AlertButton = {
   text: string;
@@ -18,18 +19,23 @@ export function showAlert(
   buttons?: AlertButton[],
   options?: { cancelable?: boolean },
 ): void {
-  const noteClosed = () => void openAlerts--;
+  const show = () =>
+    Alert.alert(
+      title,
+      message,
+      (buttons?.length ? buttons : [{ text: 'OK' }]).map((button: AlertButton) => ({
+        ...button,
+        onPress: answeredBy(button.onPress),
+      })),
+      { ...options, onDismiss: answeredBy() },
+    );
+  const answeredBy = (onPress?: () => void) => () => {
+    // Nobody reads that fast: it was the second half of the tap that opened the alert.
+    if (isWithinDoubleTap()) return show();
+    openAlerts--;
+    ignoreSecondTapAnywhere();
+    onPress?.();
+  };
   openAlerts++;
-  Alert.alert(
-    title,
-    message,
-    (buttons?.length ? buttons : [{ text: 'OK' }]).map(({ onPress, ...button }) => ({
-      ...button,
-      onPress: () => {
-        noteClosed();
-        onPress?.();
-      },
-    })),
-    { ...options, onDismiss: noteClosed },
-  );
+  show();
 }

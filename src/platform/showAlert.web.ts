@@ -1,3 +1,4 @@
+import { ignoreSecondTap } from './secondTap';
 import type * as phone from './showAlert';
 
 type Alert = Parameters<typeof phone.showAlert>;
@@ -55,6 +56,7 @@ function show([title, message, buttons, options]: Alert): void {
     dialog.remove();
     // First the next alert in the queue, so that one opened by the press comes after it.
     showNext();
+    ignoreSecondTap();
     onPress?.();
   };
 
@@ -103,6 +105,7 @@ function show([title, message, buttons, options]: Alert): void {
 
   document.body.append(dialog);
   dialog.showModal();
+  ignoreSecondTap();
 }
 
 function create<Tag extends keyof HTMLElementTagNameMap>(

@@ -8,6 +8,7 @@ import {
   useWindowDimensions,
 } from 'react-native';
 import { animationDriver } from '@/components/overlay/animationDriver';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import { bannerQueue, type Banner } from './bannerQueue';
 import { useSwipeUp } from './useSwipeUp';
 
@@ -20,7 +21,10 @@ export function SlidingBanner({ banner, View }: Props) {
   const { id, title = '', description = '', componentProps, duration = 0, leaving } = banner;
   const { hideOnPress = true, showAnimationDuration = SLIDE_MS, showEasing = easeOut } = banner;
   const { announcement = [title, description].filter(Boolean).join('. ') } = banner;
-  const close = () => bannerQueue.close(id);
+  const close = () => {
+    ignoreSecondTap();
+    bannerQueue.close(id);
+  };
 
   const [progress] = useState(() => new Animated.Value(0));
   const swipe = useSwipeUp(close);

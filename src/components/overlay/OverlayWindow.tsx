@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Modal } from 'react-native';
+import { AppWindow } from './AppWindow';
 import { OuterOverlay, type useOverlay } from './useOverlay';
 
 type Props = Pick<ReturnType<typeof useOverlay>, 'overlay' | 'onScreen'> & {
@@ -10,18 +10,11 @@ type Props = Pick<ReturnType<typeof useOverlay>, 'overlay' | 'onScreen'> & {
   children: ReactNode;
 };
 
-/** The window over the whole app in which an overlay draws itself, under the system's bars too. */
+/** The window in which an overlay draws itself. */
 export function OverlayWindow({ overlay, onScreen, label, onClose, children }: Props) {
   return (
-    <Modal
-      visible={onScreen}
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      onRequestClose={onClose}
-      aria-label={label}
-    >
+    <AppWindow isOpen={onScreen} label={label} onClose={onClose}>
       <OuterOverlay value={overlay}>{children}</OuterOverlay>
-    </Modal>
+    </AppWindow>
   );
 }

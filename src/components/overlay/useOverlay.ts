@@ -2,6 +2,7 @@ import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { animationDriver } from './animationDriver';
 import { takeTurn, type Overlay } from './overlayTurns';
+import { useSecondTapIgnored } from './useSecondTapIgnored';
 
 /** The overlay that one stands inside of; every overlay gives itself to its content. */
 export const OuterOverlay = createContext<Overlay | null>(null);
@@ -20,6 +21,7 @@ export function useOverlay({ isOpen, onClose, duration }: Options) {
   const [progress] = useState(() => new Animated.Value(0));
   const [stage, setStage] = useState<'absent' | 'arriving' | 'arrived'>('absent');
   const onScreen = stage !== 'absent';
+  useSecondTapIgnored(isOpen); // on its way out it is still there to be pressed
 
   const askToClose = useEffectEvent(() => {
     if (isOpen) onClose();

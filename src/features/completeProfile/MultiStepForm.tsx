@@ -3,6 +3,7 @@ import { Animated, useWindowDimensions, View } from 'react-native';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import { pagerStyles } from './pagerStyles';
 import { ProgressBar } from './ProgressBar';
 import { StepStandardFields } from './StepStandardFields';
@@ -16,6 +17,7 @@ export function MultiStepForm() {
   const [restingAt, setRestingAt] = useState(index);
 
   useEffect(() => {
+    ignoreSecondTap(); // the next page's options lie where the last one's did
     const slide = Animated.timing(position, { toValue: index, duration: 250, ...animationDriver });
     slide.start(({ finished }) => finished && setRestingAt(index));
     return () => slide.stop();

@@ -1,0 +1,46 @@
+import type { Locator, Page } from '@playwright/test';
+import { expect, test } from './support/appTest';
+
+const tab = (page: Page, name: string) => page.getByRole('tab', { name });
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+
+/** Two taps of a hasty finger, wherever the second one lands. */
+async function doubleTap(page: Page, target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await page.waitForTimeout(120);
+  await page.touchscreen.tap(x + width / 2 + 6, y + height / 2 + 4);
+}
+
+test('the second half of a double tap presses nothing that has just appeared', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  await signedIn({ plan: {} });
+  await tab(page, 'Więcej').click();
+  await button(page, 'Ustawienia konta').click();
+  const activity = button(page, /^Poziom aktywności fizycznej/);
+  await expect(activity).toBeVisible();
+  await service.control.clearRequests();
+
+  // An option of the opened editor lies there; choosing one saves it.
+  await doubleTap(page, activity);
+  await expect(page.getByRole('radio')).toHaveCount(5);
+  await page.waitForTimeout(500);
+  expect(await service.control.requests('POST /user/profile/questionnaire')).toEqual([]);
+
+  // The alert's button lies over an option too.
+  await service.control.dropNext('POST /user/profile/questionnaire');
+  await page.getByRole('radio').nth(1).click();
+  await doubleTap(page, button(page, 'OK'));
+  await page.waitForTimeout(500);
+  expect(await service.control.requests('POST /user/profile/questionnaire')).toHaveLength(1);
+
+  // Each of these screens has its way back at the same place.
+  await doubleTap(page, button(page, 'Wstecz'));
+  await expect(activity).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(activity).toBeVisible();
+});
