@@ -1,6 +1,15 @@
-import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
+import {
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   Animated,
+  Keyboard,
   PanResponder,
   Pressable,
   StyleSheet,
@@ -9,17 +18,29 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { AboveKeyboard } from './keyboard/AboveKeyboard';
 import { animationDriver } from './overlay/animationDriver';
 import { OverlayWindow } from './overlay/OverlayWindow';
 import { useOverlay } from './overlay/useOverlay';
 
-export type BottomSheetHandle = { open: () => void; close: () => void };
+export type BottomSheetHandle = {
+  open: () => void;
+  /** Done when the sheet has gone: then a camera, a dialog or a screen can take its place. */
+  close: () => Promise<void>;
+};
 
 type Props = {
   ref?: Ref<BottomSheetHandle>;
   /** What a screen reader calls the sheet. */
   label: string;
+  /**
+   * Made anew at each opening. What has to outlast a closing, such as a half-filled form, is state of
+   * whoever draws the sheet.
+   */
   children: ReactNode;
+  onOpened?: () => void;
+  /** The sheet has gone, whoever closed it: its user, the system or another modal that opened. */
+  onClosed?: () => void;
   /** Without it the sheet is as high as its content. */
   height?: number;
   /** The content scrolls by itself: then only the handle drags the sheet. */
@@ -41,6 +62,8 @@ export function BottomSheet({
   ref,
   label,
   children,
+  onOpened,
+  onClosed,
   height,
   scrolls = false,
   backgroundColor,
@@ -53,35 +76,46 @@ export function BottomSheet({
   const [sheetHeight, setSheetHeight] = useState(height ?? window.height);
   const close = () => setOpen(false);
   const { dragged, isDragging, dragHandlers } = useDragDown(close);
-  useImperativeHandle(
-    ref,
-    () => ({
-      open: () => {
-        dragged.setValue(0);
-        setOpen(true);
-      },
-      close: () => setOpen(false),
-    }),
-    [dragged],
-  );
-  const { overlay, progress, onScreen } = useOverlay({
+  const { overlay, progress, onScreen, atRest } = useOverlay({
     isOpen,
     onClose: close,
     duration: SLIDE_MS,
   });
+  const isGone = !isOpen && !onScreen;
+  const whenGone = useWhenGone(isGone, onClosed);
+  const tellOpened = useEffectEvent(() => onOpened?.());
+  useEffect(() => {
+    if (atRest) tellOpened();
+  }, [atRest]);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      open: () => {
+        Keyboard.dismiss();
+        dragged.setValue(0);
+        setOpen(true);
+      },
+      close: () => {
+        setOpen(false);
+        return whenGone();
+      },
+    }),
+    [dragged, whenGone],
+  );
 
   const slide = progress.interpolate({ inputRange: [0, 1], outputRange: [sheetHeight, 0] });
   return (
     <OverlayWindow overlay={overlay} onScreen={onScreen} label={label} onClose={close}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]} />
       {/* Reversed, so that the sheet comes before the closing area for keyboard and reader. */}
-      <View style={styles.column}>
+      <AboveKeyboard style={styles.column}>
         <Animated.View
           {...(scrolls ? {} : dragHandlers)}
           onLayout={(event) => setSheetHeight(event.nativeEvent.layout.height)}
           style={[
             styles.sheet,
-            { height, maxHeight: window.height - insets.top - 40 },
+            { height },
             height === undefined && { paddingBottom: insets.bottom },
             backgroundColor !== undefined && { backgroundColor },
             { transform: [{ translateY: Animated.add(slide, dragged) }] },
@@ -99,11 +133,32 @@ export function BottomSheet({
           accessibilityRole="button"
           accessibilityLabel="Zamknij"
           onPress={close}
-          style={styles.closingArea}
+          style={[styles.closingArea, { minHeight: insets.top + 40 }]}
         />
-      </View>
+      </AboveKeyboard>
     </OverlayWindow>
   );
+}
+
+/** Gives a function whose promise is kept when the sheet is gone; `onGone` hears of each closing. */
+function useWhenGone(isGone: boolean, onGone?: () => void) {
+  const wasGone = useRef(true);
+  const [waiting] = useState(() => new Set<() => void>());
+  const tell = useEffectEvent(() => onGone?.());
+  useEffect(() => {
+    if (isGone === wasGone.current) return;
+    wasGone.current = isGone;
+    if (!isGone) return;
+    waiting.forEach((goOn) => goOn());
+    waiting.clear();
+    tell();
+  }, [isGone, waiting]);
+
+  const [whenGone] = useState(() => () => {
+    if (wasGone.current) return Promise.resolve();
+    return new Promise<void>((resolve) => waiting.add(resolve));
+  });
+  return whenGone;
 }
 
 /** Follows a finger downwards; `onDraggedAway` is kept as first given. */
@@ -132,9 +187,10 @@ function useDragDown(onDraggedAway: () => void) {
 
 const useStyles = makeStyles((theme) => ({
   backdrop: { backgroundColor: '#00000080' },
-  column: { flex: 1, flexDirection: 'column-reverse' },
+  column: { flexDirection: 'column-reverse' },
   closingArea: { flex: 1 },
   sheet: {
+    flexShrink: 1,
     overflow: 'hidden',
     borderTopLeftRadius: 10,
     borderTopRightRadius: 10,

@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Animated, KeyboardAvoidingView, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Icon } from './Icon';
+import { AboveKeyboard } from './keyboard/AboveKeyboard';
 import { OverlayWindow } from './overlay/OverlayWindow';
 import { useOverlay } from './overlay/useOverlay';
 import { PressableOpacity } from './PressableOpacity';
@@ -46,7 +47,7 @@ export function ModalCard({ isOpen, onClose, label, children, tall = false }: Pr
         onResponderRelease={onClose}
         style={StyleSheet.absoluteFill}
       />
-      <KeyboardAvoidingView behavior="padding" style={styles.aboveKeyboard}>
+      <AboveKeyboard style={styles.untouched}>
         <View
           style={[
             styles.column,
@@ -80,7 +81,7 @@ export function ModalCard({ isOpen, onClose, label, children, tall = false }: Pr
             </PressableOpacity>
           </Animated.View>
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </OverlayWindow>
   );
 }
@@ -89,7 +90,7 @@ const MARGIN = 16;
 
 const useStyles = makeStyles((theme) => ({
   backdrop: { backgroundColor: '#000000b3' },
-  aboveKeyboard: { flex: 1, pointerEvents: 'box-none' },
+  untouched: { pointerEvents: 'box-none' },
   column: {
     flex: 1,
     alignItems: 'center',

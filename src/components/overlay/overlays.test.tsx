@@ -61,13 +61,19 @@ test('a sheet opened from inside a card stands over it', () => {
 });
 
 test.each([
-  ['its handle', (sheet: BottomSheetHandle) => sheet.close()],
+  ['its handle', (sheet: BottomSheetHandle) => void sheet.close()],
   ['a press beside it', () => fireEvent.press(screen.getByRole('button', { name: 'Zamknij' }))],
   ["the system's back", () => fireEvent(openWindows()[0]!, 'requestClose')],
-])('a sheet is closed by %s and can be opened again', (_way, close) => {
+])('a sheet is closed by %s, its owner hears of it, and it opens again', (_way, close) => {
   const sheet = createRef<BottomSheetHandle>();
+  const heard: string[] = [];
   render(
-    <BottomSheet ref={sheet} label="Menu">
+    <BottomSheet
+      ref={sheet}
+      label="Menu"
+      onOpened={() => heard.push('opened')}
+      onClosed={() => heard.push('closed')}
+    >
       <Text>Treść</Text>
     </BottomSheet>,
     inTheme,
@@ -81,4 +87,25 @@ test.each([
     pass(1000);
     expect(screen.queryByText('Treść')).toBeNull();
   }
+  expect(heard).toEqual(['opened', 'closed', 'opened', 'closed']);
+});
+
+test('what shall come in place of a sheet can wait until it has gone', async () => {
+  const sheet = createRef<BottomSheetHandle>();
+  render(
+    <BottomSheet ref={sheet} label="Menu">
+      <Text>Treść</Text>
+    </BottomSheet>,
+    inTheme,
+  );
+  act(() => sheet.current!.open());
+  pass(1000);
+  const openCamera = jest.fn();
+  act(() => void sheet.current!.close().then(openCamera));
+  await act(async () => undefined);
+  expect(openCamera).not.toHaveBeenCalled();
+  await act(async () => jest.advanceTimersByTime(1000));
+  expect(openCamera).toHaveBeenCalledTimes(1);
+  await act(async () => sheet.current!.close().then(openCamera)); // it is closed already
+  expect(openCamera).toHaveBeenCalledTimes(2);
 });

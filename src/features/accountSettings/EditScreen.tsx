@@ -1,7 +1,6 @@
-import { useHeaderHeight } from '@react-navigation/elements';
 import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
-import { KeyboardAvoidingView } from 'react-native';
+import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { DeleteAccount } from './deletion/DeleteAccount';
 import { MarketingFields } from './MarketingFields';
@@ -19,18 +18,13 @@ const forms: Record<string, ComponentType> = {
 /** Changes one thing of the account: the route says which. */
 export default function EditScreen() {
   const styles = useStyles();
-  const headerHeight = useHeaderHeight();
   const { type = '', initialValue = '' } = (useRoute().params ?? {}) as Params;
 
   const Form = Object.hasOwn(forms, type) ? forms[type] : undefined;
   return (
-    <KeyboardAvoidingView
-      behavior="padding"
-      keyboardVerticalOffset={headerHeight}
-      style={styles.screen}
-    >
+    <AboveKeyboard style={styles.screen}>
       {Form ? <Form /> : <StandardFields key={type} type={type} initialValue={initialValue} />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 }
 

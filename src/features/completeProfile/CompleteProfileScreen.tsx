@@ -1,6 +1,6 @@
-import { useHeaderHeight } from '@react-navigation/elements';
-import { KeyboardAvoidingView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { manageErrors } from '@/core/errors/manageErrors';
@@ -16,7 +16,6 @@ import { useSystemBack } from './useSystemBack';
 export function CompleteProfileScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  const headerHeight = useHeaderHeight();
   const dispatch = useAppDispatch();
   const { index, fields, status } = useAppSelector((state) => state.completeProfile);
   const token = useAppSelector((state) => state.auth.token);
@@ -24,11 +23,7 @@ export function CompleteProfileScreen() {
 
   return (
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
-      <KeyboardAvoidingView
-        behavior="padding"
-        keyboardVerticalOffset={headerHeight}
-        style={styles.body}
-      >
+      <AboveKeyboard>
         {fields.length > 0 ? (
           // Whoever signs in next finds none of these answers.
           <MultiStepForm key={token} />
@@ -43,7 +38,7 @@ export function CompleteProfileScreen() {
           </View>
         )}
         {index === 0 && <LogoutBtn handlePress={() => dispatch(logout()).catch(manageErrors)} />}
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </View>
   );
 }

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { AppState, Image, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AppState, Image, StyleSheet, View } from 'react-native';
+import { FormScroll } from '@/components/keyboard/FormScroll';
 import { Loading } from '@/components/Loading';
 import { outOfReach } from '@/components/outOfReach';
 import { Text } from '@/components/Text';
@@ -14,7 +14,6 @@ import { StatusViews } from './StatusViews';
 /** The partner diet: how it stands, what can be done about it and how it works. */
 export default function BrowseScreen() {
   const styles = useStyles();
-  const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const [isInitialised, setIsInitialised] = useState(false);
 
@@ -29,16 +28,12 @@ export default function BrowseScreen() {
 
   return (
     <View style={styles.screen}>
-      <ScrollView
-        {...(!isInitialised && outOfReach)}
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: insets.bottom }}
-      >
+      <FormScroll {...(!isInitialised && outOfReach)}>
         <View style={styles.status}>
           <StatusViews />
         </View>
         <StepsInfo />
-      </ScrollView>
+      </FormScroll>
       {!isInitialised && (
         <View style={[StyleSheet.absoluteFill, styles.cover]}>
           <Loading />

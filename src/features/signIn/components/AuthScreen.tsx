@@ -1,9 +1,9 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormScroll } from '@/components/keyboard/FormScroll';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { AuthHeader } from './AuthHeader';
-import { KeyboardSpacer } from './KeyboardSpacer';
 
 type Props = ComponentProps<typeof AuthHeader> & { children: ReactNode };
 
@@ -14,13 +14,9 @@ export function AuthScreen({ title, navigation, children }: Props) {
   return (
     <View style={[styles.screen, { paddingTop: insets.top }]}>
       <AuthHeader title={title} navigation={navigation} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={{ paddingBottom: insets.bottom + 20 }}
-      >
+      <FormScroll contentContainerStyle={{ paddingBottom: insets.bottom + 20 }}>
         {children}
-        <KeyboardSpacer />
-      </ScrollView>
+      </FormScroll>
     </View>
   );
 }

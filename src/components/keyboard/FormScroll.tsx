@@ -1,0 +1,60 @@
+import { useRef, type ComponentProps, type ReactNode } from 'react';
+import { ScrollView, TextInput, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from './AboveKeyboard';
+import { dragClosesKeyboard } from './dragClosesKeyboard';
+
+type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onScroll'> & {
+  /** Stays below the scrolling part: the button that sends the form, for instance. */
+  footer?: ReactNode;
+};
+
+/** Between the field in use and the keyboard. */
+const GAP = 24;
+
+/**
+ * A screen's form: it scrolls above the keyboard with the field in use in sight. A drag closes the
+ * keyboard, a tap on a control doesn't.
+ */
+export function FormScroll({ children, footer, contentContainerStyle, ...scroll }: Props) {
+  const insets = useSafeAreaInsets();
+  const scroller = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+  const offset = useRef(0);
+
+  const showFieldInUse = (height: number) => {
+    const field = TextInput.State.currentlyFocusedInput?.();
+    if (!field || !content.current) return;
+    field.measureLayout(content.current, (_left, top, _width, fieldHeight) => {
+      const leastOffset = top + fieldHeight + GAP - height;
+      if (leastOffset <= offset.current) return;
+      // A field higher than the room begins at its top.
+      scroller.current?.scrollTo({ y: Math.min(leastOffset, top), animated: true });
+    });
+  };
+
+  return (
+    <View style={{ flex: 1, paddingBottom: footer ? insets.bottom : 0 }}>
+      <AboveKeyboard>
+        <ScrollView
+          ref={scroller}
+          keyboardShouldPersistTaps="handled"
+          {...dragClosesKeyboard}
+          scrollEventThrottle={16}
+          {...scroll}
+          onScroll={({ nativeEvent }) => {
+            offset.current = nativeEvent.contentOffset.y;
+          }}
+          onLayout={({ nativeEvent }) => showFieldInUse(nativeEvent.layout.height)}
+          contentContainerStyle={[
+            { paddingBottom: footer ? 0 : insets.bottom },
+            contentContainerStyle,
+          ]}
+        >
+          <View ref={content}>{children}</View>
+        </ScrollView>
+        {footer}
+      </AboveKeyboard>
+    </View>
+  );
+}
