@@ -91,6 +91,7 @@ const config: ExpoConfig = {
     ['expo-navigation-bar', { enforceContrast: false }],
     // It only looks: no sound is recorded.
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission: false }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
     ...crashReportUploads,
   ],

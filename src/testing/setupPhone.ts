@@ -79,6 +79,30 @@ jest.mock('@sentry/react-native', () => ({
 
 jest.mock('expo-camera', () => ({ CameraView: () => null }));
 
+// Nobody takes or chooses a photo, unless a test spies on `photos`.
+jest.mock('expo-image-picker', () => ({
+  CameraType: { back: 'back', front: 'front' },
+  launchCameraAsync: jest.fn(async () => ({ canceled: true, assets: null })),
+  launchImageLibraryAsync: jest.fn(async () => ({ canceled: true, assets: null })),
+}));
+
+jest.mock('expo-image-manipulator', () => {
+  const picture = {
+    saveAsync: async () => ({ uri: 'file:///edited', base64: 'AAAA' }),
+    release: () => undefined,
+  };
+  const editing = {
+    crop: () => editing,
+    resize: () => editing,
+    renderAsync: async () => picture,
+    release: () => undefined,
+  };
+  return {
+    ImageManipulator: { manipulate: () => editing },
+    SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
+  };
+});
+
 jest.mock('expo-application', () => ({
   getAndroidId: jest.fn(() => 'test-phone'),
   nativeApplicationVersion: '1.0.0',

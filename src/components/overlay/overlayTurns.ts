@@ -44,3 +44,18 @@ export function takeTurn(guest: Guest): () => void {
     if (onScreen.delete(guest)) setTimeout(giveTurns, LEAVING_MS);
   };
 }
+
+/**
+ * For a window of the system's own, such as its photo library: `open` runs once the overlays in its way
+ * have closed, and others wait until it is done.
+ */
+export async function inTurn<Result>(
+  outer: Overlay | null,
+  open: () => Promise<Result>,
+): Promise<Result> {
+  let leave = () => {};
+  await new Promise<void>((show) => {
+    leave = takeTurn({ overlay: { outer }, show, askToClose: () => leave() });
+  });
+  return open().finally(leave);
+}

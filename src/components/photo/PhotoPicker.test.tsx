@@ -1,0 +1,74 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { createRef, type ComponentProps } from 'react';
+import { permissions } from '@/platform/permissions';
+import { photoEditor } from '@/platform/photoEditor';
+import { photos } from '@/platform/photos';
+import * as alerts from '@/platform/showAlert';
+import { renderInApp } from '@/testing/renderInApp';
+import { settle } from '@/testing/settle';
+import { PhotoPicker, type PhotoPickerHandle } from './PhotoPicker';
+
+const onPhoto = jest.fn();
+const png = { uri: 'file:///a.png', type: 'image/png', width: 3000, height: 2000 };
+const jpeg = { ...png, uri: 'file:///a.jpg', type: 'image/jpeg' };
+
+async function openMenu(props: Partial<ComponentProps<typeof PhotoPicker>> = {}) {
+  const picker = createRef<PhotoPickerHandle>();
+  renderInApp(<PhotoPicker ref={picker} onPhoto={onPhoto} {...props} />);
+  act(() => picker.current!.open());
+  await settle(350);
+}
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+/** Until the menu or the cropper has gone, and what comes next is there. */
+const until = (check: () => void) => waitFor(check, { timeout: 5000 });
+
+test('the user cuts a photo to the wanted size', async () => {
+  jest.spyOn(photos, 'take').mockResolvedValue(jpeg);
+  const edit = jest.spyOn(photoEditor, 'edit');
+  await openMenu({ crop: { width: 512, height: 512 }, camera: 'front' });
+  press('Zrób nowe zdjęcie');
+  await until(() => expect(screen.getByText('Edytuj zdjęcie')).toBeOnTheScreen());
+  expect(photos.take).toHaveBeenCalledWith('front');
+  expect(screen.queryByRole('button', { name: 'Wybierz z galerii' })).toBeNull();
+
+  fireEvent(screen.getByTestId('PhotoCropper__Stage'), 'layout', {
+    nativeEvent: { layout: { width: 400, height: 800 } },
+  });
+  press('Wybierz');
+  await until(() => expect(onPhoto).toHaveBeenCalledTimes(1));
+  expect(edit.mock.lastCall![1]).toMatchObject({
+    part: { x: 500, y: 0, width: 2000, height: 2000 },
+    width: 512,
+    height: 512,
+  });
+  expect(onPhoto.mock.lastCall![0].dataUri).toBe('data:image/jpeg;base64,AAAA');
+  await until(() => expect(screen.queryByText('Edytuj zdjęcie')).toBeNull());
+});
+
+test.each([
+  ['a PNG stays one', png, {}, 'image/png', 3000, 2000],
+  ['a quality makes it a JPEG', png, { quality: 0.7 }, 'image/jpeg', 3000, 2000],
+  ['a wide one is scaled down', jpeg, { maxWidth: 1024 }, 'image/jpeg', 1024, 683],
+  ['a narrow one stays', jpeg, { maxWidth: 4000 }, 'image/jpeg', 3000, 2000],
+])('a whole photo: %s', async (_, photo, props, type, width, height) => {
+  jest.spyOn(photos, 'choose').mockResolvedValue(photo);
+  await openMenu(props);
+  // Fast fingers press twice.
+  press('Wybierz z galerii');
+  press('Wybierz z galerii');
+  await until(() => expect(onPhoto).toHaveBeenCalled());
+  expect(onPhoto.mock.calls).toEqual([[expect.objectContaining({ type, width, height })]]);
+  expect(photos.choose).toHaveBeenCalledTimes(1);
+});
+
+test('without the permission no picker opens, and nothing is told to the owner', async () => {
+  const choose = jest.spyOn(photos, 'choose').mockResolvedValue(jpeg);
+  jest.spyOn(permissions, 'check').mockResolvedValueOnce('blocked');
+  const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
+  await openMenu();
+  press('Wybierz z galerii');
+  await until(() => expect(showAlert.mock.lastCall?.[0]).toBe('Brak uprawnień'));
+  await settle();
+  expect(choose).not.toHaveBeenCalled();
+  expect(onPhoto).not.toHaveBeenCalled();
+});

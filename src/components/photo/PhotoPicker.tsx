@@ -1,0 +1,114 @@
+import { use, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import type { BottomSheetHandle } from '@/components/BottomSheet';
+import { inTurn } from '@/components/overlay/overlayTurns';
+import { OuterOverlay } from '@/components/overlay/useOverlay';
+import { photoEditor, type EditedPhoto, type PhotoEdit } from '@/platform/photoEditor';
+import { photos, type Photo } from '@/platform/photos';
+import { showAlert } from '@/platform/showAlert';
+import { cameraPermissions } from './cameraPermissions';
+import { libraryPermissions } from './libraryPermissions';
+import { MenuPhotoSource } from './MenuPhotoSource';
+import { PhotoCropper } from './PhotoCropper';
+
+export type PhotoPickerHandle = { open: () => void };
+
+type Props = {
+  ref?: Ref<PhotoPickerHandle>;
+  /** The user cuts the photo, and it comes in exactly this many pixels. Without it all is kept… */
+  crop?: { width: number; height: number };
+  /** …scaled down to this width where it is wider. */
+  maxWidth?: number;
+  /** The frame is a circle; the photo stays a square. */
+  isRound?: boolean;
+  /** From 0 to 1: then it always comes as a JPEG. Without it a PNG from the library stays one. */
+  quality?: number;
+  camera?: 'back' | 'front';
+  /** Its `dataUri` is what the service takes, its `uri` the file. */
+  onPhoto: (photo: EditedPhoto) => unknown;
+  /** When given, the menu also offers to remove the present photo. */
+  onRemove?: () => unknown;
+};
+
+/**
+ * Asks for a photo from the camera or the library: `picker.current?.open()`. Whoever cancels, or refuses
+ * the permission, is left where they were.
+ */
+export function PhotoPicker({
+  ref,
+  crop,
+  maxWidth = Infinity,
+  isRound = false,
+  quality,
+  camera,
+  onPhoto,
+  onRemove,
+}: Props) {
+  const menu = useRef<BottomSheetHandle>(null);
+  const outer = use(OuterOverlay);
+  const [cropped, setCropped] = useState<Photo | null>(null);
+  useImperativeHandle(ref, () => ({ open: () => menu.current?.open() }), []);
+
+  const finish = async (photo: Photo, edit: Pick<PhotoEdit, 'part' | 'width' | 'height'>) => {
+    const type = photo.type === 'image/png' && quality === undefined ? photo.type : 'image/jpeg';
+    const edited = await photoEditor
+      .edit(photo, { ...edit, type, quality: quality ?? GOOD_QUALITY })
+      .catch(() => null);
+    setCropped(null);
+    if (edited) onPhoto(edited);
+    else showUnreadable();
+  };
+
+  const isPicking = useRef(false);
+  const pick = async (source: 'camera' | 'library') => {
+    if (isPicking.current) return;
+    isPicking.current = true;
+    // The menu closes first. A refused permission has told about itself.
+    const photo = await inTurn(outer, async () => {
+      await (source === 'camera' ? cameraPermissions() : libraryPermissions());
+      return source === 'camera' ? photos.take(camera) : photos.choose();
+    }).catch(() => null);
+    isPicking.current = false;
+    if (!photo) return;
+
+    const { width, height } = photo;
+    if (!width || !height) return showUnreadable();
+    if (crop) return setCropped(photo);
+    const scale = Math.min(1, maxWidth / width);
+    return finish(photo, {
+      part: { x: 0, y: 0, width, height },
+      width: Math.round(width * scale),
+      height: Math.round(height * scale),
+    });
+  };
+
+  const remove =
+    onRemove &&
+    (() => {
+      menu.current?.close();
+      return onRemove();
+    });
+
+  return (
+    <>
+      <MenuPhotoSource
+        menuRef={menu}
+        fromCamera={() => pick('camera')}
+        fromGallery={() => pick('library')}
+        remove={remove}
+      />
+      {crop && (
+        <PhotoCropper
+          photo={cropped}
+          size={crop}
+          isRound={isRound}
+          onChoose={(part) => finish(cropped!, { part, ...crop })}
+          onCancel={() => setCropped(null)}
+        />
+      )}
+    </>
+  );
+}
+
+const GOOD_QUALITY = 0.85;
+
+const showUnreadable = () => showAlert('', 'Nie udało się odczytać zdjęcia. Wybierz inne.');

@@ -1,0 +1,3 @@
+import { photoLibraryPermissions } from './photoLibraryPermissions';
+
+export const libraryPermissions = photoLibraryPermissions;

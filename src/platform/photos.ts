@@ -1,0 +1,32 @@
+import {
+  CameraType,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  type ImagePickerOptions,
+  type ImagePickerResult,
+} from 'expo-image-picker';
+import { pickerLeaves } from './pickerLeaves';
+
+/** A photo in a file of the app's own; its size is that of the upright picture. */
+export type Photo = { uri: string; type: string; width: number; height: number };
+
+const OPTIONS: ImagePickerOptions = { mediaTypes: ['images'], quality: 1 };
+
+/**
+ * The system's own camera and photo library, in a browser its choice of files; null when the user takes
+ * or chooses nothing.
+ */
+export const photos = {
+  take: async (camera: 'back' | 'front' = 'back'): Promise<Photo | null> =>
+    read(await launchCameraAsync({ ...OPTIONS, cameraType: CameraType[camera] })),
+
+  choose: async (): Promise<Photo | null> => read(await launchImageLibraryAsync(OPTIONS)),
+};
+
+async function read({ assets }: ImagePickerResult): Promise<Photo | null> {
+  await pickerLeaves();
+  const [photo] = assets ?? [];
+  if (!photo) return null;
+  const { uri, mimeType = 'image/jpeg', width, height } = photo;
+  return { uri, type: mimeType, width, height };
+}

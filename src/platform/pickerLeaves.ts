@@ -1,0 +1,2 @@
+/** Only iOS has to wait: see pickerLeaves.ios.ts. */
+export const pickerLeaves = async (): Promise<void> => undefined;
