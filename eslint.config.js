@@ -24,7 +24,10 @@ const layerRules = layers.slice(1).map((layer, index) => ({
 }));
 
 /** What the app has a module of its own for, which does more than React Native's. */
-const ownModules = { Modal: '@/components/overlay/AppWindow' };
+const ownModules = {
+  Modal: '@/components/overlay/AppWindow',
+  BackHandler: '@/platform/backButton',
+};
 
 const ownModuleRule = {
   files: ['src/**'],

@@ -1,6 +1,8 @@
 import { clientConnections } from '@/core/api/clientConnections';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store/store';
+import { backButton } from '@/platform/backButton';
 import { crashReports } from '@/platform/crashReports';
 import { installUrlParser } from '@/platform/installUrlParser';
 import { localNotifications } from '@/platform/localNotifications';
@@ -22,6 +24,12 @@ export function startServices(): void {
       const { checkHeaders } = await import('@/app/checkHeaders');
       await store.dispatch(checkHeaders(headers, url));
     },
+  });
+  // On Android the navigation kit does this by itself, in the browser it does not.
+  backButton.onPress(() => {
+    const canGoBack = navigationRef.isReady() && navigationRef.canGoBack();
+    if (canGoBack) navigationRef.goBack();
+    return canGoBack;
   });
   crashReports.start(settings.crashReportDsn);
   installUrlParser();

@@ -4,22 +4,29 @@ import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { useBackButton } from '@/core/navigation/useBackButton';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { logout } from '@/features/account/actions/logout';
-import { initMultiStepForm } from './actions';
+import { backButton } from '@/platform/backButton';
+import { goBack, initMultiStepForm } from './actions';
 import { LogoutBtn } from './LogoutBtn';
 import { MultiStepForm } from './MultiStepForm';
-import { useSystemBack } from './useSystemBack';
 
 export function CompleteProfileScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
-  const { index, fields, status } = useAppSelector((state) => state.completeProfile);
+  const { index, fields, status, canBack } = useAppSelector((state) => state.completeProfile);
   const token = useAppSelector((state) => state.auth.token);
-  useSystemBack();
+  // From the first step out of the app: beneath the wizard lies the intro, where a signed-in user has
+  // nothing to do.
+  useBackButton(() => {
+    if (canBack) dispatch(goBack());
+    else backButton.leaveApp();
+    return true;
+  });
 
   return (
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>

@@ -1,0 +1,47 @@
+import type * as phone from './backButton';
+
+/** So many steps back in a row stay inside the app. */
+const MOST_ENTRIES = 20;
+
+let handlers: (() => boolean)[] = [];
+
+const placeIn = (state: { place?: number } | null) => state?.place ?? 0;
+/** How many of the page's entries lie before the current one. */
+let place = placeIn(history.state);
+
+// The browser goes back to an earlier entry of the page, and skips those that a page adds by itself:
+// so each press adds one.
+window.addEventListener(
+  'click',
+  () => {
+    if (place < MOST_ENTRIES) history.pushState({ place: ++place }, '');
+  },
+  true,
+);
+
+window.addEventListener('popstate', ({ state }) => {
+  const isBack = placeIn(state) < place;
+  place = placeIn(state);
+  if (isBack && !closeWindow() && !handlers.some((handle) => handle())) backButton.leaveApp();
+});
+
+/** What lies over the screen does what it does at Escape, which may be nothing. */
+function closeWindow(): boolean {
+  const alert = document.querySelector('dialog:modal');
+  const window = document.querySelector('[role="dialog"][aria-modal="true"]');
+  if (alert) alert.dispatchEvent(new Event('cancel', { cancelable: true }));
+  else if (window) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
+  return Boolean(alert ?? window);
+}
+
+export const backButton: typeof phone.backButton = {
+  onPress(handle) {
+    handlers = [handle, ...handlers];
+    return () => {
+      handlers = handlers.filter((other) => other !== handle);
+    };
+  },
+
+  /** To the page before; without one the browser stays. */
+  leaveApp: () => history.go(-place - 1),
+};
