@@ -7,6 +7,16 @@ const fonts = ['Regular', 'SemiBold', 'Black'].map(
 
 const notificationIcon = './src/assets/app/notification-icon.png';
 
+/** Pages of the maker's site whose links open the app; on iOS the site itself says so too. */
+const siteHost = new URL(process.env.EXPO_PUBLIC_SITE_ORIGIN ?? 'https://tervanta.example')
+  .hostname;
+const openedPages = ['/kobieta', '/plany_treningowe', '/ocen-uslugi'];
+const siteLinks = [
+  { scheme: 'https', host: siteHost },
+  ...openedPages.flatMap((path) => [{ path }, { pathPrefix: `${path}/` }]),
+  { pathPrefix: '/us/' },
+];
+
 /** A release build sends its symbols along, and fails where nobody takes them. */
 const crashReportUploads: ExpoConfig['plugins'] = process.env.EXPO_PUBLIC_SENTRY_DSN
   ? [
@@ -34,11 +44,22 @@ const config: ExpoConfig = {
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.POST_NOTIFICATIONS',
     ],
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: siteLinks,
+      },
+      // A development build is opened by `npm start`; it gets no filter of its own beside another.
+      { action: 'VIEW', category: ['BROWSABLE', 'DEFAULT'], data: { scheme: 'exp+tervanta' } },
+    ],
     // A release is built with the maker's own push project.
     googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './config/demo/google-services.json',
   },
   ios: {
     bundleIdentifier: 'pl.tervanta.app',
+    associatedDomains: [`applinks:${siteHost}`],
     googleServicesFile:
       process.env.GOOGLE_SERVICE_PLIST ?? './config/demo/GoogleService-Info.plist',
     infoPlist: {
@@ -53,6 +74,7 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     ['./plugins/withRootComponentName', 'tervanta'],
+    './plugins/withPagesInBrowser',
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     [
       'expo-font',

@@ -12,6 +12,7 @@ type Alarm = { notification: NewNotification; time: number };
 type Kept = {
   permissions: Record<PermissionKind | 'notifications' | 'exactAlarms', Permission>;
   startedBy: RemoteMessage | null;
+  launchLink: string | null;
   alarms: Alarm[];
   channels: NotificationChannel[];
 };
@@ -29,6 +30,7 @@ function readKept(): Kept {
       exactAlarms: { state: 'granted', answerToRequest: 'granted' },
     },
     startedBy: null,
+    launchLink: null,
     alarms: [],
     channels: [],
   };
@@ -38,10 +40,18 @@ const kept = readKept();
 let startedBy = kept.startedBy;
 const keep = () => sessionStorage.setItem(STORAGE_KEY, JSON.stringify(kept));
 
+const { launchLink } = kept;
+if (launchLink) {
+  kept.launchLink = null; // it starts the app once
+  keep();
+}
+
 /** The parts of a phone that a browser lacks; the stand-ins beside this file read them. */
 export const browserPhone = {
   received: createEventSource<RemoteMessage>(),
   opened: createEventSource<RemoteMessage>(),
+  launchLink,
+  linkOpened: createEventSource<string>(),
   pressed: createEventSource<LocalNotification>(),
   pressedInBackground: createEventSource<LocalNotification>(),
   codeHeldUp: null as Code | null,
@@ -89,6 +99,15 @@ export const phoneControls = {
     /** The next page load counts as started by a press on this message. */
     startWith(message: RemoteMessage): void {
       kept.startedBy = message;
+      keep();
+    },
+  },
+  links: {
+    /** A link into the app is followed while it runs. */
+    open: browserPhone.linkOpened.tell,
+    /** The next page load counts as started by this link. */
+    startWith(address: string): void {
+      kept.launchLink = address;
       keep();
     },
   },
