@@ -12,21 +12,12 @@ type Props = {
   pending?: boolean;
   /** Stands behind the caption. */
   icon?: IconName;
-  /** The caption's colour while the button is greyed out. */
-  greyedColor?: string;
 };
 
-export function FormButton({
-  label,
-  btnAction,
-  disabled = false,
-  pending = false,
-  icon,
-  greyedColor,
-}: Props) {
+export function FormButton({ label, btnAction, disabled = false, pending = false, icon }: Props) {
   const styles = useStyles();
   const greyed = disabled && !pending;
-  const color = greyed ? (greyedColor ?? styles.greyedLabel.color) : styles.label.color;
+  const color = greyed ? styles.greyedLabel.color : styles.label.color;
   return (
     <PressableOpacity
       accessibilityLabel={label}

@@ -74,6 +74,19 @@ test('steps count while the pages still slide', () => {
   expect(onSettled).toHaveBeenLastCalledWith(1);
 });
 
+test('a step made as the pages come to rest is not lost', () => {
+  report();
+  act(() => jest.advanceTimersByTime(60));
+  act(() => pager.current!.next());
+  act(() => jest.advanceTimersByTime(60));
+  report(); // the first frame of the slide has hardly moved, and the next one is late
+  act(() => jest.advanceTimersByTime(200));
+  act(() => pager.current!.next());
+  obey();
+  rest();
+  expect(onSettled.mock.calls).toEqual([[2]]);
+});
+
 test('any page is shown at once, and being sent where it rests moves nothing', () => {
   onSettled.mockImplementation((index) => pager.current!.goTo(index));
   for (const index of [3650, -100_000, 0]) {

@@ -52,6 +52,8 @@ const KEPT = 2;
 const PLACES = 4;
 /** Without movement for so long, the pager rests. */
 const REST_MS = 80;
+/** A slide may stand still for longer while the script is busy, before it gets to its page. */
+const HELD_UP_MS = 500;
 
 /**
  * Pages side by side without end, built as they are neared. The platform's own scrolling moves
@@ -116,6 +118,7 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
 
   const slideTo = (index: number) => {
     if (Math.abs(index - shown) > KEPT) return jumpTo(index);
+    clearTimeout(restTimer.current); // it would bring the pages to rest where they leave
     slidingTo.current = index;
     setHolding(index);
     scroller.current?.scrollTo({ x: offsetOf(index), animated: true });
@@ -144,7 +147,12 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
     // A finger may hold the pages still between two places.
     if (Math.abs(place - nearest) > 0.02) return;
     const isNearTheEnd = Math.abs(nearest - middle.index) > REACH - PLACES;
-    restTimer.current = setTimeout(isNearTheEnd ? jumpTo : restAt, REST_MS, nearest);
+    const isOnItsWay = slidingTo.current !== undefined && slidingTo.current !== nearest;
+    restTimer.current = setTimeout(
+      isNearTheEnd ? jumpTo : restAt,
+      isOnItsWay ? HELD_UP_MS : REST_MS,
+      nearest,
+    );
   };
 
   const places = Array.from({ length: 2 * PLACES + 1 }, (_, i) => shown - PLACES + i);

@@ -31,7 +31,7 @@ const light = {
   formDividerDescriptionColor: '#9193a0',
   formBtnBgPrimary: '#0057ba',
   formBtnTextPrimary: '#fff',
-  formBtnTextPending: '#fff',
+  formBtnTextPending: '#63698e',
   formBtnBgPending: '#edf1f5',
   skeletonBg: '#e4e4e4',
   skeletonBgHighlight: '#fff',

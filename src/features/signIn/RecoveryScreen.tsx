@@ -9,7 +9,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { recoveryEmail } from '@/features/account/actions/password';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
-import { FormButton } from './components/FormButton';
+import { FormButton } from '@/components/FormButton';
 import { validators } from './validators';
 
 const rules = object({ email: validators.email });

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { recoveryAuth, resetPassword } from '@/features/account/actions/password';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
-import { FormButton } from './components/FormButton';
+import { FormButton } from '@/components/FormButton';
 import { FormInputText } from './components/FormInputText';
 import { InfoText } from './components/InfoText';
 import { ResendSms } from './components/ResendSms';

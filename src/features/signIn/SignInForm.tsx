@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getKeychainCredentials, SignIn } from '@/features/account/actions/signIn';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
-import { FormButton } from './components/FormButton';
+import { FormButton } from '@/components/FormButton';
 import { RecoveryLink } from './components/RecoveryLink';
 import { useFocusOnOpen } from './components/useFocusOnOpen';
 import { validators } from './validators';

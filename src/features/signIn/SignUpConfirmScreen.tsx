@@ -6,7 +6,7 @@ import { SignUp } from '@/features/account/actions/signUp';
 import type { SignUpData } from '@/features/account/requests';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
-import { FormButton } from './components/FormButton';
+import { FormButton } from '@/components/FormButton';
 import { FormInputText } from './components/FormInputText';
 import { InfoText } from './components/InfoText';
 import { smsCode } from './smsCode';

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { SignUp } from '@/features/account/actions/signUp';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
-import { FormButton } from './components/FormButton';
+import { FormButton } from '@/components/FormButton';
 import { TermsInfo } from './components/TermsInfo';
 import { useFocusOnOpen } from './components/useFocusOnOpen';
 import { validators } from './validators';
