@@ -1,6 +1,7 @@
 import type { Account } from '../../core/Account';
 import type { DemoService } from '../../core/DemoService';
 import { dailyNeedOf } from './dailyNeed';
+import { registerShoppingLists } from '../shopping/registerShoppingLists';
 import { DietPlan } from './DietPlan';
 import type { DietState } from './DietState';
 import { registerDayMeals } from './registerDayMeals';
@@ -30,4 +31,5 @@ export function registerDiet(service: DemoService): void {
   registerExchange(service, stateOf, dietOf);
   registerDayMeals(service);
   registerPages(service);
+  registerShoppingLists(service, stateOf, dietOf);
 }

@@ -1,0 +1,209 @@
+import * as v from 'valibot';
+import type { Account } from '../../core/Account';
+import type { DemoService } from '../../core/DemoService';
+import { errorCodes } from '../../core/errorCodes';
+import { fail } from '../../core/fail';
+import { outdatePlan } from '../../core/outdatePlan';
+import { typedNumber } from '../diary/fields';
+import type { DietPlan } from '../diet/DietPlan';
+import type { DietState } from '../diet/DietState';
+import { exchangeNotes } from '../diet/exchangeNotes';
+import { exchangePortion, standInsFor } from '../diet/exchanges';
+import { readPlaceId } from '../diet/placeId';
+import { measurePortion } from '../diet/portion';
+import { findFood } from '../food/catalogue';
+import { foodPictureUrl } from '../food/serveFoodPictures';
+import { dietProduct, gatherProducts, mealsAt, noMeals } from './dietProducts';
+import type { InMeals, ShoppingList, ShoppingState } from './ShoppingState';
+
+const day = v.pipe(v.string(), v.isoDate());
+const id = v.pipe(v.unknown(), v.transform(Number));
+
+const Days = v.object({
+  days: v.pipe(
+    v.array(
+      v.object({
+        date: day,
+        meals: v.array(v.string()),
+        partnerMeals: v.optional(v.array(v.string()), []),
+      }),
+    ),
+    v.minLength(1, 'Wybierz przynajmniej jeden dzień.'),
+    v.maxLength(14, 'Lista może objąć najwyżej 14 dni.'),
+  ),
+});
+const Span = v.object({ from: day, to: day, partnership: v.optional(v.boolean(), false) });
+const Options = v.object({ product_src_id: id, weight: typedNumber });
+const place = v.array(v.object({ date: v.string(), meal_id: v.nullish(id) }));
+const Exchange = v.object({
+  shopping_list_id: id,
+  shopping_product_id: id,
+  ingredient_dst_id: id,
+  meals: place,
+  partnerMeals: place,
+});
+
+interface Kit {
+  service: DemoService;
+  stateOf: (account: Account) => ShoppingState;
+  dietStateOf: (account: Account) => DietState;
+  dietOf: (account: Account) => DietPlan;
+  changed: (state: ShoppingState, ...lists: ShoppingList[]) => object;
+}
+
+const shortDay = (date: string) => `${date.slice(8)}.${date.slice(5, 7)}`;
+
+/** Lists made from the plan's meals, and swaps that change list and plan together. */
+export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: Kit): void {
+  const { api } = service;
+
+  function create(
+    account: Account,
+    ids: { my: string[]; partner: string[] },
+    dates: string[],
+    serviceAddress: string,
+  ) {
+    const state = stateOf(account);
+    const partnership = ids.partner.length > 0 && account.partner !== null;
+    const meals = {
+      my: mealsAt(dietOf(account), ids.my, serviceAddress),
+      partner: account.partner ? mealsAt(dietOf(account.partner), ids.partner, serviceAddress) : [],
+    };
+    if (meals.my.length + meals.partner.length === 0) {
+      return fail(errorCodes.refused, 'W wybranych dniach nie ma posiłków.');
+    }
+    const [from, to] = [dates[0]!, dates[dates.length - 1]!];
+    const list: ShoppingList = {
+      id: (state.lastId += 1),
+      title: from === to ? `Dieta ${shortDay(from)}` : `Dieta ${shortDay(from)}-${shortDay(to)}`,
+      type: 'diet',
+      color: '#0057ba',
+      partnership,
+      show_in_diet: true,
+      from_date: from,
+      to_date: to,
+      products: gatherProducts(meals, partnership, serviceAddress).map((product) => ({
+        id: (state.lastId += 1),
+        ...product,
+      })),
+    };
+    state.lists.unshift(list);
+    return changed(state, list);
+  }
+
+  api.post('/plan/diet/shopping/extended/list', async (call) => {
+    const { days } = await call.read(Days);
+    const ids = {
+      my: days.flatMap(({ meals }) => meals),
+      partner: days.flatMap(({ partnerMeals }) => partnerMeals),
+    };
+    return create(call.account, ids, days.map(({ date }) => date).sort(), call.request.url);
+  });
+
+  api.post('/plan/diet/shopping/list', async (call) => {
+    const { from, to, partnership } = await call.read(Span);
+    const { account, request } = call;
+    const within = (plan: DietPlan) =>
+      plan
+        .meals(request.url)
+        .filter(({ date }) => date >= from && date <= to)
+        .map((meal) => meal.id);
+    const partner = partnership && account.partner ? within(dietOf(account.partner)) : [];
+    return create(account, { my: within(dietOf(account)), partner }, [from, to], request.url);
+  });
+
+  api.post('/plan/diet/meal/exchangers/options', async (call) => {
+    const { product_src_id, weight } = await call.read(Options);
+    const food = findFood(product_src_id);
+    if (!food) return fail(errorCodes.notFound, 'Nie znaleziono wskazanego produktu.');
+    const choices = standInsFor(food);
+    // Water and salt have nothing to be said about; other additions belong to their dish.
+    if (choices.length === 0) {
+      const isPlain = food.per100Grams[0] < 5;
+      return { ingredients: isPlain ? [] : [{ type: 'comment', comment: exchangeNotes.none }] };
+    }
+    const portion = measurePortion(food, Math.max(1, weight));
+    return {
+      ingredients: choices.map((other) => {
+        const { grams, measure } = exchangePortion(portion, other);
+        return {
+          type: 'product',
+          id: other.id,
+          label: other.name,
+          variant: measure,
+          amount: grams,
+          units: 'g',
+          img: foodPictureUrl(other, call.request.url),
+          comment: exchangeNotes.products[other.name] ?? '',
+          default: false,
+        };
+      }),
+    };
+  });
+
+  /** Puts the new product into the meals, and says how much of it each of them has now. */
+  function exchangeIn(owner: Account, places: string[], from: number, to: number, address: string) {
+    const plan = dietOf(owner);
+    const { changes } = dietStateOf(owner);
+    const now: InMeals['my'] = {};
+    const recipes: InMeals['my_defaults'] = {};
+    for (const placeId of places) {
+      const { date, num } = readPlaceId(placeId);
+      const slot = plan.slotAt(date, num);
+      if (!slot) continue; // the plan has moved on
+      const change = plan.changeAt(date, num);
+      const portion = plan
+        .portionsOf(plan.recipeAt(date, slot), slot, change)
+        .find(({ product }) => product.id === from);
+      if (!portion) continue;
+      changes[placeId] = {
+        ...change,
+        exchanges: { ...change.exchanges, [portion.original.product.id]: to },
+      };
+      const meal = plan.mealAt(date, slot, address);
+      now[placeId] = meal.ingredients.find((ingredient) => ingredient.id === to)?.amount ?? 0;
+      recipes[placeId] = { meal_id: meal.meal_id };
+    }
+    return { now, recipes };
+  }
+
+  api.post('/plan/diet/shopping/extended/exchange-product-and-meals', async (call) => {
+    const request = await call.read(Exchange);
+    const { account } = call;
+    const state = stateOf(account);
+    const list = state.lists.find((other) => other.id === request.shopping_list_id);
+    const product = list?.products.find((other) => other.id === request.shopping_product_id);
+    const food = findFood(request.ingredient_dst_id);
+    if (!list || !product?.ingredient_id || !food) {
+      return fail(errorCodes.notFound, 'Nie ma już tego produktu na liście.');
+    }
+    const swap = (owner: Account | null, places: { date: string }[]) =>
+      owner
+        ? exchangeIn(
+            owner,
+            places.map(({ date }) => date),
+            product.ingredient_id!,
+            food.id,
+            call.request.url,
+          )
+        : { now: {}, recipes: {} };
+    const my = swap(account, request.meals);
+    const partner = swap(account.partner, request.partnerMeals);
+    if (account.partner) outdatePlan(account.partner);
+
+    // The list may have that food already: then there is one product for all its meals.
+    const known = list.products.find(
+      (other) => other !== product && other.source === 'diet' && other.ingredient_id === food.id,
+    );
+    const before = known?.in_meals ?? noMeals();
+    const inMeals: InMeals = {
+      my: { ...before.my, ...my.now },
+      partner: { ...before.partner, ...partner.now },
+      my_defaults: { ...before.my_defaults, ...my.recipes },
+      partner_defaults: { ...before.partner_defaults, ...partner.recipes },
+    };
+    Object.assign(product, dietProduct(food, inMeals, list.partnership, call.request.url));
+    list.products = list.products.filter((other) => other !== known);
+    return changed(state, list);
+  });
+}
