@@ -4,6 +4,7 @@ import { dietPlanSetState } from '@/features/diet/store';
 import { setSocialState } from '@/features/social/store';
 import { answer, requestsTo } from '@/testing/answerRequests';
 import { API } from '@/core/api/client';
+import { signInNumber } from '@/core/api/signInNumber';
 
 const packages = { diet: { syncObject: '7' }, training: { syncObject: 'training-1' } };
 const upToDate = {
@@ -12,10 +13,11 @@ const upToDate = {
   'x-user-new-message': '0',
 };
 
-const settle = () => new Promise(setImmediate);
+const settle = () => new Promise((resolve) => setTimeout(resolve, 5));
 
 /** What the headers of an answer to the path set off. */
 async function effectsOf(path: string, headers: Record<string, string>, auth = {}) {
+  signInNumber.endSignIn(); // for each user, each value is news once
   store.dispatch(
     setAuthState({
       ...authDefaults,

@@ -1,12 +1,25 @@
 let answered = 0;
+let isUnseen = false;
 
 /**
- * Counts the profile changes that the service has answered. A profile load that began before the
- * latest of them may bring back the old name or consent, so its answer is dropped.
+ * Keeps account of the changes that show in the profile, wherever the user makes them. A profile load
+ * that began before the latest was answered may bring the old name or consent back, so its answer is
+ * dropped.
  */
 export const profileChanges = {
-  answered: () => answered,
+  /** The service has answered a change, and the profile held here knows of it. */
   noteAnswer: () => {
     answered += 1;
   },
+  /** The same, but the answer didn't tell how the profile stands now: it loads at the next chance. */
+  noteUnseen: () => {
+    answered += 1;
+    isUnseen = true;
+  },
+  /** The profile held here is the latest one. */
+  noteProfile: () => {
+    isUnseen = false;
+  },
+  answered: () => answered,
+  isUnseen: () => isUnseen,
 };

@@ -3,6 +3,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -26,6 +27,7 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
   const gender = useAppSelector(({ auth }) => auth.userGender || 'male');
   const { title, description, articles } = useAppSelector((state) => getSection(state, target));
 
+  useLoadedPart(({ articles }) => articles, getSections);
   // Another day, or another gender, brings other articles.
   useEffect(() => {
     dispatch(getSections()).catch(manageErrors);

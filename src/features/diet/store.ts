@@ -1,9 +1,8 @@
 import { today } from '@/core/dates/day';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
+import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSliceReducer } from '@/core/store/createSliceReducer';
 import type { DayMeal, DietPlanAnswer, MealRatings, PlanMeal, PlanMealAnswer } from './records';
-
-type LoadFlags = { loaded: boolean; pending: boolean };
 
 export type DietState = {
   dayMeals: LoadFlags & { days: DayMeal[] };
@@ -61,9 +60,13 @@ export const dietPlanRateMeal = (data: { mealID: number | string; rate?: number 
   data,
 });
 
+/** The plan has changed at the service. What is held stays on screen until the new one is there. */
+export const dietOutdated = () => ({ type: 'DIET_OUTDATED' });
+
 export const DietClear = () => ({ type: 'DIET_CLEAR' });
 
 const settled: LoadFlags = { loaded: true, pending: false };
+const missing: LoadFlags = { loaded: false, pending: false, failed: false };
 
 /** An answer that fits no meal of the plan changes nothing, so it can't pass for a loaded plan. */
 function updateMeal(state: DietState, { meal }: PlanMealAnswer): DietState {
@@ -112,6 +115,12 @@ export const dietReducer = createSliceReducer(dietDefaults, {
       ...state.dietPlan,
       ratings: { ...state.dietPlan.ratings, [Number(mealID)]: rate ?? null },
     },
+  }),
+
+  DIET_OUTDATED: (state) => ({
+    ...state,
+    dayMeals: { ...state.dayMeals, ...missing },
+    dietPlan: { ...state.dietPlan, ...missing },
   }),
 
   DIET_CLEAR: () => dietDefaults,

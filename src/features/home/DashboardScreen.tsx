@@ -1,14 +1,13 @@
 import { useScrollToTop } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPlayService, isKids } from '@/features/account/selectors';
 import { DayMealWidget } from '@/features/diet/dayMeal/DayMealWidget';
 import { DietPlanWidget } from '@/features/diet/hub/DietPlanWidget';
-import { getAll } from '@/features/dietLog/actions/getAll';
+import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
 
 /** The signed-in user's first screen, with what the app has for it so far. */
 export default function DashboardScreen() {
@@ -19,10 +18,7 @@ export default function DashboardScreen() {
   useScrollToTop(scroll);
 
   // The diary is read with the first screen: the plan marks the meals that were logged.
-  const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(getAll()).catch(() => undefined);
-  }, [dispatch]);
+  useLoadedDiary();
 
   if (isKidsAccount && !hasPlay) return <EmptyScreen />;
   return (

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -15,15 +16,8 @@ export default function RecommendationsPageScreen() {
   const dispatch = useAppDispatch();
   const params = useRouteParams('RecommendationsPageModal');
   const html = useAppSelector((state) => getPageSource(state, params?.id ?? 0));
-  const isPending = useAppSelector(({ recommendations }) => recommendations.pending);
-  const [hasAsked, setHasAsked] = useState(false);
+  const isLoading = useLoadedPart(({ recommendations }) => recommendations, getRecommendations);
   const [attempt, setAttempt] = useState(1);
-
-  useEffect(() => {
-    void dispatch(getRecommendations())
-      .catch(manageErrors)
-      .then(() => setHasAsked(true));
-  }, [dispatch]);
 
   const retry = async () => {
     await dispatch(getRecommendations(true)).catch(manageErrors);
@@ -36,7 +30,7 @@ export default function RecommendationsPageScreen() {
 
   const body = () => {
     if (html) return <HtmlPage key={attempt} html={html} onLink={openOutside} onRetry={retry} />;
-    return (isPending || !hasAsked) && <Loading color="#63698e" />;
+    return isLoading && <Loading color="#63698e" />;
   };
   return <View style={styles.screen}>{body()}</View>;
 }

@@ -1,4 +1,3 @@
-import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
@@ -10,11 +9,6 @@ import { useRatingForm } from './useRatingForm';
 /** The survey about the service, on a page that the service hands out. */
 export default function RatingScreen() {
   const { url, status, loading, error, ...form } = useRatingForm();
-
-  const open = useEffectEvent(form.loadUrl);
-  useEffect(() => {
-    void open();
-  }, []);
 
   const watch = (address: string) => {
     if (address.includes('dziekujemy')) void form.finishForm();

@@ -18,6 +18,7 @@ export const enterAccount =
     const account = mapResToAuthState(answer);
     // A profile load still under way belongs to whoever was signed in before.
     profileChanges.noteAnswer();
+    profileChanges.noteProfile();
     dispatch(setAuthState(account));
     await attempt(() => setKeychain(login, password));
     await attempt(() => setAuthToken(account.token));

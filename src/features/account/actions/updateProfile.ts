@@ -13,7 +13,7 @@ import {
 } from '../requests';
 import { loadKeychain, setKeychain } from '../signInData';
 import { setAuthState } from '../store';
-import { getProfile } from './getProfile';
+import { refreshProfile } from './refreshProfile';
 
 /** A change of the profile: the service answers with the whole profile as it stands afterwards. */
 const profileChange =
@@ -23,10 +23,11 @@ const profileChange =
     const changesBefore = profileChanges.answered();
     const answer = await request(data);
     const isOvertaken = profileChanges.answered() !== changesBefore;
-    profileChanges.noteAnswer();
-    dispatch(setAuthState(mapResToProfileState(answer)));
     // Another change was answered first: this profile may not know of it yet.
-    if (isOvertaken) void attempt(() => dispatch(getProfile()));
+    if (isOvertaken) profileChanges.noteUnseen();
+    else profileChanges.noteAnswer();
+    dispatch(setAuthState(mapResToProfileState(answer)));
+    void dispatch(refreshProfile());
   };
 
 export const updateProfile = profileChange(updateProfileAPI);

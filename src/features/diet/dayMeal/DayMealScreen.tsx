@@ -17,8 +17,9 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getDayMeal } from '../selectors';
 import { DayMealRecipe } from './DayMealRecipe';
+import { useLoadedDayMeals } from './useLoadedDayMeals';
 
-/** The recipe of one day with its film. The widget that leads here stays beneath and loads it. */
+/** The recipe of one day with its film. */
 export default function DayMealScreen() {
   const styles = useStyles();
   const navigation = useNavigation();
@@ -27,15 +28,13 @@ export default function DayMealScreen() {
   const { scrollY, scrollProps } = useScrollY();
   const { date } = useRouteParams('DayMealModal');
   const meal = useAppSelector((state) => getDayMeal(state, date));
-  const isLoading = useAppSelector(
-    ({ diet: { dayMeals } }) => dayMeals.pending && dayMeals.days.length === 0,
-  );
+  const isLoading = useLoadedDayMeals();
 
   useLayoutEffect(() => {
     navigation.setOptions(basicHeaderOptions({ title: formatDay(date, 'EEEE, d MMMM yyyy') }));
   }, [navigation, date]);
 
-  if (isLoading) return <Loading />;
+  if (meal.date === null && isLoading) return <Loading />;
   const { thumbnail, source } = meal.video ?? {};
   return (
     <Animated.ScrollView {...scrollProps} style={styles.screen}>

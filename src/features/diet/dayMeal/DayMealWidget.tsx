@@ -24,9 +24,8 @@ export function DayMealWidget() {
   const theme = useTheme();
   const day = useCurrentDay();
   const isLoading = useLoadedDayMeals(day);
-  const isPending = useAppSelector(({ diet }) => diet.dayMeals.pending); // for another widget
   const meal = useAppSelector((state) => getDayMeal(state, day));
-  const isAwaited = meal.date === null && (isLoading || isPending);
+  const isAwaited = meal.date === null && isLoading;
 
   return (
     <View style={styles.widget}>

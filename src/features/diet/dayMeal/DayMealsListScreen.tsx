@@ -13,12 +13,14 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { DayMeal } from '../records';
 import { hasEnergy } from './hasEnergy';
+import { useLoadedDayMeals } from './useLoadedDayMeals';
 
-/** The recipes of all days. They are loaded by the widget that leads here and stays beneath. */
+/** The recipes of all days. */
 export default function DayMealsListScreen() {
   const styles = useStyles();
-  const { days, pending } = useAppSelector(({ diet }) => diet.dayMeals);
-  if (days.length === 0 && pending) return <Loading />;
+  const isLoading = useLoadedDayMeals();
+  const { days } = useAppSelector(({ diet }) => diet.dayMeals);
+  if (days.length === 0 && isLoading) return <Loading />;
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       {days.map(({ date, title, energy, video }, index) => (

@@ -94,7 +94,7 @@ test('the pages for this user stand in order under a heading that folds', async 
   });
 });
 
-test('coming back loads the pages again after more than an hour, also when the load failed', async () => {
+test('coming back loads the pages again after more than an hour, at once when the load failed', async () => {
   loseConnection(PAGES);
   await openHub();
   fireEvent.press(card());
@@ -107,11 +107,9 @@ test('coming back loads the pages again after more than an hour, also when the l
     await settle();
     return requestsTo(PAGES).length;
   };
-  expect(await comeBackAt(10, 59, 0)).toBe(1);
-  expect(await comeBackAt(11, 0, 0)).toBe(1);
   answer(PAGES, { items: [] });
-  expect(await comeBackAt(11, 0, 1)).toBe(2);
+  expect(await comeBackAt(10, 1, 0)).toBe(2);
   expect(screen.queryByLabelText('Ładowanie')).toBeNull();
-  expect(await comeBackAt(12, 0, 1)).toBe(2);
-  expect(await comeBackAt(12, 0, 2)).toBe(3);
+  expect(await comeBackAt(11, 0, 0)).toBe(2);
+  expect(await comeBackAt(11, 0, 1)).toBe(3);
 });

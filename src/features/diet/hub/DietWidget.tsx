@@ -8,7 +8,9 @@ import { MenuBasicList } from '@/components/MenuBasicList';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import { images } from '@/core/images';
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -27,18 +29,16 @@ export function DietWidget() {
   const gender = useAppSelector(({ auth }) => auth.userGender) || 'male';
   const planPackage = useAppSelector(getPlanService).order?.Plan?.plan_package ?? null;
   const pages = useAppSelector((state) => getAvailableMenu(state, gender, planPackage));
-  const [isLoading, setIsLoading] = useState(true);
+  const isLoaded = useAppSelector(({ recommendations }) => recommendations.loaded);
   const lastLoad = useRef(0);
 
+  useLoadedPart(({ recommendations }) => recommendations, getRecommendations, checkAuthError);
   // No list of values: the hour is looked at after every drawing, a new focus among them.
   useEffect(() => {
     const now = Math.round(Date.now() / 1000);
     if (!isFocused || now - lastLoad.current <= SECONDS_BETWEEN_LOADS) return;
-    lastLoad.current = now; // a failed load waits as well
-    dispatch(getRecommendations(true)).then(
-      () => setIsLoading(false),
-      () => undefined,
-    );
+    lastLoad.current = now;
+    dispatch(getRecommendations('unless pending')).catch(checkAuthError);
   });
 
   const links = pages.map(({ id, title }) => ({
@@ -49,7 +49,7 @@ export function DietWidget() {
   return (
     <CollapseWrapper>
       {links.length > 0 && <MenuBasicList items={links} inCard />}
-      {links.length === 0 && isLoading && (
+      {links.length === 0 && !isLoaded && (
         <View style={styles.loading}>
           <Loading />
         </View>

@@ -12,6 +12,7 @@ import { addProduct } from '@/features/dietLog/actions/changeEntry';
 import { planMealRequest } from '@/features/dietLog/planMealRequest';
 import { getMealsByDate } from '@/features/dietLog/selectors';
 import { mealsSchema } from '@/features/dietLog/tables';
+import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
 import { LoadingLayer } from '../parts/LoadingLayer';
 import type { PlanMeal } from '../records';
 import { useSaving } from './useSaving';
@@ -29,6 +30,7 @@ export function DiarySlots({ meal, day, onClose }: Props) {
   const dispatch = useAppDispatch();
   const { meals: energyBySlot } = useAppSelector((state) => getMealsByDate(state, day));
   const { isSaving, save } = useSaving(onClose);
+  useLoadedDiary();
 
   return (
     <>

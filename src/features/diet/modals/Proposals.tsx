@@ -3,11 +3,16 @@ import { ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useLoaded } from '@/core/loading/useLoaded';
+import { sleep } from '@/core/sleep';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { LoadingLayer } from '../parts/LoadingLayer';
-import { useProposals } from './useProposals';
 import { useSaving } from './useSaving';
+
+/** The loader stays this long after the answer. */
+const DELAY_MS = 500;
 
 type Props<Proposal> = {
   load: () => Promise<Proposal[] | undefined>;
@@ -25,7 +30,19 @@ type Props<Proposal> = {
 export function Proposals<Proposal>({ load, renderProposal, notice, onClose }: Props<Proposal>) {
   const styles = useStyles();
   const theme = useTheme();
-  const proposals = useProposals(load, onClose);
+  const { data: proposals } = useLoaded(
+    async () => {
+      const answer = await load();
+      await sleep(DELAY_MS);
+      return answer ?? [];
+    },
+    {
+      onFailure: (failure) => {
+        onClose();
+        manageErrors(failure);
+      },
+    },
+  );
   const { isSaving, save } = useSaving(onClose);
   return (
     <>

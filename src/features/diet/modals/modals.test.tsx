@@ -128,6 +128,7 @@ describe('logging a meal', () => {
   });
 
   test('a failure leaves the modal as it was, and two presses log once', async () => {
+    store.dispatch(loadData({}));
     await press('Zjedz: Zupa');
     await press('Wybierz dzień: 2026-05-04');
     await press(/^czwartek, 7 maja/);

@@ -10,6 +10,7 @@ import { addDays } from '@/core/dates/day';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPartner } from '@/features/account/selectors';
+import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
 import { KeepAwake } from '@/platform/KeepAwake';
 import type { PlanMode } from '../records';
 import { getDayDietPlanMeals } from '../selectors';
@@ -33,6 +34,7 @@ export default function DietPlanScreen() {
 
   // Only the first load hides the days: later ones fill them where they are.
   const isLoading = useLoadedDietPlan();
+  useLoadedDiary(); // the cards say which meals are in it
   const [isReady, setReady] = useState(!isLoading);
   if (!isLoading && !isReady) setReady(true);
 

@@ -2,25 +2,25 @@ import { View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
 import { ServicePage } from '@/components/webPages/ServicePage';
+import { useLoaded } from '@/core/loading/useLoaded';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { openWithLogin } from '@/features/account/openWithLogin';
 import { getExchangeMealsAPI } from '../requests';
-import { useServicePage } from './useServicePage';
 
 /** Which products may stand for one another in a diet, in the colours of the display mode. */
 export default function ExchangeMealsScreen() {
   const styles = useStyles();
   const { mode } = useTheme();
-  const { page, reload } = useServicePage(async () => (await getExchangeMealsAPI(mode))?.html);
+  const { status, data, reload } = useLoaded(() => getExchangeMealsAPI(mode), { of: mode });
 
   const body = () => {
-    if (page.status === 'failed') return <WebviewError handleAction={reload} />;
-    if (page.status === 'loading') return <Loading />;
+    if (status === 'error') return <WebviewError handleAction={reload} />;
+    if (status !== 'loaded') return <Loading />;
     return (
-      page.html && (
+      data?.html && (
         <ServicePage
-          html={page.html}
+          html={data.html}
           openLink={openWithLogin}
           onRetry={reload}
           style={styles.page}

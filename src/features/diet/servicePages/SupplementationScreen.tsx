@@ -4,25 +4,24 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { WebviewError } from '@/components/WebviewError';
 import { ServicePage } from '@/components/webPages/ServicePage';
+import { useLoaded } from '@/core/loading/useLoaded';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { openWithLogin } from '@/features/account/openWithLogin';
 import { getPlanSupplementationService } from '@/features/account/selectors';
 import { PlanStatusModal } from '../planStatus/PlanStatusModal';
 import { getSupplementationAPI } from '../requests';
-import { useServicePage } from './useServicePage';
 
 /** The experts' general advice on supplements; white in both display modes, as their page is. */
 export default function SupplementationScreen() {
   const { available } = useAppSelector(getPlanSupplementationService);
-  const { page, reload } = useServicePage(
-    async () => (await getSupplementationAPI())?.supplementation?.html,
-  );
+  const { status, data, reload } = useLoaded(getSupplementationAPI);
+  const html = data?.supplementation?.html;
 
   const body = () => {
-    if (page.status === 'failed') return <WebviewError handleAction={reload} />;
-    if (page.status === 'loading') return <Loading color="#63698e" />;
-    if (!page.html) return <EmptyPlan purchase={!available} />;
-    return <ServicePage html={page.html} openLink={openWithLogin} onRetry={reload} />;
+    if (status === 'error') return <WebviewError handleAction={reload} />;
+    if (status !== 'loaded') return <Loading color="#63698e" />;
+    if (!html) return <EmptyPlan purchase={!available} />;
+    return <ServicePage html={html} openLink={openWithLogin} onRetry={reload} />;
   };
   return (
     <View style={styles.screen}>

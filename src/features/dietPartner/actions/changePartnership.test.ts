@@ -1,5 +1,6 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
+import { profileChanges } from '@/features/account/profileChanges';
 import { setAuthState } from '@/features/account/store';
 import { dietPlanLoadData } from '@/features/diet/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -23,6 +24,7 @@ beforeEach(() => {
   store.dispatch(setAuthState({ token: 'token' }));
   store.dispatch(DietPartnerClear());
   store.dispatch(dietPlanLoadData({}));
+  profileChanges.noteProfile();
 });
 
 test.each([

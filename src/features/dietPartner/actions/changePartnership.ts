@@ -1,6 +1,6 @@
-import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { getProfile } from '@/features/account/actions/getProfile';
+import { refreshProfile } from '@/features/account/actions/refreshProfile';
+import { profileChanges } from '@/features/account/profileChanges';
 import { DietClear } from '@/features/diet/store';
 import type { PartnershipStatus } from '../records';
 import { invitationAPI, leavePartnerAPI, sendInvitationAPI } from '../requests';
@@ -17,7 +17,8 @@ const changeLink =
   (request: () => Promise<PartnershipStatus>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await dispatch(change(request));
-    void attempt(() => dispatch(getProfile()));
+    profileChanges.noteUnseen();
+    void dispatch(refreshProfile());
     dispatch(DietClear());
   };
 
