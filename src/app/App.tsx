@@ -9,7 +9,9 @@ import { logScreen } from '@/core/analytics';
 import { getFocusedScreen } from '@/core/navigation/getFocusedScreen';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { withModals as RootStack } from '@/app/navigation/withModals';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { store } from '@/core/store/store';
+import { profileChanges } from '@/features/account/profileChanges';
 import { useDisplayMode } from '@/core/theme/DisplayModeProvider';
 import { UseStatusBarTheme } from '@/core/theme/UseStatusBarTheme';
 import { GestureRoot } from '@/platform/GestureRoot';
@@ -31,6 +33,18 @@ const navigationFonts = {
   bold: inFont('600'),
   heavy: inFont('900'),
 };
+
+/**
+ * The user has changed something that shows in the profile, and the profile that tells of it got lost:
+ * it is asked for again when they move on. The code for it is no part of the start.
+ */
+function catchUpWithProfile(): void {
+  if (!profileChanges.isUnseen()) return;
+  import('@/features/account/actions/refreshProfile').then(
+    ({ refreshProfile }) => store.dispatch(refreshProfile()),
+    () => undefined,
+  );
+}
 
 /** Everything that screens rely on, around the navigation container. */
 export function App() {
@@ -65,7 +79,10 @@ export function App() {
     if (route !== shownRoute.current) ignoreSecondTap();
     shownRoute.current = route;
     void logRouteChange();
+    catchUpWithProfile();
   };
+
+  useOnReturn(catchUpWithProfile);
 
   const navigationTheme = {
     ...DefaultTheme,

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import type { BannerViewProps } from '@/components/alerts/bannerQueue';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { manageErrors } from '@/core/errors/manageErrors';
@@ -11,6 +12,7 @@ import {
 } from '@/core/navigation/redirects';
 import { readRecord } from '@/core/readRecord';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { getStatus } from '@/features/dietPartner/actions/getStatus';
 import { updateCategory } from '@/features/notifications/updateCategory';
 import { DrinkButton } from './DrinkButton';
 import { openWhenTabsExist } from './openWhenTabsExist';
@@ -87,9 +89,16 @@ export function MeasurementsAlert({ title, description, close }: BannerViewProps
 }
 
 export function PartnershipAlert({ title, description, close }: BannerViewProps) {
+  const dispatch = useAppDispatch();
+  // The screen about the partner may be open, and is no longer right.
+  useEffect(() => openWhenTabsExist(() => void dispatch(getStatus())), [dispatch]);
+
   const showPartnerDiet = () => {
     close();
-    openWhenTabsExist(redirectToPartnership);
+    openWhenTabsExist(() => {
+      redirectToPartnership();
+      void dispatch(getStatus());
+    });
   };
   return (
     <PushAlertCard title={title} body={description}>

@@ -7,6 +7,7 @@ import { redirectToMain } from '@/core/navigation/redirects';
 import { store } from '@/core/store/store';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { setAuthState } from '@/features/account/store';
+import { dietPartnerSetState } from '@/features/dietPartner/store';
 import { IrrigationClear, setIrrigationPending } from '@/features/irrigation/store';
 import { push } from '@/platform/push';
 import type { RemoteMessage } from '@/platform/RemoteMessage';
@@ -124,6 +125,17 @@ test.each([
   expect(screen.queryByText('Tytuł: treść')).toBeNull();
   const [name, params] = opens;
   expect(currentRoute()).toEqual({ name, params });
+});
+
+test('the partner accepts: the screen about it, which may be open, shows the new status', async () => {
+  store.dispatch(dietPartnerSetState({ state: 'pending' }));
+  await startApp();
+  await signIn();
+  await receive('user.partnership');
+  expect(store.getState().dietPartner.state).toBe('pending');
+  answer('user/partnership/status', { state: 'active' });
+  await press('Więcej');
+  expect(store.getState().dietPartner.state).toBe('active');
 });
 
 test.each([

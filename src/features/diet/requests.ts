@@ -1,4 +1,5 @@
 import { get, post, put } from '@/core/api/requests';
+import { withoutNulls } from '@/core/api/withoutNulls';
 import type {
   DayMeal,
   DietPlanAnswer,
@@ -12,10 +13,11 @@ import type {
 
 // The plan
 
-export const getDietPlanAPI = () => get<DietPlanAnswer>('/plan/diet/extended');
+export const getDietPlanAPI = () => get<DietPlanAnswer>('/plan/diet/extended').then(withoutNulls);
 
 /** Has the service put the plan together anew before it answers. */
-export const getReloadDietPlanAPI = () => post<DietPlanAnswer>('/plan/diet/extended');
+export const getReloadDietPlanAPI = () =>
+  post<DietPlanAnswer>('/plan/diet/extended').then(withoutNulls);
 
 // Another meal in a slot
 
@@ -23,10 +25,10 @@ export const getMealPlanReplaceMealAPI = (date: string, num: number) =>
   post<{ meals?: PlanMealReplacementOption[] }>('/plan/diet/meal/replacement/options', {
     date,
     num,
-  });
+  }).then(withoutNulls);
 
 export const replaceMealPlanAPI = (id: string, date: string, num: number) =>
-  post<PlanMealAnswer>('/plan/diet/meal/replacement/save', { id, date, num });
+  post<PlanMealAnswer>('/plan/diet/meal/replacement/save', { id, date, num }).then(withoutNulls);
 
 // Another product in a meal: `id` is the meal's place in the plan, `meal_id` its recipe
 
@@ -35,7 +37,7 @@ export const getMealPlanExchangesAPI = (id: string, meal_id: number, product_src
     id,
     meal_id,
     product_src_id,
-  });
+  }).then(withoutNulls);
 
 export const replaceIngredientAPI = (
   id: string,
@@ -43,7 +45,12 @@ export const replaceIngredientAPI = (
   product_src_id: number,
   product_dst_id: number,
 ) =>
-  put<PlanMealAnswer>('plan/diet/meal/exchangers', { id, meal_id, product_src_id, product_dst_id });
+  put<PlanMealAnswer>('plan/diet/meal/exchangers', {
+    id,
+    meal_id,
+    product_src_id,
+    product_dst_id,
+  }).then(withoutNulls);
 
 // Ratings
 
@@ -52,7 +59,8 @@ export const rateMealAPI = (mealID: number | string, rate: number) =>
 
 // Meal of the day
 
-export const getDayMealsAPI = () => get<{ items: DayMeal[] }>('/diet/day/meals');
+export const getDayMealsAPI = () =>
+  get<{ items?: DayMeal[] }>('/diet/day/meals').then(withoutNulls);
 
 // Pages made by the service
 

@@ -68,7 +68,7 @@ export const DietClear = () => ({ type: 'DIET_CLEAR' });
 const settled: LoadFlags = { loaded: true, pending: false };
 const missing: LoadFlags = { loaded: false, pending: false, failed: false };
 
-/** An answer that fits no meal of the plan changes nothing, so it can't pass for a loaded plan. */
+/** It tells of one meal only, so it can't pass for a loaded plan. */
 function updateMeal(state: DietState, { meal }: PlanMealAnswer): DietState {
   if (!meal?.id) return state;
   const { meals } = state.dietPlan;
@@ -76,7 +76,7 @@ function updateMeal(state: DietState, { meal }: PlanMealAnswer): DietState {
   if (index < 0) return state;
   return {
     ...state,
-    dietPlan: { ...state.dietPlan, ...settled, meals: updateItemInArray(meals, meal, index) },
+    dietPlan: { ...state.dietPlan, meals: updateItemInArray(meals, meal, index) },
   };
 }
 

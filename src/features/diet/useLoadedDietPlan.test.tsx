@@ -1,11 +1,13 @@
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
+import { AppState } from 'react-native';
 import { Provider } from 'react-redux';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { store } from '@/core/store/store';
 import { clearAllData } from '@/features/account/actions/clearAllData';
 import { setAuthState } from '@/features/account/store';
+import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { settle } from '@/testing/settle';
 import { useLoadedDayMeals } from './dayMeal/useLoadedDayMeals';
@@ -73,6 +75,23 @@ test('an answer that tells of a changed plan ends in a loaded one, without going
   });
 });
 
+test('a changed plan is loaded once for all who show it, also while the profile is late or fails', async () => {
+  const service = { packages: { diet: { syncObject: 'old' } } };
+  store.dispatch(setAuthState({ token: 'a', services: [{ service_key: 'plan', service }] }));
+  const headers = { 'x-sync-user-diet': 'newer' };
+  answer(DAY_MEALS, { items: [{ date: '2026-05-04', title: 'Sernik' }] }, { headers });
+  answer(PLAN, { diet: [] }, { headers });
+  loseConnection('/user/profile');
+  const widget = () => renderHook(() => useLoadedDayMeals('2026-05-04'), { wrapper });
+  openPlan();
+  [widget(), widget()].forEach(({ result }) => expect(result.current).toBe(true));
+  await settle(200);
+  expect(requestsTo(PLAN).length).toBeLessThanOrEqual(2);
+  expect(requestsTo(DAY_MEALS).length).toBeLessThanOrEqual(2);
+  expect(requestsTo('/user/profile').length).toBeLessThanOrEqual(2);
+  expect(store.getState().diet.dayMeals).toMatchObject({ loaded: true, days: [{}] });
+});
+
 test('a failed load is shown once and waits for the next clear or opening', async () => {
   loseConnection(PLAN);
   const { isLoading } = openPlan();
@@ -86,6 +105,30 @@ test('a failed load is shown once and waits for the next clear or opening', asyn
   await settle();
   act(() => void store.dispatch(DietClear()));
   await settle();
+  expect(requestsTo(PLAN)).toHaveLength(3);
+});
+
+test('what never arrived is asked for again when the app returns, quietly', async () => {
+  const changes = jest.spyOn(AppState, 'addEventListener');
+  const returnToApp = async () => {
+    act(() => changes.mock.calls.forEach(([, listener]) => listener('active')));
+    await settle();
+  };
+  answer('/diet/diary', { items: [{ title: 'Kasza' }] });
+  loseConnection('/diet/diary');
+  loseConnection(PLAN);
+  openPlan();
+  renderHook(useLoadedDiary, { wrapper });
+  await settle();
+  await returnToApp();
+  expect(requestsTo(PLAN)).toHaveLength(2);
+  expect(manageErrors).toHaveBeenCalledTimes(1);
+
+  answer('/diet/diary', { items: [{ title: 'Kasza' }] });
+  answer(PLAN, { diet: [] });
+  await returnToApp();
+  await returnToApp();
+  expect(store.getState().dietLog.items).toEqual([{ title: 'Kasza' }]);
   expect(requestsTo(PLAN)).toHaveLength(3);
 });
 

@@ -1,4 +1,5 @@
 import { get, post, put, remove, segment } from '@/core/api/requests';
+import { withoutNulls } from '@/core/api/withoutNulls';
 import type {
   AnyId,
   DietLogAnswer,
@@ -17,13 +18,13 @@ import type {
 
 // Entries
 
-export const getAllAPI = () => get<DietLogAnswer>('/diet/diary');
+export const getAllAPI = () => get<DietLogAnswer>('/diet/diary').then(withoutNulls);
 
 export const addProductAPI = (request: DietLogEntryRequest) =>
-  put<DietLogAnswer>('/diet/diary', request);
+  put<DietLogAnswer>('/diet/diary', request).then(withoutNulls);
 
 export const removeProductAPI = (request: DietLogEntryRequest) =>
-  post<DietLogAnswer>('/diet/diary', request);
+  post<DietLogAnswer>('/diet/diary', request).then(withoutNulls);
 
 // Products of the catalogue
 
@@ -68,7 +69,8 @@ export async function removeOwnProductAPI(id: AnyId): Promise<void> {
 
 // Daily intake targets
 
-export const getUserMacroAPI = () => get<UserMacroAnswer>('/user/macro/list');
+export const getUserMacroAPI = () => get<UserMacroAnswer>('/user/macro/list').then(withoutNulls);
 
 /** Has the service work the targets out anew. */
-export const calculateUserMacroAPI = () => get<UserMacroAnswer>('/user/macro/calc');
+export const calculateUserMacroAPI = () =>
+  get<UserMacroAnswer>('/user/macro/calc').then(withoutNulls);

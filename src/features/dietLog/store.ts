@@ -170,11 +170,11 @@ export const dietLogReducer = createSliceReducer(initialState, {
 
   DIET_LOG_OWN_SET_STATE: withOwn,
 
-  DIET_LOG_OWN_LOAD_ALL: (state, { meals = [], products = [] }: OwnItemsAnswer) =>
-    withOwn(state, { status: '', loaded: true, meals, products }),
+  DIET_LOG_OWN_LOAD_ALL: (state, { meals, products }: OwnItemsAnswer) =>
+    withOwn(state, { status: '', loaded: true, meals: meals ?? [], products: products ?? [] }),
 
-  DIET_LOG_OWN_UPDATE_ALL_MEALS: (state, { items = [] }: OwnMealsAnswer) =>
-    withOwn(state, { status: '', loaded: true, meals: items }),
+  DIET_LOG_OWN_UPDATE_ALL_MEALS: (state, { items }: OwnMealsAnswer) =>
+    withOwn(state, { status: '', loaded: true, meals: items ?? [] }),
 
   DIET_LOG_OWN_REMOVE_MEAL: (state, { id }: { id: AnyId }) =>
     withOwn(state, { meals: removeById(state.own.meals, id) }),

@@ -1,11 +1,12 @@
 import { useEffect, useState } from 'react';
-import { AppState, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { Loading } from '@/components/Loading';
 import { outOfReach } from '@/components/outOfReach';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { images } from '@/core/images';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getStatus } from './actions/getStatus';
@@ -19,12 +20,12 @@ export default function BrowseScreen() {
 
   useEffect(() => {
     void dispatch(getStatus()).then(() => setIsInitialised(true));
-    // The partner may have answered meanwhile.
-    const appState = AppState.addEventListener('change', (state) => {
-      if (state === 'active') void dispatch(getStatus());
-    });
-    return () => appState.remove();
   }, [dispatch]);
+
+  // The partner may have answered meanwhile.
+  useOnReturn(() => {
+    if (isInitialised) void dispatch(getStatus());
+  });
 
   return (
     <View style={styles.screen}>

@@ -1,10 +1,19 @@
+import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSliceReducer } from '@/core/store/createSliceReducer';
 import type { PartnershipStatus } from './records';
 
-const initialState: PartnershipStatus = { state: 'invite', targetEmail: '', sourceEmail: '' };
+type DietPartnerState = PartnershipStatus & LoadFlags;
+
+const initialState: DietPartnerState = {
+  loaded: false,
+  pending: false,
+  state: 'invite',
+  targetEmail: '',
+  sourceEmail: '',
+};
 
 /** Fields that `data` lacks keep their values. */
-export const dietPartnerSetState = (data: Partial<PartnershipStatus>) => ({
+export const dietPartnerSetState = (data: Partial<DietPartnerState>) => ({
   type: 'DIET_PARTNER_SET_STATE',
   data,
 });
@@ -12,6 +21,6 @@ export const dietPartnerSetState = (data: Partial<PartnershipStatus>) => ({
 export const DietPartnerClear = () => ({ type: 'DIET_PARTNER_CLEAR' });
 
 export const dietPartnerReducer = createSliceReducer(initialState, {
-  DIET_PARTNER_SET_STATE: (state, data: Partial<PartnershipStatus>) => ({ ...state, ...data }),
+  DIET_PARTNER_SET_STATE: (state, data: Partial<DietPartnerState>) => ({ ...state, ...data }),
   DIET_PARTNER_CLEAR: () => initialState,
 });

@@ -22,6 +22,16 @@ test('an answer that comes late does not bring back what was changed meanwhile',
   expect(store.getState().auth).toMatchObject({ userName: 'Ewa', marketingEmail: true });
 });
 
+test('news that comes with the answer to a change reaches the profile', async () => {
+  store.dispatch(setAuthState({ token: 'token', newMessage: false }));
+  const headers = { 'x-user-new-message': '1' };
+  answer('/user/profile/questionnaire', user('Ewa', false), { headers });
+  answer('/user/profile', { User: { ...user('Ewa', false).User, newMessage: true } });
+  await store.dispatch(updateProfile({ name: 'Ewa' }));
+  await new Promise((resolve) => setTimeout(resolve, 10));
+  expect(store.getState().auth).toMatchObject({ userName: 'Ewa', newMessage: true });
+});
+
 test.each([
   ['ania', 'ewa'],
   ['ania@example.com', 'ania@example.com'],

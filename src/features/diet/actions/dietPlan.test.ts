@@ -148,6 +148,22 @@ test.each([
   });
 });
 
+test('two swaps of one slot: the later one stays, however slow the first answer', async () => {
+  const begun = () => new Promise((resolve) => setTimeout(resolve));
+  store.dispatch(dietPlanLoadData({ diet: [meal('2', 'Zupa')] }));
+  answer(SAVE_SWAP, { meal: meal('2', 'Pierogi') });
+  const release = holdAnswers(SAVE_SWAP);
+  const first = store.dispatch(replaceMeal('77', '2026-05-04', 3));
+  await begun();
+  holdAnswers(SAVE_SWAP)();
+  answer(SAVE_SWAP, { meal: meal('2', 'Leczo') });
+  const second = store.dispatch(replaceMeal('78', '2026-05-04', 3));
+  await begun();
+  release();
+  await Promise.all([first, second]);
+  expect(plan().meals).toEqual([meal('2', 'Leczo')]);
+});
+
 test('a rate is kept once the service has it', async () => {
   loseConnection('plan/diet/meal/rate');
   await expect(store.dispatch(rateMeal('40', 2))).rejects.toBe(CONNECTION_MESSAGE);

@@ -205,3 +205,23 @@ test('a card says what the meal is, whether it was eaten, and opens its modals',
   act(() => void store.dispatch(dietPlanUpdateMeal({ meal: { ...twice[1]!, title: 'Pierogi' } })));
   expect(isShown('Pierogi')).toBe(true);
 });
+
+test('a failed entry keeps its modal, also when its answer tells of a changed plan', async () => {
+  const service = { packages: { diet: { active: true, running: true, syncObject: 'old' } } };
+  store.dispatch(setAuthState({ services: [{ service_key: 'plan', service }] }));
+  await openPlan();
+  await press('Dodaj do dziennika, Owsianka');
+  await wait(500);
+  const headers = { 'x-sync-user-diet': 'new' };
+  answer('/diet/diary', { errno: 1, error: 'Dziennik jest zamknięty.' }, { headers });
+  const release = holdAnswers(PLAN);
+  await press(/^Śniadanie, 0 kcal/);
+  await wait(500);
+  expect(showAlert).toHaveBeenCalledWith('', 'Dziennik jest zamknięty.');
+  expect(requestsTo(PLAN)).toHaveLength(2);
+  expect(isShown('Owsianka')).toBe(true);
+  expect(screen.getByLabelText('Dodaj do dziennika')).toBeTruthy();
+  release();
+  await settle();
+  expect(screen.getByLabelText('Dodaj do dziennika')).toBeTruthy();
+});

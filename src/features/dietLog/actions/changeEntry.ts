@@ -1,4 +1,5 @@
 import { dietLogAdded } from '@/core/analytics';
+import { inTurn } from '@/core/api/inTurn';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { DietLogAnswer, DietLogEntryRequest } from '../records';
 import { addProductAPI, removeProductAPI } from '../requests';
@@ -9,16 +10,17 @@ const changeEntry =
     send: (request: DietLogEntryRequest) => Promise<DietLogAnswer>,
     request: DietLogEntryRequest,
   ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(setState({ pending: true }));
-    try {
-      const answer = await send(request);
-      dispatch(updateMeal({ ...answer, date: request.date, lp: request.meal_lp }));
-    } catch (error) {
-      dispatch(setState({ pending: false }));
-      throw error;
-    }
-  };
+  (dispatch) =>
+    inTurn('diary', async () => {
+      dispatch(setState({ pending: true }));
+      try {
+        const answer = await send(request);
+        dispatch(updateMeal({ ...answer, date: request.date, lp: request.meal_lp }));
+      } catch (error) {
+        dispatch(setState({ pending: false }));
+        throw error;
+      }
+    });
 
 /** Logs something in the diary or changes the amount of an entry, by the request's `mode`. */
 export const addProduct =

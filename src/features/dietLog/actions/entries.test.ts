@@ -77,6 +77,27 @@ test('an entry logged while the diary is being read is not lost', async () => {
   expect(requestsTo(DIARY).map(({ method }) => method)).toEqual(['GET', 'PUT', 'GET']);
 });
 
+test('two entries logged quickly into one slot both stay, whichever answer is slow', async () => {
+  answer(DIARY, { items: [entry('Jabłko')] });
+  const release = holdAnswers(DIARY);
+  const first = store.dispatch(addProduct(apple));
+  await requestsBegun();
+  holdAnswers(DIARY)();
+  answer(DIARY, { items: [entry('Jabłko'), entry('Sok')] });
+  const second = store.dispatch(addProduct({ ...apple, id: 12 }));
+  await requestsBegun();
+  release();
+  await Promise.all([first, second]);
+  expect(titles()).toEqual(['Jabłko', 'Sok']);
+});
+
+test('null for a list is an empty one: an accepted entry does not fail', async () => {
+  store.dispatch(loadData({ items: [entry('Gruszka')], lastAdded }));
+  answer(DIARY, { items: null, lastAdded: null, syncId: null });
+  await store.dispatch(removeProduct(apple));
+  expect(diary()).toMatchObject({ items: [], lastAdded: [], syncId: '' });
+});
+
 test.each([
   ['adding', addProduct, 'PUT', 1],
   ['removing', removeProduct, 'POST', 0],

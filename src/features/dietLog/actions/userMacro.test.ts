@@ -1,6 +1,6 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
-import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import type { UserMacroItem } from '../records';
 import { DietLogClear, loadUserMacro } from '../store';
 import { calculateUserMacro } from './calculateUserMacro';
@@ -24,13 +24,25 @@ test('targets are loaded once; a new calculation changes those of its days', asy
   expect(requestsTo(LIST)).toHaveLength(1);
 
   answer(CALCULATE, { items: [target('2026-02-01', 1900), target('2026-03-01', 1700)] });
-  await Promise.all([store.dispatch(calculateUserMacro()), store.dispatch(calculateUserMacro())]);
-  expect(requestsTo(CALCULATE)).toHaveLength(1);
+  await store.dispatch(calculateUserMacro());
   expect(userMacro()).toEqual({
     loaded: true,
     pending: false,
     items: [target('2026-01-10', 2000), target('2026-02-01', 1900), target('2026-03-01', 1700)],
   });
+});
+
+test('a change during a calculation is followed by another one, which counts', async () => {
+  answer(CALCULATE, { items: [target('2026-02-01', 1900)] });
+  const release = holdAnswers(CALCULATE);
+  const first = store.dispatch(calculateUserMacro());
+  await settled();
+  answer(CALCULATE, { items: [target('2026-02-01', 2100)] });
+  holdAnswers(CALCULATE)();
+  const second = store.dispatch(calculateUserMacro());
+  release();
+  await Promise.all([first, second]);
+  expect(userMacro()).toMatchObject({ pending: false, items: [target('2026-02-01', 2100)] });
 });
 
 test('without any target the service is asked to work them out, once', async () => {
