@@ -114,6 +114,13 @@ const config: ExpoConfig = {
     // It only looks: no sound is recorded.
     ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission: false }],
+    [
+      'expo-media-library',
+      {
+        savePhotosPermission: 'Udostępniane karty można zapisać wśród zdjęć.',
+        granularPermissions: ['photo'],
+      },
+    ],
     ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
     ...crashReportUploads,
   ],

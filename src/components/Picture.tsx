@@ -3,6 +3,7 @@ import { useState } from 'react';
 import type { ImageStyle, StyleProp } from 'react-native';
 import { images, type ImageKey } from '@/core/images';
 import { siteAddresses } from '@/core/siteAddresses';
+import { useAwaited } from './snapshot/awaitedPictures';
 
 export type PictureProps = {
   /** The picture's address; without one the placeholder stands alone. */
@@ -19,6 +20,7 @@ export type PictureProps = {
 /** A picture from the network, kept on the device once it was loaded. */
 export function Picture({ uri, placeholder, keep = 'center', label, style }: PictureProps) {
   const [failedUri, setFailedUri] = useState<string | null>();
+  const noteDrawn = useAwaited(uri);
   const isMissing = !uri || uri === failedUri;
   return (
     <Image
@@ -29,6 +31,7 @@ export function Picture({ uri, placeholder, keep = 'center', label, style }: Pic
       contentPosition={keep}
       cachePolicy="disk"
       recyclingKey={uri}
+      onDisplay={noteDrawn}
       onError={() => setFailedUri(uri)}
       accessible={label !== undefined}
       accessibilityLabel={label}

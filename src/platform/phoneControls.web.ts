@@ -146,6 +146,9 @@ export const phoneControls = {
   /** Addresses opened outside the app; "app-settings:" is the app's page in the system settings. */
   opened: [] as string[],
   shared: [] as { message: string; title?: string }[],
+  /** Pictures that went to the share sheet, and to the photo library. */
+  sharedFiles: [] as string[],
+  savedFiles: [] as string[],
   copied: [] as string[],
   screen: { orientation: 'any' as 'any' | 'portrait' | 'landscape', hasStatusBar: true },
   /** What was heard and felt: "beep", "dbeep", "vibration". */

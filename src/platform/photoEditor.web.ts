@@ -1,4 +1,5 @@
 import type * as phone from './photoEditor';
+import { readDataUri } from './readDataUri.web';
 
 export const photoEditor: typeof phone.photoEditor = {
   async edit(photo, { part, width, height, type, quality }) {
@@ -13,14 +14,12 @@ export const photoEditor: typeof phone.photoEditor = {
 
     const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, type, quality));
     if (!blob) throw new Error('The browser can’t save the photo');
-    return { uri: URL.createObjectURL(blob), type, width, height, dataUri: await asText(blob) };
+    return {
+      uri: URL.createObjectURL(blob),
+      type,
+      width,
+      height,
+      dataUri: await readDataUri(blob),
+    };
   },
 };
-
-const asText = (blob: Blob) =>
-  new Promise<string>((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(reader.result as string);
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(blob);
-  });

@@ -103,6 +103,15 @@ jest.mock('expo-image-manipulator', () => {
   };
 });
 
+jest.mock('react-native-view-shot', () => ({ captureRef: jest.fn(async () => '/tmp/view.jpg') }));
+
+jest.mock('expo-sharing', () => ({ shareAsync: jest.fn(async () => undefined) }));
+
+jest.mock('expo-media-library', () => ({
+  Asset: { create: jest.fn(async () => ({})) },
+  requestPermissionsAsync: jest.fn(async () => ({ granted: true })),
+}));
+
 jest.mock('expo-application', () => ({
   getAndroidId: jest.fn(() => 'test-phone'),
   nativeApplicationVersion: '1.0.0',

@@ -1,0 +1,1 @@
+export { photoLibraryPermissions as savePermissions } from '@/components/photo/photoLibraryPermissions';

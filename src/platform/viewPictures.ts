@@ -1,0 +1,32 @@
+import { File } from 'expo-file-system';
+import { Asset, requestPermissionsAsync } from 'expo-media-library';
+import { shareAsync } from 'expo-sharing';
+import type { View } from 'react-native';
+import { captureRef } from 'react-native-view-shot';
+
+export type PictureFile = { uri: string; name: string };
+
+export const viewPictures = {
+  /** The view as it is drawn now, as a JPEG file of this name. */
+  async take(view: View, name: string): Promise<PictureFile> {
+    const path = await captureRef(view, { format: 'jpg', quality: 0.8, result: 'tmpfile' });
+    const file = new File(path.startsWith('/') ? `file://${path}` : path);
+    file.rename(name);
+    return { uri: file.uri, name };
+  },
+
+  /** Opens the system's share sheet; closing it without sharing is no failure. */
+  share: ({ uri }: PictureFile): Promise<void> =>
+    shareAsync(uri, { mimeType: 'image/jpeg', UTI: 'public.jpeg' }),
+
+  /** Puts it into the photo library. */
+  async save({ uri }: PictureFile): Promise<void> {
+    try {
+      await Asset.create(uri);
+    } catch {
+      // Only old versions of Android want to be asked first.
+      await requestPermissionsAsync(true);
+      await Asset.create(uri);
+    }
+  },
+};
