@@ -63,7 +63,7 @@ export const rootRouteOptions: Record<
   DietLogMeal: untitled,
   DietLogProduct: untitled,
   DietLogSearch: noHeader,
-  FullPlayer: { ...noHeader, orientation: 'all' },
+  FullPlayer: { ...noHeader, orientation: 'all', contentStyle: { backgroundColor: '#000' } },
   PurchasePlan: noHeader,
   Pp: { title: 'Program partnerski' },
   PpOrders: { title: 'Polecone zamówienia' },

@@ -1,4 +1,5 @@
 import { get, post } from '@/core/api/requests';
+import type { RecordId } from '@/core/navigation/RouteParams';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { platformName } from '@/platform/platformName';
 import type { AsSent, ServerAuth, ServerUser } from './records';
@@ -153,7 +154,10 @@ export const resetPasswordAPI = async (data: PasswordReset) =>
 // Usage and shop
 
 /** Never fails: a usage event must not stop the user. */
-export async function registerEventAPI(event_name: string, event_data = ''): Promise<void> {
+export async function registerEventAPI(
+  event_name: string,
+  event_data: RecordId = '',
+): Promise<void> {
   await post('/user/event', { event_name, event_data }).catch(() => undefined);
 }
 

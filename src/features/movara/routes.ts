@@ -1,4 +1,5 @@
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
@@ -7,7 +8,7 @@ export const movaraRoutes = {
   Movara: EmptyScreen,
   MovaraCourses: EmptyScreen,
   MovaraCourse: EmptyScreen,
-  FullPlayer: EmptyScreen,
+  FullPlayer: lazyScreen(() => import('./player/FullPlayerScreen')),
 };
 
 /** The tab "Movara", there while the community is off. */
@@ -20,13 +21,16 @@ declare module '@/core/navigation/RouteParams' {
     Movara: undefined;
     MovaraCourses: undefined;
     MovaraCourse: { id: RecordId };
-    FullPlayer: {
-      source: string;
-      poster: string;
-      initialSeconds?: number;
-      eventName?: string;
-      eventData?: string;
-    };
+    FullPlayer:
+      | {
+          source?: string;
+          poster?: string;
+          initialSeconds?: number;
+          /** The usage event sent once the film has loaded. */
+          eventName?: string | null;
+          eventData?: RecordId;
+        }
+      | undefined;
     MovaraBrowse: undefined;
   }
 }

@@ -1,8 +1,9 @@
+import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { registerEventAPI } from '../requests';
 
 /** Tells the service of a use of the app; the outcome doesn't matter. */
 export const registerEvent =
-  (event_name = '', event_data = ''): AppThunk<Promise<void>> =>
+  (event_name = '', event_data: RecordId = ''): AppThunk<Promise<void>> =>
   () =>
     registerEventAPI(event_name, event_data);

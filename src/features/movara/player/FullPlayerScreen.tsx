@@ -1,0 +1,75 @@
+import { useNavigation, usePreventRemove, type NavigationAction } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { orientation } from '@/platform/orientation';
+import { platformName } from '@/platform/platformName';
+import { systemBars } from '@/platform/systemBars';
+import { BasicVideo } from './BasicVideo';
+import { PlayerLoading } from './PlayerLoading';
+
+/** The screen slides in before the phone turns. */
+const TURN_DELAY_MS = 800;
+
+/** iOS still draws the turned screen when the one beneath would already show. */
+const LEAVE_DELAY_MS = platformName === 'ios' ? 100 : 0;
+
+/**
+ * One film over the whole screen, with the phone lying on its side. Whatever closes the screen is
+ * held up until the phone stands upright again.
+ */
+export default function FullPlayerScreen() {
+  const navigation = useNavigation();
+  const {
+    source = '',
+    poster,
+    initialSeconds,
+    eventName,
+    eventData,
+  } = useRouteParams('FullPlayer') ?? {};
+  const [phase, setPhase] = useState<'opening' | 'playing' | 'leaving' | 'left'>('opening');
+  const removal = useRef<NavigationAction>(null);
+
+  usePreventRemove(phase !== 'left', ({ data }) => {
+    removal.current ??= data.action;
+    setPhase('leaving');
+  });
+
+  useEffect(() => {
+    if (phase === 'opening') {
+      const timer = setTimeout(() => setPhase('playing'), TURN_DELAY_MS);
+      return () => clearTimeout(timer);
+    }
+    if (phase === 'playing') {
+      systemBars.showStatusBar(false);
+      orientation.lockToLandscape();
+    }
+    if (phase === 'leaving') {
+      orientation.lockToPortrait();
+      const timer = setTimeout(() => setPhase('left'), LEAVE_DELAY_MS);
+      return () => clearTimeout(timer);
+    }
+    if (phase === 'left') {
+      navigation.dispatch(removal.current!);
+      systemBars.showStatusBar(true);
+    }
+  }, [navigation, phase]);
+
+  return (
+    <View style={styles.screen}>
+      {phase === 'playing' ? (
+        <BasicVideo
+          source={source}
+          poster={poster}
+          initialSeconds={initialSeconds}
+          eventName={eventName}
+          eventData={eventData}
+        />
+      ) : (
+        <PlayerLoading />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#000' } });
