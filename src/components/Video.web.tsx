@@ -55,8 +55,9 @@ export function Video({
       onTimeUpdate={({ currentTarget }) => onProgress?.(currentTarget.currentTime)}
       onEnded={onEnd}
       onPause={({ currentTarget }) => {
-        const { ended, error } = currentTarget;
-        if (plays && !controls && !ended && !error) onStop?.();
+        // The event comes late: the film may have been told to play again.
+        const { paused: isStill, ended, error } = currentTarget;
+        if (plays && isStill && !controls && !ended && !error) onStop?.();
       }}
       onError={onFailure}
       style={{

@@ -131,7 +131,7 @@ export function BasicVideo({ source, poster, initialSeconds = 0, eventName, even
       <Animated.View
         {...(!isReachable && outOfReach)}
         pointerEvents={isReachable ? 'box-none' : 'none'}
-        style={[StyleSheet.absoluteFill, room, { opacity }]}
+        style={[StyleSheet.absoluteFill, styles.controls, room, { opacity }]}
       >
         {!isReady && <PlayerLoading />}
         <ControlsTop handleClose={goBack} />
@@ -161,6 +161,9 @@ export function BasicVideo({ source, poster, initialSeconds = 0, eventName, even
     </>
   );
 }
+
+// White buttons on a bright film are seen by the shade beneath them.
+const styles = StyleSheet.create({ controls: { backgroundColor: 'rgba(0, 0, 0, 0.4)' } });
 
 /** Buttons can be pressed once they are fully seen: a second tap must not hit what just appears. */
 function useFade(isVisible: boolean) {
