@@ -11,8 +11,8 @@ import { PlayerLoading } from './PlayerLoading';
 /** The screen slides in before the phone turns. */
 const TURN_DELAY_MS = 800;
 
-/** iOS still draws the turned screen when the one beneath would already show. */
-const LEAVE_DELAY_MS = platformName === 'ios' ? 100 : 0;
+/** iOS needs a moment until the screen beneath is drawn upright. */
+const IOS_LEAVE_DELAY_MS = 100;
 
 /**
  * One film over the whole screen, with the phone lying on its side. Whatever closes the screen is
@@ -31,8 +31,10 @@ export default function FullPlayerScreen() {
   const removal = useRef<NavigationAction>(null);
 
   usePreventRemove(phase !== 'left', ({ data }) => {
-    removal.current ??= data.action;
-    setPhase('leaving');
+    if (removal.current) return; // the screen is closing already
+    removal.current = data.action;
+    orientation.lockToPortrait();
+    setPhase(platformName === 'ios' ? 'leaving' : 'left');
   });
 
   useEffect(() => {
@@ -45,8 +47,7 @@ export default function FullPlayerScreen() {
       orientation.lockToLandscape();
     }
     if (phase === 'leaving') {
-      orientation.lockToPortrait();
-      const timer = setTimeout(() => setPhase('left'), LEAVE_DELAY_MS);
+      const timer = setTimeout(() => setPhase('left'), IOS_LEAVE_DELAY_MS);
       return () => clearTimeout(timer);
     }
     if (phase === 'left') {

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { useImperativeHandle } from 'react';
+import { useImperativeHandle, useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 import type { VideoProps } from '@/components/Video';
 import { goBack, navigate } from '@/core/navigation/navigate';
@@ -10,12 +10,15 @@ import { answer, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import FullPlayerScreen from './FullPlayerScreen';
 
-/** The film that is on the screen: what it was given, and where it was sent. */
-let mockFilm: (VideoProps & { soughtTo: number[] }) | undefined;
-function MockVideo(props: VideoProps) {
-  const soughtTo = mockFilm?.soughtTo ?? [];
-  mockFilm = { ...props, soughtTo };
-  useImperativeHandle(props.ref, () => ({ seek: (seconds) => void soughtTo.push(seconds) }));
+/** What the film on the screen was given, and the seconds it was sent to. */
+let mockFilm: VideoProps | undefined;
+let soughtTo: number[] = [];
+
+function MockVideo({ ref, ...props }: VideoProps) {
+  useImperativeHandle(ref, () => ({ seek: (seconds) => void soughtTo.push(seconds) }));
+  useLayoutEffect(() => {
+    mockFilm = props;
+  });
   return null;
 }
 jest.mock('@/components/Video', () => ({ Video: (props: VideoProps) => MockVideo(props) }));
@@ -33,6 +36,7 @@ async function openPlayer(params?: RouteParams['FullPlayer']) {
 beforeEach(() => {
   jest.useFakeTimers();
   mockFilm = undefined;
+  soughtTo = [];
   done.length = 0;
   jest.spyOn(orientation, 'lockToLandscape').mockImplementation(() => void done.push('landscape'));
   jest.spyOn(orientation, 'lockToPortrait').mockImplementation(() => void done.push('portrait'));
@@ -76,7 +80,8 @@ test('a chapter plays from its second, and its buttons come and go', async () =>
   expect(screen.queryByRole('button', { name: 'Wstrzymaj' })).toBeNull();
   await tell(() => mockFilm!.onLoad!(3820.9));
   await tell(() => mockFilm!.onReady!());
-  expect(mockFilm).toMatchObject({ soughtTo: [95], paused: false, muted: false });
+  expect(soughtTo).toEqual([95]);
+  expect(mockFilm).toMatchObject({ paused: false, muted: false });
   expect(requestsTo('/user/event')).toMatchObject([
     { data: { event_name: 'movara', event_data: 7 } },
   ]);
@@ -113,7 +118,8 @@ test('a chapter plays from its second, and its buttons come and go', async () =>
   fireEvent(slider, 'valueChange', 3810);
   expect(screen.getByText('0:00:10')).toBeOnTheScreen();
   fireEvent(slider, 'slidingComplete', 3811.5);
-  expect(mockFilm).toMatchObject({ paused: false, soughtTo: [95, 3811] });
+  expect(soughtTo).toEqual([95, 3811]);
+  expect(mockFilm).toMatchObject({ paused: false });
   expect(screen.getByText('0:00:09')).toBeOnTheScreen();
 });
 
@@ -130,7 +136,7 @@ test('a lost connection is told, and the film goes on where it broke off', async
 
   fireEvent.press(button('Spróbuj ponownie'));
   await tell(() => mockFilm!.onLoad!(100));
-  expect(mockFilm!.soughtTo).toEqual([0, 42]);
+  expect(soughtTo).toEqual([0, 42]);
   expect(requestsTo('/user/event')).toHaveLength(1);
 
   // A browser that refuses to play with sound leaves a film that can be started.
