@@ -2,7 +2,6 @@ import {
   useEffect,
   useEffectEvent,
   useImperativeHandle,
-  useRef,
   useState,
   type ReactNode,
   type Ref,
@@ -22,6 +21,7 @@ import { AboveKeyboard } from './keyboard/AboveKeyboard';
 import { animationDriver } from './overlay/animationDriver';
 import { OverlayWindow } from './overlay/OverlayWindow';
 import { useOverlay } from './overlay/useOverlay';
+import { useWhenGone } from './overlay/useWhenGone';
 
 export type BottomSheetHandle = {
   open: () => void;
@@ -138,27 +138,6 @@ export function BottomSheet({
       </AboveKeyboard>
     </OverlayWindow>
   );
-}
-
-/** Gives a function whose promise is kept when the sheet is gone; `onGone` hears of each closing. */
-function useWhenGone(isGone: boolean, onGone?: () => void) {
-  const wasGone = useRef(true);
-  const [waiting] = useState(() => new Set<() => void>());
-  const tell = useEffectEvent(() => onGone?.());
-  useEffect(() => {
-    if (isGone === wasGone.current) return;
-    wasGone.current = isGone;
-    if (!isGone) return;
-    waiting.forEach((goOn) => goOn());
-    waiting.clear();
-    tell();
-  }, [isGone, waiting]);
-
-  const [whenGone] = useState(() => () => {
-    if (wasGone.current) return Promise.resolve();
-    return new Promise<void>((resolve) => waiting.add(resolve));
-  });
-  return whenGone;
 }
 
 /** Follows a finger downwards; `onDraggedAway` is kept as first given. */

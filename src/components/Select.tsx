@@ -12,7 +12,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { Icon, type IconName } from './Icon';
-import { AppWindow } from './overlay/AppWindow';
+import { OverlayWindow } from './overlay/OverlayWindow';
+import { useOverlay } from './overlay/useOverlay';
 import { PressableOpacity } from './PressableOpacity';
 import { focusWhenShown, listKeys } from './select/listKeys';
 import { Text } from './Text';
@@ -71,6 +72,7 @@ export function Select<Item>({
     );
   };
   const close = () => setOpen(false);
+  const { overlay, onScreen } = useOverlay({ isOpen, onClose: close, duration: 0 });
   const choose = (item: Item, index: number) => {
     close();
     onSelect(item, index);
@@ -98,7 +100,7 @@ export function Select<Item>({
         </Text>
         <Icon name={icon(isOpen)} size={18} color={theme.colorPrimary} />
       </PressableOpacity>
-      <AppWindow isOpen={isOpen} label={label} onClose={close}>
+      <OverlayWindow overlay={overlay} onScreen={onScreen} label={label} onClose={close}>
         <View
           testID="Select__Beside"
           onStartShouldSetResponder={() => true}
@@ -136,7 +138,7 @@ export function Select<Item>({
             );
           })}
         </ScrollView>
-      </AppWindow>
+      </OverlayWindow>
     </>
   );
 }

@@ -10,7 +10,7 @@ export const OuterOverlay = createContext<Overlay | null>(null);
 type Options = {
   isOpen: boolean;
   onClose: () => void;
-  /** How long it takes to come and to go. */
+  /** How long it takes to come and to go; with 0 it does so at once. */
   duration: number;
 };
 
@@ -44,7 +44,8 @@ export function useOverlay({ isOpen, onClose, duration }: Options) {
       toValue: isOpen ? 1 : 0,
       duration,
       easing: Easing.out(Easing.cubic),
-      ...animationDriver,
+      // Without a duration there is nothing to drive, and the end comes at once.
+      ...(duration === 0 ? { useNativeDriver: false } : animationDriver),
     });
     motion.start(({ finished }) => {
       if (finished) setStage(isOpen ? 'arrived' : 'absent');

@@ -1,0 +1,194 @@
+import { Fragment, useRef, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  ScrollView,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { Icon, type IconName } from './Icon';
+import { OverlayWindow } from './overlay/OverlayWindow';
+import { useOverlay } from './overlay/useOverlay';
+import { useWhenGone } from './overlay/useWhenGone';
+import { PressableOpacity } from './PressableOpacity';
+import { Text } from './Text';
+import { TextSemiBold } from './TextSemiBold';
+
+export type MenuItem = {
+  label: string;
+  /** Runs when the menu has gone, so that it may open a dialog or a modal. Without it the entry is a text to read. */
+  onPress?: () => unknown;
+  icon?: IconName;
+  color?: string;
+  checked?: boolean;
+  disabled?: boolean;
+  /** A line divides it from the entry before. */
+  ruled?: boolean;
+};
+
+type Props = {
+  /** What a screen reader calls the button. */
+  label: string;
+  items: readonly MenuItem[];
+  title?: string;
+  /** Only the icons show, side by side. */
+  inRow?: boolean;
+  /** The button's face; three dots unless given. */
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  disabled?: boolean;
+};
+
+const GAP = 4;
+const MARGIN = 8;
+
+/** A button with a menu that opens beside it, over everything else on the screen. */
+export function PopupMenu({
+  label,
+  items,
+  title,
+  inRow = false,
+  children,
+  style,
+  disabled = false,
+}: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const button = useRef<View>(null);
+  const chosen = useRef<MenuItem>(undefined);
+  const [isOpen, setOpen] = useState(false);
+  const [place, setPlace] = useState<ViewStyle>({ opacity: 0 }); // until it is known
+  const findPlace = useMenuPlace(inRow ? 48 : items.length * 48 + (title ? 40 : 0));
+
+  const close = () => setOpen(false);
+  const { overlay, progress, onScreen } = useOverlay({ isOpen, onClose: close, duration: 120 });
+  useWhenGone(!isOpen && !onScreen, () => {
+    const item = chosen.current;
+    chosen.current = undefined;
+    item?.onPress?.();
+  });
+
+  const open = () => {
+    chosen.current = undefined;
+    setOpen(true);
+    // Not `measureInWindow`: on Android it leaves out the status bar, behind which the app is drawn.
+    button.current?.measure((_x, _y, width, height, left, top) =>
+      setPlace(findPlace(left, top, width, height)),
+    );
+  };
+  const choose = (item: MenuItem) => {
+    chosen.current = item;
+    close();
+  };
+
+  return (
+    <>
+      <PressableOpacity
+        ref={button}
+        accessibilityLabel={label}
+        accessibilityState={{ disabled, expanded: isOpen }}
+        disabled={disabled}
+        hitSlop={4}
+        onPress={open}
+        style={[!children && styles.dots, style]}
+      >
+        {children ?? <Icon name="ellipsis-vertical" size={20} color={theme.colorPrimary} />}
+      </PressableOpacity>
+      <OverlayWindow overlay={overlay} onScreen={onScreen} label={label} onClose={close}>
+        <View
+          testID="PopupMenu__Beside"
+          onStartShouldSetResponder={() => true}
+          onResponderRelease={close}
+          style={StyleSheet.absoluteFill}
+        />
+        <Animated.View role="menu" style={[styles.menu, place, { opacity: progress }]}>
+          <ScrollView horizontal={inRow} bounces={false}>
+            {title !== undefined && <TextSemiBold style={styles.title}>{title}</TextSemiBold>}
+            {items.map((item) => (
+              <Fragment key={item.label}>
+                {item.ruled && <View style={inRow ? styles.upright : styles.rule} />}
+                <Row item={item} iconOnly={inRow} onPress={() => choose(item)} />
+              </Fragment>
+            ))}
+          </ScrollView>
+        </Animated.View>
+      </OverlayWindow>
+    </>
+  );
+}
+
+type RowProps = { item: MenuItem; iconOnly: boolean; onPress: () => void };
+
+function Row({ item, iconOnly, onPress }: RowProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { label, icon, color = theme.colorPrimary, checked, disabled } = item;
+  if (!item.onPress) return <Text style={[styles.note, { color }]}>{label}</Text>;
+  return (
+    <PressableOpacity
+      role="menuitem"
+      accessibilityLabel={label}
+      accessibilityState={{ disabled, selected: checked }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.row, iconOnly && styles.iconOnly, disabled && styles.disabled]}
+    >
+      {icon && <Icon name={icon} size={20} color={color} />}
+      {!iconOnly && <Text style={[styles.label, { color }]}>{label}</Text>}
+      {checked && <Icon name="checkmark" size={20} color={color} />}
+    </PressableOpacity>
+  );
+}
+
+/** Under the button, or above it where there is more room; on the side to which the button lies. */
+function useMenuPlace(height: number) {
+  const window = useWindowDimensions();
+  const insets = useSafeAreaInsets();
+  return (left: number, top: number, width: number, buttonHeight: number): ViewStyle => {
+    const bottom = top + buttonHeight;
+    const roomBelow = window.height - insets.bottom - bottom - GAP - MARGIN;
+    const roomAbove = top - insets.top - GAP - MARGIN;
+    const side =
+      left + width / 2 < window.width / 2
+        ? { left: Math.max(MARGIN, left) }
+        : { right: Math.max(MARGIN, window.width - left - width) };
+    return height <= roomBelow || roomBelow >= roomAbove
+      ? { ...side, top: bottom + GAP, maxHeight: roomBelow }
+      : { ...side, bottom: window.height - top + GAP, maxHeight: roomAbove };
+  };
+}
+
+const useStyles = makeStyles((theme) => ({
+  dots: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  menu: {
+    position: 'absolute',
+    maxWidth: 300,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 8,
+    backgroundColor: theme.bgLightSecond,
+    boxShadow: '0px 4px 16px #00000033',
+  },
+  title: { paddingHorizontal: 16, paddingTop: 12, fontSize: 14, color: theme.colorPrimary },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minWidth: 180,
+    minHeight: 48,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+  },
+  iconOnly: { minWidth: 56, justifyContent: 'center' },
+  disabled: { opacity: 0.4 },
+  label: { flexShrink: 1, flexGrow: 1, fontSize: 16 },
+  note: { padding: 16, fontSize: 15, lineHeight: 21 },
+  rule: { height: 1, backgroundColor: theme.borderColorLight },
+  upright: { width: 1, backgroundColor: theme.borderColorLight },
+}));

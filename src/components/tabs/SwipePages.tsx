@@ -1,0 +1,95 @@
+import { useEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  Dimensions,
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { outOfReach } from '../outOfReach';
+import { snapping } from '../pager/snapping';
+
+type Props = {
+  count: number;
+  /** Which page is shown: the screen's own `useState`. */
+  index: number;
+  onChange: (index: number) => void;
+  /** Builds a page when it first comes into sight; it is kept from then on and scrolls by itself. */
+  renderPage: (index: number) => ReactNode;
+};
+
+/** Pages sent somewhere that stand still for so long were stopped by a finger or the wheel. */
+const STOPPED_MS = 400;
+
+/** A few pages side by side: a swipe changes them, and so does another `index`. */
+export function SwipePages({ count, index, onChange, renderPage }: Props) {
+  const scroller = useRef<ScrollView>(null);
+  const [width, setWidth] = useState(() => Dimensions.get('window').width);
+  const [startOffset] = useState({ x: index * width, y: 0 });
+  const [built, setBuilt] = useState([index]);
+  if (!built.includes(index)) setBuilt([...built, index]);
+
+  const current = useRef(index); // runs ahead of `index` while the owner draws
+  const sentTo = useRef<number>(undefined); // on their way there the pages pass others
+  const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(stopTimer.current), []);
+
+  const lastWidth = useRef(width);
+  useEffect(() => {
+    const isResized = lastWidth.current !== width;
+    if (index === current.current && !isResized) return;
+    lastWidth.current = width;
+    current.current = index;
+    sentTo.current = index;
+    scroller.current?.scrollTo({ x: index * width, animated: !isResized });
+  }, [index, width]);
+
+  const arriveAt = (page: number) => {
+    sentTo.current = undefined;
+    if (page === current.current) return;
+    current.current = page;
+    onChange(page);
+  };
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / width;
+    const nearest = Math.min(count - 1, Math.max(0, Math.round(place)));
+    clearTimeout(stopTimer.current);
+    if (sentTo.current !== undefined && Math.abs(place - sentTo.current) > 0.02) {
+      stopTimer.current = setTimeout(arriveAt, STOPPED_MS, nearest);
+      return;
+    }
+    const inSight = [Math.floor(place + 0.02), Math.ceil(place - 0.02)];
+    const missing = inSight.filter((page) => page >= 0 && page < count && !built.includes(page));
+    if (missing.length > 0) setBuilt([...built, ...missing]);
+    arriveAt(nearest);
+  };
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled={!snapping.track}
+      contentOffset={startOffset}
+      // A screen below another one may be measured as nothing.
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+      onTouchStart={() => {
+        sentTo.current = undefined;
+      }}
+      onScroll={follow}
+      scrollEventThrottle={16}
+      showsHorizontalScrollIndicator={false}
+      bounces={false}
+      style={[styles.pages, snapping.track]}
+    >
+      {Array.from({ length: count }, (_, page) => (
+        <View key={page} {...(page !== index && outOfReach)} style={[{ width }, snapping.page]}>
+          {built.includes(page) && renderPage(page)}
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({ pages: { flex: 1 } });

@@ -1,0 +1,61 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Dimensions, ScrollView, Text } from 'react-native';
+import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
+import { SwipeTabs } from './SwipeTabs';
+
+const WIDTH = Dimensions.get('window').width;
+const tabs = ['Plany', 'Historia', 'Ćwiczenia'].map((label) => ({ key: label, label }));
+const changes = jest.fn();
+
+function Tabs() {
+  const [index, setIndex] = useState(0);
+  return (
+    <SwipeTabs
+      tabs={tabs}
+      index={index}
+      onChange={(next) => {
+        changes(next);
+        setIndex(next);
+      }}
+      renderPage={(key) => <Text>Strona: {key}</Text>}
+    />
+  );
+}
+
+const pages = () => screen.UNSAFE_getByType(ScrollView);
+const scrollTo = (page: number) =>
+  fireEvent.scroll(pages(), { nativeEvent: { contentOffset: { x: page * WIDTH, y: 0 } } });
+const built = () =>
+  screen.queryAllByText(/^Strona/, { includeHiddenElements: true }).map((text) => text.children[1]);
+const shownTab = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  render(<Tabs />, { wrapper: DisplayModeProvider });
+});
+afterEach(() => jest.useRealTimers());
+
+test('a swipe shows the next page, built as it comes into sight', () => {
+  expect(built()).toEqual(['Plany']);
+  scrollTo(0.3);
+  expect(built()).toEqual(['Plany', 'Historia']);
+  expect(shownTab()).toBe('Plany');
+  for (const page of [0.6, 0.9, 1]) scrollTo(page);
+  expect(shownTab()).toBe('Historia');
+  expect(pages().instance.scrollTo).not.toHaveBeenCalled(); // nothing pulls at the finger
+  expect(changes.mock.calls).toEqual([[1]]);
+});
+
+test('a pressed tab is shown, however many pages lie between', () => {
+  fireEvent.press(screen.getByRole('tab', { name: 'Ćwiczenia' }));
+  expect(pages().instance.scrollTo).toHaveBeenCalledWith({ x: 2 * WIDTH, animated: true });
+  for (const page of [0.2, 0.8, 1, 1.4, 2]) scrollTo(page);
+  expect(changes.mock.calls).toEqual([[2]]);
+  expect(built()).toEqual(['Plany', 'Ćwiczenia']);
+
+  fireEvent.press(screen.getByRole('tab', { name: 'Plany' }));
+  scrollTo(1); // a finger stops them here
+  act(() => jest.advanceTimersByTime(1000));
+  expect(shownTab()).toBe('Historia');
+});
