@@ -3,7 +3,10 @@ import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
 import type { StoreAction } from '@/core/store/StoreAction';
 
-/** How a part of the store stands. `failed`: the last load did, and none has begun since. */
+/**
+ * How a part of the store stands. `failed`: the last load did, and none has begun since. Of a part that
+ * keeps no `failed`, each screen that shows it finds out by itself.
+ */
 export type LoadFlags = { loaded: boolean; pending: boolean; failed?: boolean };
 
 type Part<Answer> = {

@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { settle } from '@/testing/settle';
 import { useLoaded } from './useLoaded';
+import { usePages } from './usePages';
 
 jest.mock('@/core/errors/manageErrors');
 
@@ -87,4 +88,41 @@ test('what was changed during a load is not undone by its answer', async () => {
   asked[2]!.answer('new');
   await settle();
   expect(shown()).toMatchObject({ status: 'loaded', data: 'new' });
+});
+
+test('pages follow one another; a failed one is told and asked for again, an item is there once', async () => {
+  const pages: Record<number, number[]> = { 1: [9, 8, 7], 2: [7, 6, 5] };
+  const request = jest.fn(async (page: number) => {
+    if (!pages[page]) throw 'no connection';
+    return { items: pages[page].map((id) => ({ id })), hasMore: page < 3 };
+  });
+  const { result } = renderHook(() => usePages(request));
+  const ids = () => result.current.items.map(({ id }) => id);
+  const loadMore = async () => {
+    act(() => {
+      void result.current.loadMore();
+      void result.current.loadMore(); // the list's end is told more than once
+    });
+    const { status } = result.current;
+    await settle();
+    return status;
+  };
+  await settle();
+  expect(await loadMore()).toBe('loadingMore');
+  expect(ids()).toEqual([9, 8, 7, 6, 5]);
+
+  await loadMore();
+  expect(manageErrors).toHaveBeenCalledWith('no connection');
+  expect(result.current).toMatchObject({ status: 'loaded', page: 2, hasMore: true });
+  pages[3] = [4];
+  await loadMore();
+  expect(await loadMore()).toBe('loaded');
+  expect(ids()).toEqual([9, 8, 7, 6, 5, 4]);
+
+  act(() => result.current.changeItems((items) => items.slice(1)));
+  expect(ids()).toEqual([8, 7, 6, 5, 4]);
+  pages[1] = [10, 9];
+  act(() => void result.current.refresh());
+  await settle();
+  expect(ids()).toEqual([10, 9]);
 });

@@ -4,15 +4,16 @@ import { manageErrors } from '@/core/errors/manageErrors';
 import { useOnReturn } from './useOnReturn';
 
 /**
- * "initialLoading": there is nothing to show yet; "reloading" and "refreshing" (pulled down): the
- * data stays on screen meanwhile; "error": the last load failed, and data of an earlier one may be
- * there.
+ * "initialLoading": there is nothing to show yet; "reloading", "refreshing" (pulled down) and
+ * "loadingMore" (the next page): the data stays on screen meanwhile; "error": the last load failed, and
+ * data of an earlier one may be there.
  */
-export type LoadStatus = 'initialLoading' | 'reloading' | 'refreshing' | 'loaded' | 'error';
+export type LoadStatus =
+  'initialLoading' | 'reloading' | 'refreshing' | 'loadingMore' | 'loaded' | 'error';
 
 type Held<Data> = { of: unknown; status: LoadStatus; data?: Data; failure?: unknown };
 
-type Options = {
+export type LoadOptions = {
   /** What the data is of, such as an id. When it changes, the screen begins anew. */
   of?: string | number | null;
   /** Shows a failure; the default is an alert. The screen also reads it from `failure`. */
@@ -25,11 +26,12 @@ type Options = {
  *     const { status, data, reload } = useLoaded(() => getTicketAPI(id), { of: id });
  *
  * It is loaded when the screen opens, and after a failure as soon as somebody looks again. An answer
- * that comes late, for a closed screen, another `of` or an earlier load, reaches nobody.
+ * that comes late, for a closed screen, another `of` or an earlier load, reaches nobody. For a list
+ * that comes page by page there is `usePages`.
  */
 export function useLoaded<Data>(
   request: () => Promise<Data>,
-  { of = null, onFailure = manageErrors }: Options = {},
+  { of = null, onFailure = manageErrors }: LoadOptions = {},
 ) {
   const [lastHeld, setHeld] = useState<Held<Data>>({ of, status: 'initialLoading' });
   const held: Held<Data> = lastHeld.of === of ? lastHeld : { of, status: 'initialLoading' };
@@ -81,6 +83,23 @@ export function useLoaded<Data>(
     reload: () => load(again),
     /** The same for a list that was pulled down. */
     refresh: () => load('refreshing'),
+    /** Adds what `requestMore` brings to the data. When that fails, the data is as it was. */
+    extend: async (requestMore: (data: Data) => Promise<(data: Data) => Data>): Promise<void> => {
+      if (held.status !== 'loaded' || held.data === undefined || shown.current !== of) return;
+      latestLoad.current += 1;
+      const number = latestLoad.current;
+      const finish = (add: (data: Data) => Data) => {
+        if (number !== latestLoad.current) return false;
+        setHeld((before) => ({ ...before, status: 'loaded', data: add(before.data!) }));
+        return true;
+      };
+      setHeld((before) => ({ ...before, status: 'loadingMore' }));
+      try {
+        finish(await requestMore(held.data));
+      } catch (failure) {
+        if (finish((data) => data)) onFailure(failure);
+      }
+    },
     /** Takes over what the user has changed, once the service has it. */
     change: (update: (data: Data) => Data) => {
       changes.current += 1;

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useStore } from 'react-redux';
 import { signInNumber } from '@/core/api/signInNumber';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
@@ -24,10 +25,15 @@ export function useLoadedPart(
   load: () => AppThunk<Promise<void>>,
   onFailure: (failure: unknown) => void = manageErrors,
 ): boolean {
+  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const loaded = useAppSelector((state) => part(state).loaded);
   const pending = useAppSelector((state) => part(state).pending);
-  const failed = useAppSelector((state) => part(state).failed ?? false);
+  const isMarked = useAppSelector((state) => part(state).failed ?? false);
+  // The failure of a part that keeps no such mark.
+  const [isUnmarked, setIsUnmarked] = useState(false);
+  if (isUnmarked && loaded) setIsUnmarked(false);
+  const failed = isMarked || isUnmarked;
   const [signIn] = useState(signInNumber.current);
   // A failure from before this screen opened doesn't keep it from asking.
   const [isOldFailure, setIsOldFailure] = useState(failed);
@@ -35,7 +41,11 @@ export function useLoadedPart(
 
   const ask = (tell: (failure: unknown) => void) => {
     // Signing out clears the part too, while screens of the user who left may still be there.
-    if (signInNumber.current() === signIn) dispatch(load()).catch(tell);
+    if (signInNumber.current() !== signIn) return;
+    dispatch(load()).catch((failure) => {
+      setIsUnmarked(!part(store.getState()).failed);
+      tell(failure);
+    });
   };
 
   const isMissing = !loaded && !pending && (!failed || isOldFailure);

@@ -1,9 +1,8 @@
+import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSliceReducer } from '@/core/store/createSliceReducer';
 import type { ArticleSection } from './records';
 
-export type ArticlesState = {
-  loaded: boolean;
-  pending: boolean;
+export type ArticlesState = LoadFlags & {
   syncId: string;
   syncLastUpdate: string;
   sections: ArticleSection[];
@@ -12,6 +11,7 @@ export type ArticlesState = {
 const initialState: ArticlesState = {
   loaded: false,
   pending: false,
+  failed: false,
   syncId: '',
   syncLastUpdate: '',
   sections: [],

@@ -17,11 +17,12 @@ export type DietState = {
   dietReload: { date: Date | null };
 };
 
+const missing: LoadFlags = { loaded: false, pending: false, failed: false };
+
 export const dietDefaults: DietState = {
-  dayMeals: { loaded: false, pending: false, days: [] },
+  dayMeals: { ...missing, days: [] },
   dietPlan: {
-    loaded: false,
-    pending: false,
+    ...missing,
     meals: [],
     partnerMeals: [],
     tomorrow_start_date: null,
@@ -66,7 +67,6 @@ export const dietOutdated = () => ({ type: 'DIET_OUTDATED' });
 export const DietClear = () => ({ type: 'DIET_CLEAR' });
 
 const settled: LoadFlags = { loaded: true, pending: false };
-const missing: LoadFlags = { loaded: false, pending: false, failed: false };
 
 /** It tells of one meal only, so it can't pass for a loaded plan. */
 function updateMeal(state: DietState, { meal }: PlanMealAnswer): DietState {

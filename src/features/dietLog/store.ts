@@ -1,5 +1,6 @@
 import { removeItemInArray } from '@/core/lists/removeItemInArray';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
+import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSliceReducer } from '@/core/store/createSliceReducer';
 import type {
   AnyId,
@@ -15,8 +16,6 @@ import type {
   UserMacroItem,
 } from './records';
 
-type LoadFlags = { loaded: boolean; pending: boolean };
-
 export type DietLogState = LoadFlags & {
   syncId: string;
   syncLastUpdate: string;
@@ -25,6 +24,7 @@ export type DietLogState = LoadFlags & {
   /** The meals and products that the user made. */
   own: {
     loaded: boolean;
+    failed?: boolean;
     status: '' | 'pendingLoading';
     products: OwnProduct[];
     meals: OwnMeal[];
@@ -36,12 +36,13 @@ export type DietLogState = LoadFlags & {
 const initialState: DietLogState = {
   loaded: false,
   pending: false,
+  failed: false,
   syncId: '',
   syncLastUpdate: '',
   items: [],
   lastAdded: [],
-  own: { loaded: false, status: '', products: [], meals: [] },
-  userMacro: { loaded: false, pending: false, items: [] },
+  own: { loaded: false, failed: false, status: '', products: [], meals: [] },
+  userMacro: { loaded: false, pending: false, failed: false, items: [] },
 };
 
 // Entries

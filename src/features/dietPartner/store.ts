@@ -7,6 +7,7 @@ type DietPartnerState = PartnershipStatus & LoadFlags;
 const initialState: DietPartnerState = {
   loaded: false,
   pending: false,
+  failed: false,
   state: 'invite',
   targetEmail: '',
   sourceEmail: '',

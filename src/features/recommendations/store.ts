@@ -1,9 +1,8 @@
+import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSliceReducer } from '@/core/store/createSliceReducer';
 import type { RecommendationPageItem } from './records';
 
-export type RecommendationsState = {
-  loaded: boolean;
-  pending: boolean;
+export type RecommendationsState = LoadFlags & {
   syncLastUpdate: string;
   /** In the service's order. */
   pages: RecommendationPageItem[];
@@ -12,6 +11,7 @@ export type RecommendationsState = {
 const initialState: RecommendationsState = {
   loaded: false,
   pending: false,
+  failed: false,
   syncLastUpdate: '',
   pages: [],
 };
