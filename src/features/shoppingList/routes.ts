@@ -1,4 +1,5 @@
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 
 /** What this feature shows on its routes over the whole app. */
@@ -7,7 +8,7 @@ export const shoppingListRoutes = {
   ShoppingListAdd: EmptyScreen,
   ShoppingListPreview: EmptyScreen,
   ShoppingList24GenerateFromDiet: EmptyScreen,
-  ShoppingList24Browse: EmptyScreen,
+  ShoppingList24Browse: lazyScreen(() => import('./browse/BrowseScreen')),
   ShoppingList24Preview: EmptyScreen,
 };
 

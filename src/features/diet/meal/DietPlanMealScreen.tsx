@@ -10,7 +10,7 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { KeepAwake } from '@/platform/KeepAwake';
-import { LoadingLayer } from '../parts/LoadingLayer';
+import { LoadingLayer } from '@/components/LoadingLayer';
 import { SectionTitle } from '../parts/SectionTitle';
 import { Steps } from '../parts/Steps';
 import type { PlanMode, PrepareMethod } from '../records';

@@ -13,7 +13,7 @@ import { planMealRequest } from '@/features/dietLog/planMealRequest';
 import { getMealsByDate } from '@/features/dietLog/selectors';
 import { mealsSchema } from '@/features/dietLog/tables';
 import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
-import { LoadingLayer } from '../parts/LoadingLayer';
+import { LoadingLayer } from '@/components/LoadingLayer';
 import type { PlanMeal } from '../records';
 import { useSaving } from './useSaving';
 

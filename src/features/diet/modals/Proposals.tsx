@@ -8,7 +8,7 @@ import { useLoaded } from '@/core/loading/useLoaded';
 import { sleep } from '@/core/sleep';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { LoadingLayer } from '../parts/LoadingLayer';
+import { LoadingLayer } from '@/components/LoadingLayer';
 import { useSaving } from './useSaving';
 
 /** The loader stays this long after the answer. */

@@ -1,0 +1,276 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { memo, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
+import { Icon } from '@/components/Icon';
+import { LoadingLayer } from '@/components/LoadingLayer';
+import { LoadingError } from '@/components/LoadingError';
+import { PopupMenu } from '@/components/PopupMenu';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { SkeletonRows } from '@/components/Skeleton';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { getErrorText } from '@/core/errors/getErrorText';
+import { useLoaded } from '@/core/loading/useLoaded';
+import { navigate } from '@/core/navigation/navigate';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { getPlanShoppingListService } from '@/features/account/selectors';
+import type { ShoppingListSummary } from '../records';
+import { getAllAPI, removeListAPI } from '../requests';
+import { updateAllowRefreshList } from '../store';
+
+/** All shopping lists, with how much of each is bought. */
+export default function BrowseScreen() {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const { status, data, failure, reload, removeList } = useBrowseData();
+  const reloadFromHeader = useEffectEvent(reload);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <HeaderBtnReloadAsync handlePress={() => reloadFromHeader()} />,
+    });
+  }, [navigation]);
+
+  if (status === 'error') {
+    return (
+      <View style={styles.screen}>
+        <LoadingError errorText={getErrorText(failure) ?? undefined} handleAction={reload} />
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      {data ? <ShoppingLists items={data.items ?? []} removeList={removeList} /> : <SkeletonRows />}
+      {data && status === 'reloading' && <LoadingLayer />}
+    </View>
+  );
+}
+
+/** The lists' summaries. They load again when a list has changed and somebody looks at them. */
+function useBrowseData() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const isOutdated = useAppSelector(({ shoppingList }) => shoppingList.refreshList);
+
+  const loaded = useLoaded(
+    async () => {
+      // Lowered first, so that a change made during the load raises it again.
+      dispatch(updateAllowRefreshList(false));
+      try {
+        return await getAllAPI();
+      } catch (error) {
+        dispatch(updateAllowRefreshList(true));
+        throw error;
+      }
+    },
+    { onFailure: checkAuthError },
+  );
+
+  const reload = useEffectEvent(loaded.reload);
+  const mustReload = isFocused && isOutdated && loaded.status === 'loaded';
+  useEffect(() => {
+    if (mustReload) void reload();
+  }, [mustReload]);
+
+  const removeList = async (id: RecordId) => {
+    try {
+      await removeListAPI(id);
+    } catch (error) {
+      const title = getErrorText(error) ?? 'Wystapił problem z usunięciem listy';
+      BaseNotify({ title, duration: 5000, componentProps: { type: 'error' } });
+      checkAuthError(error);
+      throw error;
+    }
+    loaded.change((answer) => ({
+      ...answer,
+      items: answer.items?.filter((item) => String(item.id) !== String(id)),
+    }));
+    BaseNotify({
+      title: 'Lista zakupowa została usunięta.',
+      duration: 5000,
+      componentProps: { type: 'success' },
+    });
+  };
+
+  return { ...loaded, removeList };
+}
+
+type ShoppingListsProps = {
+  items: ShoppingListSummary[];
+  removeList: (id: RecordId) => Promise<void>;
+};
+
+function ShoppingLists({ items, removeList }: ShoppingListsProps) {
+  const styles = useStyles();
+  return (
+    <>
+      <ScrollView contentContainerStyle={styles.content}>
+        {items.map((item, index) => (
+          <ListItem key={item.id} data={item} removeList={removeList} even={index % 2 === 1} />
+        ))}
+        {items.length === 0 && <EmptyInfo />}
+      </ScrollView>
+      <CreateBtns />
+    </>
+  );
+}
+
+type ListItemProps = {
+  data: ShoppingListSummary;
+  removeList: (id: RecordId) => Promise<void>;
+  even: boolean;
+};
+
+const ListItem = memo(function ListItem({ data, removeList, even }: ListItemProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { id, title, from_date, to_date, color, total, checked } = data;
+  const open = () => navigate('ShoppingList24Preview', { id });
+  const dates = `${from_date ?? ''} - ${to_date ?? ''}`;
+  return (
+    <View style={[styles.item, even && styles.evenItem]}>
+      <PressableOpacity
+        accessibilityLabel={`${title}, kupione ${checked} z ${total}`}
+        onPress={open}
+        style={styles.itemButton}
+      >
+        <View style={styles.itemTexts}>
+          <TextSemiBold numberOfLines={2} style={styles.itemTitle}>
+            {title}
+          </TextSemiBold>
+          {(from_date || to_date) && <Text style={styles.itemDates}>{dates}</Text>}
+        </View>
+        <Icon name="chevron-forward" size={16} color={theme.colorSecondary} />
+        <View style={[styles.counter, { backgroundColor: color || '#000' }]}>
+          <TextSemiBold style={styles.counterText}>{`${checked}/${total}`}</TextSemiBold>
+        </View>
+      </PressableOpacity>
+      <BtnMenu title={title} handlePreview={open} removeList={() => removeList(id)} />
+    </View>
+  );
+});
+
+type BtnMenuProps = {
+  title: string;
+  handlePreview: () => void;
+  removeList: () => Promise<void>;
+};
+
+function BtnMenu({ title, handlePreview, removeList }: BtnMenuProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [isRemoving, setIsRemoving] = useState(false);
+
+  const remove = async () => {
+    setIsRemoving(true);
+    // The list's row goes with the list; a failure has been told already.
+    await removeList().catch(() => setIsRemoving(false));
+  };
+
+  if (isRemoving) {
+    return (
+      <View style={styles.menu}>
+        <ActivityIndicator accessibilityLabel="Usuwanie listy" size="small" color="#999999" />
+      </View>
+    );
+  }
+  return (
+    <PopupMenu
+      label={`Opcje listy ${title}`}
+      items={[
+        { label: 'Podgląd listy', icon: 'eye', onPress: handlePreview },
+        { label: 'Usuń listę', icon: 'trash', color: REMOVE_COLOR, ruled: true, onPress: remove },
+      ]}
+      style={styles.menu}
+    >
+      <Icon name="ellipsis-vertical" size={20} color={theme.colorPrimary} />
+    </PopupMenu>
+  );
+}
+
+const REMOVE_COLOR = '#e00735';
+
+function EmptyInfo() {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.empty}>
+      <Text style={styles.emptyText}>{'Tu pojawią się Twoje listy\nzakupowe!'}</Text>
+      <Icon name="trending-down-outline" size={80} color={theme.colorPrimary} />
+    </View>
+  );
+}
+
+function CreateBtns() {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const { available } = useAppSelector(getPlanShoppingListService);
+  const button = (label: string, color: string, onPress: () => void) => (
+    <PressableOpacity
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={[styles.createButton, { backgroundColor: color }]}
+    >
+      <TextSemiBold style={styles.createText}>{label}</TextSemiBold>
+      <Icon name="add" size={22} color="#fff" />
+    </PressableOpacity>
+  );
+  return (
+    <View style={[styles.createButtons, { bottom: bottom + 16 }]}>
+      {button('Utwórz listę', '#0057ba', () => navigate('ShoppingListAdd'))}
+      {available &&
+        button('Wygeneruj listę z diety', GREEN, () => navigate('ShoppingList24GenerateFromDiet'))}
+    </View>
+  );
+}
+
+const GREEN = '#4abf42';
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  content: { paddingTop: 8, paddingBottom: 160 }, // the last row stays above the buttons
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 68,
+    borderBottomWidth: 0.5,
+    borderTopWidth: 0.5,
+    borderColor: theme.borderColorLight,
+  },
+  evenItem: { backgroundColor: theme.mode === 'light' ? 'rgba(0, 0, 0, 0.03)' : '#1e2027' },
+  itemButton: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingVertical: 10,
+    paddingLeft: 16,
+  },
+  itemTexts: { flex: 1, gap: 2 },
+  itemTitle: { fontSize: 17, color: theme.colorPrimary },
+  itemDates: { fontSize: 13, color: theme.colorSecondary },
+  counter: { minWidth: 56, paddingVertical: 6, paddingHorizontal: 8, borderRadius: 8 },
+  counterText: { fontSize: 15, color: '#fff', textAlign: 'center' },
+  menu: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  empty: { alignItems: 'center', gap: 20, paddingTop: 90 },
+  emptyText: { fontSize: 24, lineHeight: 32, textAlign: 'center', color: theme.colorPrimary },
+  createButtons: { position: 'absolute', right: 16, alignItems: 'flex-end', gap: 10 },
+  createButton: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 48,
+    paddingHorizontal: 18,
+    borderRadius: 24,
+    boxShadow: '0px 2px 8px #00000033',
+  },
+  createText: { fontSize: 16, color: '#fff' },
+}));
