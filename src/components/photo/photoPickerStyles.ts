@@ -1,4 +1,4 @@
-/** Look and texts of the image picker and cropper; callers add this to each of its calls. */
+/** Look and texts of the photo cropper. */
 export const photoPickerStyles = {
   cropperStatusBarColor: '#000000',
   cropperToolbarColor: '#000000',
