@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { follow } from '@/core/navigation/navigate';
 import type { RouteTarget } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -6,19 +6,15 @@ import { useTheme } from '@/core/theme/useTheme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
+import { useOnePressAtATime } from './useOnePressAtATime';
 
 export type MenuBasicListItem = {
   id: number | string;
   title: string;
   navigate?: RouteTarget;
-  /** Run by a press when there is no `navigate`. */
+  /** Run by a press when there is no `navigate`. A promise keeps the row busy until it settles. */
   action?: () => unknown;
 };
-
-function followItem({ navigate, action }: MenuBasicListItem) {
-  if (navigate) follow(navigate);
-  else action?.();
-}
 
 type Props = {
   items?: readonly MenuBasicListItem[];
@@ -29,24 +25,40 @@ type Props = {
 /** A menu of plain text rows. */
 export function MenuBasicList({ items = [], inCard = false }: Props) {
   const styles = useStyles();
-  const theme = useTheme();
   return (
     <View style={[styles.list, inCard && styles.panel]}>
       {items.map((item, index) => (
-        <PressableOpacity
-          key={String(item.id)}
-          accessibilityLabel={item.title}
-          hitSlop={inCard ? { top: 2, bottom: 2 } : undefined}
-          onPress={() => followItem(item)}
-          style={[styles.row, inCard && styles.lowRow, index < items.length - 1 && styles.ruled]}
-        >
-          <Text numberOfLines={1} style={[styles.title, inCard && styles.titleOnPanel]}>
-            {item.title}
-          </Text>
-          <Icon name="chevron-forward" size={16} color={theme.colorSecondary} />
-        </PressableOpacity>
+        <Row key={String(item.id)} item={item} inCard={inCard} ruled={index < items.length - 1} />
       ))}
     </View>
+  );
+}
+
+type RowProps = { item: MenuBasicListItem; inCard: boolean; ruled: boolean };
+
+function Row({ item, inCard, ruled }: RowProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { title, navigate, action } = item;
+  const { press, pending } = useOnePressAtATime(() => (navigate ? follow(navigate) : action?.()));
+  return (
+    <PressableOpacity
+      accessibilityLabel={title}
+      accessibilityState={{ disabled: pending, busy: pending }}
+      disabled={pending}
+      hitSlop={inCard ? { top: 2, bottom: 2 } : undefined}
+      onPress={press}
+      style={[styles.row, inCard && styles.lowRow, ruled && styles.ruled]}
+    >
+      <Text numberOfLines={1} style={[styles.title, inCard && styles.titleOnPanel]}>
+        {title}
+      </Text>
+      {pending ? (
+        <ActivityIndicator size={16} color={theme.colorSecondary} />
+      ) : (
+        <Icon name="chevron-forward" size={16} color={theme.colorSecondary} />
+      )}
+    </PressableOpacity>
   );
 }
 

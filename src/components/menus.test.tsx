@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { follow } from '@/core/navigation/navigate';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { MenuBasicList } from './MenuBasicList';
@@ -28,6 +28,18 @@ test('a row of the basic list leads somewhere, else runs its action, else does n
   expect(action).toHaveBeenCalledWith();
   press('Nic');
   expect(follow).toHaveBeenCalledTimes(1);
+});
+
+test('a row whose action takes its time shows it, and takes no further press', async () => {
+  let finish = () => {};
+  const action = jest.fn(() => new Promise<void>((resolve) => (finish = resolve)));
+  render(<MenuBasicList items={[{ id: 3, title: 'Wyloguj się', action }]} />, inTheme);
+  press('Wyloguj się');
+  press('Wyloguj się');
+  expect(screen.getByRole('button', { name: 'Wyloguj się', busy: true })).toBeDisabled();
+  await act(async () => finish());
+  press('Wyloguj się');
+  expect(action).toHaveBeenCalledTimes(2);
 });
 
 test('a tile leads somewhere, tells what is new, and does without a picture that does not exist', () => {

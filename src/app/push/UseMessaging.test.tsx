@@ -5,6 +5,7 @@ import { setAuthState } from '@/features/account/store';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import type { RemoteMessage } from '@/platform/RemoteMessage';
+import { secureStore } from '@/platform/secureStore';
 import { answer, requestsTo } from '@/testing/answerRequests';
 import { showAlertByCategory } from './showAlertByCategory';
 import { UseMessaging } from './UseMessaging';
@@ -18,6 +19,7 @@ jest.mock('@/platform/platformName', () => ({
 jest.mock('./showAlertByCategory');
 
 const onMessage = jest.spyOn(push, 'onMessage');
+const onOpened = jest.spyOn(push, 'onOpened');
 const onPress = jest.spyOn(localNotifications, 'onPress');
 const onAppState = jest.spyOn(AppState, 'addEventListener');
 
@@ -84,6 +86,19 @@ test.each([
   tellState('background');
   tellState('active');
   expect(setBadge.mock.calls.flat()).toEqual(expected.badges);
+});
+
+test('without a user a message is for nobody; at start the stored one counts', async () => {
+  store.dispatch(setAuthState({ token: '' }));
+  await start();
+  act(() => onOpened.mock.lastCall![0](message));
+  await settle();
+  expect(showAlertByCategory).not.toHaveBeenCalled();
+
+  await secureStore.setToken('stored');
+  act(() => onOpened.mock.lastCall![0](message));
+  await settle();
+  expect(showAlertByCategory).toHaveBeenCalledTimes(1);
 });
 
 test('without an answer about the start nothing is shown and nothing breaks', async () => {

@@ -7,6 +7,7 @@ import { localNotifications } from '@/platform/localNotifications';
 import { platformName } from '@/platform/platformName';
 import { push } from '@/platform/push';
 import type { RemoteMessage } from '@/platform/RemoteMessage';
+import { secureStore } from '@/platform/secureStore';
 import { showAlertByCategory } from './showAlertByCategory';
 
 /** Takes in all that reaches the app from outside its screens; draws nothing itself. */
@@ -43,8 +44,18 @@ export function UseMessaging() {
   return null;
 }
 
-/** `inApp`: the message arrived while the app was in the foreground. */
+/** Without a user a message is for nobody, least of all for whoever signs in next. */
 function handleDisplayNotification(message: RemoteMessage, inApp = false): void {
+  if (store.getState().auth.token) return showMessage(message, inApp);
+  // One that starts the app comes before the stored sign-in is restored.
+  secureStore.getToken().then(
+    (token) => token && showMessage(message, inApp),
+    () => undefined,
+  );
+}
+
+/** `inApp`: the message arrived while the app was in the foreground. */
+function showMessage(message: RemoteMessage, inApp: boolean): void {
   const { force_update_profile: reload = false, social_keep_up: feed } = message.data ?? {};
   // The banner waits for neither.
   if (String(reload) === 'true') reloadProfile().catch(() => undefined);

@@ -115,19 +115,21 @@ test('pushes stack, but the post on screen is only shown afresh', async () => {
   expect(open()).toBe(`App(Main(*Dashboard TabMore)) ${preview}`);
 });
 
-test('ten expired answers open one sign-in screen', async () => {
+test('ten expired answers open one sign-in screen, and leave nothing else open', async () => {
   await openMain();
   await move(() => navigate('DietPlan'));
   await move(...Array.from({ length: 5 }, () => redirectToReLogin));
+  const form = navigationRef.getCurrentRoute()?.key;
   for (let late = 0; late < 5; late += 1) await move(redirectToReLogin);
-  expect(open()).toBe('App(Main(*Dashboard TabMore) Auth(Intro SignIn))');
+  expect(open()).toBe('App(Auth(Intro SignIn))');
+  expect(navigationRef.getCurrentRoute()?.key).toBe(form);
 });
 
-test('a reset replaces the stack of the app alone, with the intro beneath', async () => {
+test('signing out closes what was opened while it was on its way', async () => {
   await openMain();
   await move(() => navigate('DietPlan'));
   await move(redirectToLogin);
-  expect(open()).toBe('App(Auth(Intro SignIn)) DietPlan');
+  expect(open()).toBe('App(Auth(Intro SignIn))');
 });
 
 test('on the way to sign-up no token is left for the intro beneath to go on with', async () => {

@@ -7,18 +7,21 @@ import type { ScreenIn } from './RouteParams';
 
 /** The app's recurring journeys, for screens and for all other code. */
 
-/** Opens the account stack alone, with the intro beneath the screen. */
+/** Nothing but the account stack stays open, with the intro beneath the screen. */
 const resetToAuth = (screen: 'SignIn' | 'SignUp' | 'DeleteInfo') =>
-  resetTo('Auth', { screen, initial: false });
+  resetTo('App', { screen: 'Auth', params: { screen, initial: false } });
 
 /** Opens a screen of the More tab with the tab's first screen beneath it. */
 const openInMoreTab = (target: ScreenIn) => navigate('TabMore', { ...target, initial: false });
 
-/** The login expired: sign-in opens above whatever the app showed. */
-export const redirectToReLogin = () =>
-  navigate('App', { screen: 'Auth', params: { screen: 'SignIn', initial: false } });
-
 export const redirectToLogin = () => resetToAuth('SignIn');
+
+/** The login expired. Several answers may say so one after another: what is typed meanwhile stays. */
+export function redirectToReLogin(): void {
+  if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== 'SignIn') {
+    redirectToLogin();
+  }
+}
 
 export function redirectToRegister(): void {
   // The intro beneath reads the stored token again and would open the main tabs with it.

@@ -19,6 +19,7 @@ import { TrainingLogClear } from '@/features/trainingLog/store';
 import { tl23Clear } from '@/features/trainingLog23/store';
 import { localNotifications } from '@/platform/localNotifications';
 import { setAuthToken } from '../signInData';
+import { setAuthState } from '../store';
 
 /** The slices that hold one person's data, in the order in which they are emptied. */
 const CLEAR_ACTIONS = [
@@ -45,6 +46,7 @@ const CLEAR_ACTIONS = [
  */
 export const clearAllData = (): AppThunk<Promise<void>> => async (dispatch) => {
   signInNumber.endSignIn();
+  dispatch(setAuthState({ token: '' })); // or the next sign-in would still send it
   clearBanners(true);
   await Promise.all([
     attempt(() => setAuthToken('')),

@@ -3,7 +3,6 @@ import { redirectToDeleteInfo } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { deleteAccountAPI, type AccountDeletion } from '../requests';
 import { resetKeychain } from '../signInData';
-import { setAuthState } from '../store';
 import { clearAllData } from './clearAllData';
 
 /** Closes the account. Once the service has done so, this device forgets it, whatever fails here. */
@@ -12,7 +11,6 @@ export const deleteAccount =
   async (dispatch) => {
     await deleteAccountAPI(data);
     await Promise.all([
-      attempt(() => dispatch(setAuthState({ token: '' }))),
       attempt(redirectToDeleteInfo),
       attempt(() => dispatch(clearAllData())),
       attempt(resetKeychain),

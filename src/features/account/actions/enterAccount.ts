@@ -1,4 +1,5 @@
 import { setUserId } from '@/core/analytics';
+import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { profileChanges } from '../profileChanges';
@@ -16,8 +17,8 @@ export const enterAccount =
   (answer: SignInAnswer, { login, password }: SignInData): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const account = mapResToAuthState(answer);
-    // A profile load still under way belongs to whoever was signed in before.
-    profileChanges.noteAnswer();
+    // Whatever is still under way belongs to whoever was here before.
+    signInNumber.endSignIn();
     profileChanges.noteProfile();
     dispatch(setAuthState(account));
     await attempt(() => setKeychain(login, password));

@@ -8,6 +8,7 @@ import { secureStore } from '@/platform/secureStore';
 import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
 import { getProfileAPI } from '../requests';
 import { getAuthToken, loadKeychain, setAuthToken, setKeychain } from '../signInData';
+import { setAuthState } from '../store';
 import { deleteAccount } from './deleteAccount';
 import { clearAllData } from './clearAllData';
 import { logout } from './logout';
@@ -45,6 +46,7 @@ test('the wipe leaves the remembered login and the slices that are nobody’s', 
   await store.dispatch(clearAllData());
   expect(usedSlices(store.getState()).sort()).toEqual([...KEPT].sort());
   expect(await getAuthToken()).toBeFalsy();
+  expect(store.getState().auth.token).toBe(''); // or the next sign-in would send it
   expect(await loadKeychain()).toEqual({ login: 'ewa', password: 'pass' });
   expect(removeDelivered).toHaveBeenCalledTimes(1);
 });
@@ -78,6 +80,19 @@ test('signing out works without a connection; the stored token goes before the r
   await store.dispatch(logout());
   expect(redirectToLogin).toHaveBeenCalledTimes(1);
   expect(await getAuthToken()).toBeFalsy();
+});
+
+test('a late answer signs nobody else out', async () => {
+  const store = usedStore();
+  answer('/user/logout', {});
+  const release = holdAnswers('/user/logout');
+  const late = store.dispatch(logout());
+  await store.dispatch(clearAllData()); // the login expired meanwhile
+  store.dispatch(setAuthState({ token: 'of the next user' }));
+  release();
+  await late;
+  expect(store.getState().auth.token).toBe('of the next user');
+  expect(redirectToLogin).not.toHaveBeenCalled();
 });
 
 test('a refused deletion changes nothing', async () => {

@@ -8,7 +8,10 @@ import { setAuthState } from '../store';
 
 /** Signs out, also without a connection. The sign-in screen wipes the user's data as it opens. */
 export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const signIn = signInNumber.current();
   await logoutAPI();
+  // Meanwhile the login may have expired and somebody else have signed in.
+  if (signInNumber.current() !== signIn) return;
   signInNumber.endSignIn();
   dispatch(setAuthState({ token: '' }));
   // Issued before the redirect: the intro that opens beneath sign-in reads the stored token again.
