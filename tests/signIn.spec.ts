@@ -47,6 +47,14 @@ test('somebody signs in after wrong data and a lost connection, and stays signed
   await expect(mainTabs(page)).toBeVisible();
 });
 
+test('the field that takes the focus by itself takes it from nobody', async ({ page }) => {
+  await openSignIn(page);
+  await page.getByLabel('Hasło').click();
+  await page.keyboard.type('tajne-haslo', { delay: 100 });
+  await expect(page.getByLabel('Hasło')).toHaveValue('tajne-haslo');
+  await expect(loginField(page)).toHaveValue('');
+});
+
 test('somebody new reads the terms, signs up and goes on to the profile', async ({
   page,
   service,

@@ -12,23 +12,16 @@ type InputProps = Omit<
 type Props<Values extends FieldValues> = InputProps & {
   form: Pick<AppForm<Values>, 'control' | 'check'>;
   name: FieldPathByValue<Values, string>;
-  /** Makes of what was typed what the field takes. */
-  clean?: (text: string) => string;
 };
 
 /** The basic input as a field of a form; its error shows from the first attempt to submit on. */
-export function FormInput<Values extends FieldValues>({
-  form,
-  name,
-  clean = (text) => text,
-  ...input
-}: Props<Values>) {
+export function FormInput<Values extends FieldValues>({ form, name, ...input }: Props<Values>) {
   const { value, onChange, error, touched } = useField(form, name);
   return (
     <InputBasic
       {...input}
       value={value}
-      onChange={(text) => onChange(clean(text) as FieldPathValue<Values, typeof name>)}
+      onChange={(text) => onChange(text as FieldPathValue<Values, typeof name>)}
       error={error}
       touched={touched}
     />

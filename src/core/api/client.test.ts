@@ -25,6 +25,7 @@ test('every failure reaches the caller in a form that can be shown', async () =>
     [error, 200, error],
     [error, 422, error],
     ['Przerwa techniczna', 503, 'Przerwa techniczna'],
+    ['<html><h1>502 Bad Gateway</h1></html>', 502, {}],
     // Not "", which means a cancelled request and shows nothing.
     [undefined, 500, {}],
   ] as const) {

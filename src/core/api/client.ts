@@ -40,6 +40,8 @@ type RequestConfig = InternalAxiosRequestConfig & { signIn?: number };
 const isFromEarlierSignIn = (config?: RequestConfig) =>
   config?.signIn !== undefined && config.signIn !== signInNumber.current();
 
+const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(body);
+
 const identify = (config: RequestConfig) => {
   const { token, userAgent } = clientConnections.get().getIdentity();
   if (token) config.headers.set('Authorization', `Bearer ${token}`);
@@ -71,7 +73,9 @@ API.interceptors.response.use(
   (failure) => {
     if (isCancel(failure) || isFromEarlierSignIn(failure?.config)) return Promise.reject('');
     if (!failure?.response) return Promise.reject(CONNECTION_MESSAGE);
-    // An empty body must not read as "", the mark of a cancelled request.
-    return Promise.reject(failure.response.data || {});
+    // An empty body must not read as "", the mark of a cancelled request, nor a gateway's page as a
+    // message.
+    const { data } = failure.response;
+    return Promise.reject(!data || isWebPage(data) ? {} : data);
   },
 );

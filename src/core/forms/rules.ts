@@ -8,6 +8,7 @@ import { readDecimal } from '@/core/numbers/decimals';
 
 export const emailRules = v.pipe(
   v.string(),
+  v.trim(), // a phone's keyboard puts a blank behind an address that it suggests
   v.nonEmpty('Proszę podać adres e-mail'),
   v.email('Niepoprawny adres e-mail'),
 );

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { check, minLength, nonEmpty, object, pipe, string } from 'valibot';
+import { check, minLength, nonEmpty, object, pipe, string, trim } from 'valibot';
 import { FormButton } from '@/components/FormButton';
 import { InputBasic } from '@/components/InputBasic';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
@@ -21,7 +21,7 @@ function Example() {
     defaultValues: { name: '', password: '', repeat: '', kept: true },
     rules: ({ password }) =>
       object({
-        name: pipe(string(), nonEmpty('No name'), minLength(3, 'Short name')),
+        name: pipe(string(), trim(), nonEmpty('No name'), minLength(3, 'Short name')),
         password: pipe(string(), nonEmpty('No password')),
         repeat: pipe(
           string(),
@@ -83,26 +83,26 @@ test('shows the first failing rule of each field from the first attempt on', asy
   expect(screen.getByText('Short name')).toBeTruthy();
 });
 
-test('sends all values once, stays pending meanwhile and shows a failure', async () => {
+test('sends all values once, as the rules make them, stays pending meanwhile and shows a failure', async () => {
   const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation();
   let fail = (_failure: string) => {};
   send.mockImplementation(() => new Promise((_, reject) => (fail = reject)));
   render(<Example />, { wrapper: DisplayModeProvider });
-  await type('Name', 'Ola');
-  await type('Password', 'secret');
-  await type('Repeat', 'secret');
+  await type('Name', 'Ola ');
+  await type('Password', 'secret ');
+  await type('Repeat', 'secret ');
 
   await act(async () => {
     fireEvent.press(button());
     fireEvent.press(button());
   });
   expect(send.mock.calls).toEqual([
-    [{ name: 'Ola', password: 'secret', repeat: 'secret', kept: true }],
+    [{ name: 'Ola', password: 'secret ', repeat: 'secret ', kept: true }],
   ]);
   expect(button()).toBeBusy();
 
   await act(async () => fail('No connection'));
   expect(showAlert).toHaveBeenCalledWith('', 'No connection');
   expect(button()).toBeEnabled();
-  expect(screen.getByLabelText('Name').props.value).toBe('Ola');
+  expect(screen.getByLabelText('Name').props.value).toBe('Ola ');
 });

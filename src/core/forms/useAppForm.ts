@@ -8,7 +8,7 @@ import {
 } from 'react-hook-form';
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { Keyboard } from 'react-native';
-import type { GenericSchema } from 'valibot';
+import { parse, type GenericSchema } from 'valibot';
 import { manageErrors } from '@/core/errors/manageErrors';
 
 type Rules<Values> = GenericSchema<Partial<Values>>;
@@ -21,7 +21,10 @@ type Options<Values> = {
    * the whole object as soon as any field fails.
    */
   rules: Rules<Values> | ((values: Values) => Rules<Values>);
-  /** Runs with valid values, exactly as typed; a failure is shown by `manageErrors`. */
+  /**
+   * Runs with valid values, as typed but for what the rules make of them (`trim` takes the blanks at
+   * the ends); a failure is shown by `manageErrors`.
+   */
   onSubmit: (values: Values) => unknown;
 };
 
@@ -36,10 +39,10 @@ export function useAppForm<Values extends FieldValues>({
   rules,
   onSubmit,
 }: Options<Values>) {
+  const rulesFor = (values: Values) => (typeof rules === 'function' ? rules(values) : rules);
   const resolver: Resolver<Values> = (values, context, options) => {
-    const schema = typeof rules === 'function' ? rules(values) : rules;
-    const check = valibotResolver(schema as GenericSchema<Values>, undefined, { raw: true });
-    return check(values, context, options);
+    const schema = rulesFor(values) as GenericSchema<Values>;
+    return valibotResolver(schema, undefined, { raw: true })(values, context, options);
   };
   const { control, trigger, handleSubmit, getValues, setValue, reset, clearErrors } =
     useForm<Values>({
@@ -59,7 +62,7 @@ export function useAppForm<Values extends FieldValues>({
     const send = handleSubmit(async (values) => {
       Keyboard.dismiss();
       try {
-        await onSubmit(values);
+        await onSubmit({ ...values, ...parse(rulesFor(values), values) });
       } catch (failure) {
         manageErrors(failure);
       }

@@ -5,12 +5,13 @@ type Props = {
   label: string;
   value: boolean;
   onSelect: (value: boolean) => void;
+  disabled?: boolean;
 };
 
 /** A browser's switch takes the knob's colour when on apart. */
 const browserColors = { activeThumbColor: '#fff' };
 
-export function FormSwitch({ label, value, onSelect }: Props) {
+export function FormSwitch({ label, value, onSelect, disabled = false }: Props) {
   return (
     // For the finger only: keyboard and screen reader have the switch.
     <OptionRow
@@ -18,12 +19,14 @@ export function FormSwitch({ label, value, onSelect }: Props) {
       focusable={false}
       label={label}
       isOn={value}
+      disabled={disabled}
       onPress={() => onSelect(!value)}
     >
       <Switch
         accessibilityLabel={label}
         value={value}
         onValueChange={onSelect}
+        disabled={disabled}
         trackColor={{ true: '#16bbfb', false: '#767577' }}
         thumbColor="#fff"
         {...browserColors}

@@ -37,8 +37,18 @@ export function MarketingFields() {
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
       <Header title="Zgody marketingowe" description={CONSENT} />
-      <FormSwitch label="Lista mailingowa" value={email.value} onSelect={email.onChange} />
-      <FormSwitch label="Numer telefonu" value={phone.value} onSelect={phone.onChange} />
+      <FormSwitch
+        label="Lista mailingowa"
+        value={email.value}
+        onSelect={email.onChange}
+        disabled={form.submitting}
+      />
+      <FormSwitch
+        label="Numer telefonu"
+        value={phone.value}
+        onSelect={phone.onChange}
+        disabled={form.submitting}
+      />
       <StepBtn label="Zapisz zmiany" btnAction={form.submit} pending={form.submitting} />
     </ScrollView>
   );

@@ -22,7 +22,7 @@ const cases = {
       ['userName', 'A 1', 'Imię zawiera niedozwolone znaki'],
       ['userName', 'Anna-Maria', 'Imię zawiera niedozwolone znaki'],
       ['userName', 'a'.repeat(15), 'Maksmylana długość imienia to 14 znaków'],
-      ['userName', 'Łucja', ''],
+      ['userName', 'Łucja ', ''],
       ['userSurname', 'N', 'Twoje nazwisko musi mieć minimum 2 znaki.'],
       ['userSurname', "O'Hara", 'Nazwisko zawiera niedozwolone znaki'],
       ['userSurname', 'Nowak-Żak_2', ''],

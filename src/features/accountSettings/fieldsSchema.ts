@@ -18,6 +18,7 @@ export const fieldsSchema = {
     placeholder: 'Twój login',
     validationSchema: v.pipe(
       v.string(),
+      v.trim(),
       v.nonEmpty('Proszę podać login'),
       v.minLength(3, 'Twoj login musi mieć minimum 3 znaki.'),
       v.maxLength(16, 'Maksmylana długość loginu to 16 znaków'),
@@ -31,6 +32,7 @@ export const fieldsSchema = {
     placeholder: 'Twoje imię',
     validationSchema: v.pipe(
       v.string(),
+      v.trim(),
       v.nonEmpty('Proszę podać swoje imię.'),
       v.regex(patterns.firstName, 'Imię zawiera niedozwolone znaki'),
       v.minLength(3, 'Twoje imię musi mieć minimum 3 znaki.'),
@@ -44,6 +46,7 @@ export const fieldsSchema = {
     placeholder: 'Twoje nazwisko',
     validationSchema: v.pipe(
       v.string(),
+      v.trim(),
       v.nonEmpty('Proszę podać swoje nazwisko.'),
       v.regex(patterns.surname, 'Nazwisko zawiera niedozwolone znaki'),
       v.minLength(2, 'Twoje nazwisko musi mieć minimum 2 znaki.'),
@@ -58,6 +61,7 @@ export const fieldsSchema = {
     keyboardType: 'phone-pad',
     validationSchema: v.pipe(
       v.string(),
+      v.trim(),
       v.nonEmpty('Proszę podać numer telefonu.'),
       v.minLength(9, 'Numer telefonu musi mieć minimum 9 znaków.'),
       v.maxLength(20, 'Maksmylana długość numeru telefonu to 20 znaków'),

@@ -150,7 +150,11 @@ test('consents go out as yes and no, also those nobody touched', async () => {
   await backOnList();
   press('Zgody marketingowe');
   press('Numer telefonu');
+  const release = holdAnswers('/user/profile/marketing');
   press('Zapisz zmiany');
+  // What is switched now would be lost without a word.
+  await waitFor(() => expect(screen.getByLabelText('Numer telefonu')).toBeDisabled());
+  release();
   await backOnList();
   expect(requestsTo('/user/profile/marketing').map(({ data }) => data)).toEqual([
     { email: true, phone: false },

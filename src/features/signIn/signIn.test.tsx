@@ -27,16 +27,16 @@ const button = () => screen.getByRole('button', { name: 'Zaloguj się' });
 const field = (label: string) => screen.getByLabelText(label);
 
 test('opening it wipes the last user’s data and fills in the remembered login, unchecked', async () => {
-  await setKeychain('ann', '123');
+  await setKeychain('an', '123');
   store.dispatch(updateIrrigation({ syncId: 'ann' }));
   await openSignIn();
   expect(store.getState().irrigation.syncId).toBe('');
-  await waitFor(() => expect(field(LOGIN)).toHaveDisplayValue('ann'));
+  await waitFor(() => expect(field(LOGIN)).toHaveDisplayValue('an'));
   expect(field('Hasło')).toHaveDisplayValue('123');
   expect(screen.queryByText(/^Login musi/)).toBeNull();
 
   await submit();
-  expect(screen.getByText('Login musi zawierać minimum 5 znaków')).toBeOnTheScreen();
+  expect(screen.getByText('Login musi zawierać minimum 3 znaki')).toBeOnTheScreen();
   expect(screen.getByText('Niepoprawna długość hasła')).toBeOnTheScreen();
   expect(requestsTo()).toEqual([]);
 });

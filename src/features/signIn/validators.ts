@@ -1,4 +1,4 @@
-import { maxLength, minLength, nonEmpty, pipe, regex, string } from 'valibot';
+import { maxLength, minLength, nonEmpty, pipe, regex, string, trim } from 'valibot';
 import { checkEmail } from '@/core/forms/checkEmail';
 import { emailRules, patterns } from '@/core/forms/rules';
 
@@ -7,11 +7,7 @@ export const validators = {
   login: pipe(
     string(),
     nonEmpty('Proszę podać login lub adres e-mail'),
-    minLength(5, ({ input, requirement }) =>
-      checkEmail(input)
-        ? `Adres e-mail musi zawierać minimum ${requirement} znaków`
-        : `Login musi zawierać minimum ${requirement} znaków`,
-    ),
+    minLength(3, 'Login musi zawierać minimum 3 znaki'), // as the settings take it
     maxLength(64, ({ input, requirement }) =>
       checkEmail(input)
         ? `Adres e-mail może zawierać maksmylanie ${requirement} znaki`
@@ -26,6 +22,7 @@ export const validators = {
   ),
   name: pipe(
     string(),
+    trim(),
     nonEmpty('Proszę podać imię'),
     minLength(2, ({ requirement }) => `Długość imienia musi wynosić minimum ${requirement} znaki`),
     maxLength(

@@ -35,16 +35,7 @@ const { name, email, password } = validators;
 const rules = { register: object({ name, email, password }), login: object({ email, password }) };
 
 const ACCOUNT_EXISTS = 1005;
-
-function showTakenAddress(failure: unknown): void {
-  if ((failure as Partial<ApiErrorBody> | undefined)?.errno !== ACCOUNT_EXISTS) throw failure;
-  showAlert(
-    'Konto już istnieje',
-    'Podany adres e-mail jest już przypisany do innego konta w systemie.',
-    [{ text: 'Ok' }],
-    { cancelable: true },
-  );
-}
+const NO_SUCH_ACCOUNT = 1006;
 
 type Props = {
   variant: Variant;
@@ -59,6 +50,29 @@ export function CompleteForm({ variant, service_login, service_password, toggleV
   const dispatch = useAppDispatch();
   const nameField = useRef<InputBasicHandle>(null);
   const emailField = useRef<InputBasicHandle>(null);
+  /** These two have their answer on this very form: elsewhere the bought service would be lost. */
+  const showWrongAddress = (failure: unknown) => {
+    const errno = (failure as Partial<ApiErrorBody> | undefined)?.errno;
+    if (errno === ACCOUNT_EXISTS) {
+      showAlert(
+        'Konto już istnieje',
+        'Podany adres e-mail jest już przypisany do innego konta w systemie.',
+        [{ text: 'Ok' }],
+        { cancelable: true },
+      );
+    } else if (errno === NO_SUCH_ACCOUNT && variant === 'login') {
+      showAlert(
+        'Konto nie istnieje',
+        '',
+        [
+          { text: 'Zarejestruj się', onPress: toggleVariant },
+          { text: 'Anuluj', style: 'cancel' },
+        ],
+        { cancelable: true },
+      );
+    } else throw failure;
+  };
+
   const form = useAppForm({
     defaultValues: { name: '', email: '', password: '' },
     rules: rules[variant],
@@ -70,7 +84,7 @@ export function CompleteForm({ variant, service_login, service_password, toggleV
         register_email: values.email,
         register_password: values.password,
       };
-      return dispatch(SignInComplete(data, variant === 'register')).catch(showTakenAddress);
+      return dispatch(SignInComplete(data, variant === 'register')).catch(showWrongAddress);
     },
   });
   const { clearErrors } = form;

@@ -1,4 +1,4 @@
-import { screen, waitFor } from '@testing-library/react-native';
+import { act, screen, waitFor } from '@testing-library/react-native';
 import { secureStore } from '@/platform/secureStore';
 import * as alerts from '@/platform/showAlert';
 import { answer, requestsTo } from '@/testing/answerRequests';
@@ -61,6 +61,21 @@ test('connects it to an account, whatever name was typed before', async () => {
   await press('Zaloguj się');
   await waitFor(() => expect(route()?.name).toBe('Main'));
   expect(requestsTo('/user/login/service')[0]?.data).not.toHaveProperty('register_name');
+});
+
+test('an unknown address leads to the form’s own sign-up, so that the service stays', async () => {
+  answer('/user/login/service', { errno: 1006, error: 'x' });
+  await openActivation();
+  await press(/^Połącz z kontem/);
+  await type('Adres e-mail', 'ola@example.com');
+  await type('Hasło', 'porzeczka1');
+  await press('Zaloguj się');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  const [title, , buttons] = showAlert.mock.lastCall!;
+  expect(title).toBe('Konto nie istnieje');
+  await act(async () => buttons!.find(({ text }) => text === 'Zarejestruj się')!.onPress!());
+  expect(screen.getByLabelText('Twoje imię')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Adres e-mail')).toHaveDisplayValue('ola@example.com');
 });
 
 test('a taken address is told without leaving the form', async () => {

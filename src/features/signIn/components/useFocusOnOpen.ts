@@ -1,14 +1,17 @@
 import { useEffect, useRef } from 'react';
 import type { InputBasicHandle } from '@/components/InputBasic';
+import { isFieldFocused } from '@/platform/isFieldFocused';
 
 /** Until then the screen has slid in, and the keyboard can follow smoothly. */
 const FOCUS_DELAY_MS = 600;
 
-/** A handle for the field that takes the focus shortly after the screen has opened. */
+/** A handle for the field that takes the focus shortly after the screen has opened, unless one has it. */
 export function useFocusOnOpen() {
   const field = useRef<InputBasicHandle>(null);
   useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
+    const timer = setTimeout(() => {
+      if (!isFieldFocused()) field.current?.focus();
+    }, FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);
   return field;

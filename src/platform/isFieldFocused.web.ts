@@ -1,0 +1,2 @@
+export const isFieldFocused = (): boolean =>
+  document.activeElement?.matches('input, textarea') ?? false;
