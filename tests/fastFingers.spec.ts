@@ -1,17 +1,10 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, test } from './support/appTest';
+import { doubleTap } from './support/doubleTap';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
-
-/** Two taps of a hasty finger, wherever the second one lands. */
-async function doubleTap(page: Page, target: Locator) {
-  const { x, y, width, height } = (await target.boundingBox())!;
-  await page.touchscreen.tap(x + width / 2, y + height / 2);
-  await page.waitForTimeout(120);
-  await page.touchscreen.tap(x + width / 2 + 6, y + height / 2 + 4);
-}
 
 test('the second half of a double tap presses nothing that has just appeared', async ({
   page,

@@ -1,4 +1,5 @@
 import { expect, test } from './support/appTest';
+import { doubleTap } from './support/doubleTap';
 
 const QUESTIONNAIRE = 'POST /user/profile/questionnaire';
 
@@ -71,11 +72,9 @@ test('a newcomer completes the profile, over a lost connection and with hasty ta
 test('a second tap answers no question that only moves in', async ({ page, service, signedIn }) => {
   await signedIn({ user: { profile: { user_goal: '', user_activity: '', user_complete: 0 } } });
   const goal = page.getByRole('radio', { name: 'schudnąć' });
-  const box = await goal.boundingBox();
+  await expect(goal).toBeVisible();
   await service.control.clearRequests();
-  await goal.tap();
-  await page.waitForTimeout(150); // as fast as people tap twice
-  await page.touchscreen.tap(box!.x + 20, box!.y + 20);
+  await doubleTap(page, goal);
   await expect(page.getByRole('heading', { name: 'Aktywność fizyczna' })).toBeVisible();
   expect(await service.control.requests(QUESTIONNAIRE)).toMatchObject([
     { body: { goal: 'lose_weight' } },

@@ -47,6 +47,20 @@ test('somebody signs in after wrong data and a lost connection, and stays signed
   await expect(mainTabs(page)).toBeVisible();
 });
 
+test('without a connection at start the account waits on the intro', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  await service.control.dropNext('GET /user/profile', { times: 2 });
+  await signedIn();
+  await expect(page.getByText(/^Brak połączenia z internetem/)).toBeVisible();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(page.getByText(/^Brak połączenia z internetem/)).toBeVisible();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await expect(mainTabs(page)).toBeVisible();
+});
+
 test('the field that takes the focus by itself takes it from nobody', async ({ page }) => {
   await openSignIn(page);
   await page.getByLabel('Hasło').click();

@@ -1,7 +1,12 @@
-import { useLayoutEffect, useState } from 'react';
-import { Image, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { AppState, Image, View, type AppStateStatus } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { images } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { configure } from '@/core/notificationPermissions';
@@ -16,28 +21,7 @@ import { IntroSlider } from './IntroSlider';
 export function IntroScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
-  const [loading, setLoading] = useState(true);
-
-  // Before the spinner is drawn, so that a new visitor hardly sees it.
-  useLayoutEffect(() => {
-    let open = true;
-    const start = async () => {
-      try {
-        // In this order: every request names the device.
-        await dispatch(initUserAgent());
-        await dispatch(initAuth());
-        configure();
-      } catch {
-        // The buttons below are the way on.
-      }
-      if (open) setLoading(false);
-    };
-    void start();
-    return () => {
-      open = false;
-    };
-  }, [dispatch]);
+  const { loading, problem, tryAgain } = useStart();
 
   if (loading) {
     return (
@@ -55,10 +39,71 @@ export function IntroScreen() {
         style={styles.logo}
       />
       <IntroSlider />
+      {problem !== '' && <StartProblem text={problem} tryAgain={tryAgain} />}
       <View style={styles.buttons}>
         <IntroBtn label="Zaczynam teraz!" handlePress={() => navigate('SignUp')} />
         <IntroBtnSignIn handlePress={() => navigate('SignIn')} />
       </View>
+    </View>
+  );
+}
+
+/** Runs the start, and again when asked to. `problem` says why the stored sign-in had to wait. */
+function useStart() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [round, setRound] = useState(1);
+  const [ended, setEnded] = useState({ round: 0, problem: '' });
+  const tryAgain = () => setRound(ended.round + 1);
+
+  // Before the spinner is drawn, so that a new visitor hardly sees it.
+  useLayoutEffect(() => {
+    let open = true;
+    const start = async () => {
+      // In this order: every request names the device.
+      await dispatch(initUserAgent());
+      await dispatch(initAuth());
+      configure();
+    };
+    start().then(
+      () => open && setEnded({ round, problem: '' }),
+      (failure) => open && setEnded({ round, problem: problemOf(failure) }),
+    );
+    return () => {
+      open = false;
+    };
+  }, [dispatch, round]);
+
+  const returnToFront = useEffectEvent((state: AppStateStatus) => {
+    if (state === 'active' && ended.problem !== '' && navigation.isFocused()) tryAgain();
+  });
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => returnToFront(state));
+    return () => listener.remove();
+  }, []);
+
+  return { loading: ended.round !== round, problem: ended.problem, tryAgain };
+}
+
+/** What keeps a good login waiting. One that the service refuses has the buttons as its way on. */
+function problemOf(failure: unknown): string {
+  if (failure === '' || (failure as ApiErrorBody | undefined)?.errno) return '';
+  return typeof failure === 'string'
+    ? 'Brak połączenia z internetem.'
+    : 'Przepraszamy wystąpił błąd systemu.';
+}
+
+function StartProblem({ text, tryAgain }: { text: string; tryAgain: () => void }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.problem}>
+      <Text accessibilityRole="alert" style={styles.problemText}>
+        {`${text} Nie udało się otworzyć Twojego konta.`}
+      </Text>
+      <PressableOpacity onPress={tryAgain} style={styles.tryAgain}>
+        <Text style={styles.tryAgainText}>Spróbuj ponownie</Text>
+        <Icon name="reload" size={18} color={styles.tryAgainText.color} />
+      </PressableOpacity>
     </View>
   );
 }
@@ -73,4 +118,18 @@ const useStyles = makeStyles((theme) => ({
     tintColor: theme.colorPrimary,
   },
   buttons: { padding: 20 },
+  problem: {
+    alignItems: 'center',
+    marginTop: 15,
+    marginHorizontal: 20,
+    padding: 15,
+    paddingBottom: 5,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+  },
+  problemText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorPrimary },
+  tryAgain: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, padding: 10 },
+  tryAgainText: { fontSize: 16, fontWeight: '600', color: theme.accent },
 }));

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { AppState, StyleSheet } from 'react-native';
 import { redirectToDeleteInfo } from '@/core/navigation/redirects';
 import { push } from '@/platform/push';
 import * as addresses from '@/platform/openAddress';
@@ -34,13 +34,40 @@ test.each([
   expect(requestsTo('/user/profile')[0]?.headers['User-Agent']).toMatch(/A\//);
 });
 
-test('a sign-in that can’t be restored leaves the two buttons and asks for nothing', async () => {
-  await secureStore.setToken('token');
-  loseConnection('/user/profile');
-  openAuth();
-  expect(await screen.findByRole('button', { name: 'Zaczynam teraz!' })).toBeOnTheScreen();
-  expect(askForPush).not.toHaveBeenCalled();
-  expect(await secureStore.getToken()).toBe('token');
+describe('a sign-in that can’t be restored', () => {
+  const returnToFront = () =>
+    act(async () =>
+      jest.mocked(AppState.addEventListener).mock.calls.forEach(([, tell]) => tell('active')),
+    );
+
+  beforeEach(() => secureStore.setToken('token'));
+
+  test('for want of a connection says so, and is tried again', async () => {
+    loseConnection('/user/profile');
+    openAuth();
+    expect(await screen.findByRole('button', { name: 'Zaczynam teraz!' })).toBeOnTheScreen();
+    expect(screen.getByText(/^Brak połączenia/)).toBeOnTheScreen();
+    expect(askForPush).not.toHaveBeenCalled();
+    expect(await secureStore.getToken()).toBe('token');
+
+    await press('Spróbuj ponownie');
+    await screen.findByText(/^Brak połączenia/);
+    await press('Zaczynam teraz!');
+    await returnToFront();
+    expect(requestsTo('/user/profile')).toHaveLength(2); // not while somebody fills in a form
+
+    await press('Wróć, Rejestracja');
+    answer('/user/profile', profile(1));
+    await returnToFront();
+    await waitFor(() => expect(route()?.name).toBe('Main'));
+  });
+
+  test('since the login expired leaves the two buttons', async () => {
+    answer('/user/profile', { errno: 6401, error: '' });
+    openAuth();
+    expect(await screen.findByRole('button', { name: 'Zaczynam teraz!' })).toBeOnTheScreen();
+    expect(screen.queryByText('Spróbuj ponownie')).toBeNull();
+  });
 });
 
 test('the dots follow the slider', async () => {
