@@ -10,3 +10,11 @@ export function formatDay(day: string | Date, pattern: string): string {
   const date = typeof day === 'string' ? parseDate(day) : day;
   return date ? format(date, pattern, { locale: pl }) : '';
 }
+
+const WEEK_DAYS = ['ndz', 'pon', 'wt', 'śr', 'czw', 'pt', 'sob'] as const;
+
+/** The day of the week in short, without a dot: "pon". */
+export const shortWeekDay = (day: string): string => {
+  const date = parseDate(day);
+  return date ? WEEK_DAYS[date.getDay()]! : '';
+};

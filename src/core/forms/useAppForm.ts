@@ -44,7 +44,7 @@ export function useAppForm<Values extends FieldValues>({
     const schema = rulesFor(values) as GenericSchema<Values>;
     return valibotResolver(schema, undefined, { raw: true })(values, context, options);
   };
-  const { control, trigger, handleSubmit, getValues, setValue, reset, clearErrors } =
+  const { control, trigger, handleSubmit, getValues, setValue, reset, setError, clearErrors } =
     useForm<Values>({
       defaultValues: defaultValues as DefaultValues<Values>,
       resolver,
@@ -80,6 +80,7 @@ export function useAppForm<Values extends FieldValues>({
     /** Sets a value without checking it. */
     setValue,
     reset,
+    setError,
     clearErrors,
     submit,
     valid: Object.keys(errors).length === 0,

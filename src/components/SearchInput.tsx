@@ -1,0 +1,74 @@
+import type { Ref } from 'react';
+import {
+  ActivityIndicator,
+  View,
+  type StyleProp,
+  type TextInput as NativeTextInput,
+  type ViewStyle,
+} from 'react-native';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { Icon } from './Icon';
+import { TextInput } from './TextInput';
+
+type Props = {
+  ref?: Ref<NativeTextInput>;
+  value: string;
+  onChange: (text: string) => void;
+  /** What the text must keep to: an edit that breaks it leaves the text as it was. */
+  accepts?: RegExp;
+  /** A search is under way. */
+  isLoading?: boolean;
+  placeholder?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The field of a search. Its text is marked when it gets the focus, so the next key begins anew. */
+export function SearchInput({
+  ref,
+  value,
+  onChange,
+  accepts,
+  isLoading = false,
+  placeholder = 'Znajdź produkt...',
+  style,
+}: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={[styles.field, style]}>
+      <Icon name="search" size={26} color={theme.inputPlaceholder} />
+      <TextInput
+        ref={ref}
+        accessibilityLabel={placeholder}
+        value={value}
+        onChangeText={(text) => {
+          if (!accepts || accepts.test(text)) onChange(text);
+        }}
+        placeholder={placeholder}
+        placeholderTextColor={theme.inputPlaceholder}
+        selectTextOnFocus
+        autoCorrect={false}
+        returnKeyType="search"
+        style={styles.input}
+      />
+      {isLoading && (
+        <ActivityIndicator accessibilityLabel="Ładowanie" color={theme.inputPlaceholder} />
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 46,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: theme.inputBorderDisabled,
+    borderRadius: 23,
+  },
+  input: { flex: 1, height: '100%', padding: 0, fontSize: 16, color: theme.inputColor },
+}));

@@ -1,0 +1,10 @@
+import { formatDay, shortWeekDay } from '@/core/dates/formatDay';
+import type { AnyId } from './records';
+import { mealsSchema } from './tables';
+
+export const slotName = (lp: AnyId): string =>
+  mealsSchema.find((slot) => slot.lp === Number(lp))?.name ?? 'posiłek';
+
+/** Heads a screen about one slot of a day: "Obiad - pon. (04.05)". */
+export const slotTitle = (name: string, date?: string): string =>
+  `${name} ${date ? `- ${shortWeekDay(date)}. (${formatDay(date, 'dd.MM')})` : ''}`;
