@@ -1,9 +1,9 @@
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type {
-  Tl23CurrentWorkout,
   Tl23Entry,
   Tl23ExerciseItem,
   Tl23Item,
+  Tl23LiveSeries,
   Tl23Series,
   Tl23Workout,
 } from './records';
@@ -42,7 +42,7 @@ export type Tl23ExerciseStats = {
   total: number;
   done: number;
   /** The note of the latest occurrence, if that has one. */
-  clientNote?: string;
+  clientNote?: string | null;
   /** One entry an occurrence, oldest first. */
   history: Tl23HistoryEntry[];
 } & Partial<Record<RecordKind, Tl23ExerciseRecord>>;
@@ -80,10 +80,10 @@ export const calculateDuration = (
 ): number => (type === 'time' && flag !== 'failure' ? numberOr0(value) : 0);
 
 export function getWorkoutStats(
-  workout?: Pick<Tl23Workout | Tl23CurrentWorkout, 'items'> | null,
+  workout?: { items: readonly Tl23Item<Tl23LiveSeries>[] } | null,
 ): Tl23WorkoutStats {
   const stats = { totalReps: 0, totalWeight: 0, total: 0, totalDone: 0 };
-  const exercises = (workout?.items ?? []).flatMap((item: Tl23Item) =>
+  const exercises = (workout?.items ?? []).flatMap((item) =>
     item.type === 'exercise'
       ? [item]
       : (item.items ?? []).filter(({ type }) => type === 'exercise'),
@@ -96,7 +96,7 @@ export function getWorkoutStats(
     stats.totalReps += reps;
     stats.totalWeight += counted
       .filter(({ type }) => type === 'weight')
-      .reduce((sum, set) => sum + numberOr0(set.reps * (set.value ?? 0)), 0);
+      .reduce((sum, set) => sum + numberOr0(Number(set.reps) * (set.value ?? 0)), 0);
   }
   return stats;
 }

@@ -20,19 +20,22 @@ export type Tl23Series = {
   id?: string;
 };
 
-export type Tl23ExerciseItem = {
+/** A set of a running workout: as long as it has no repetitions it is only planned. */
+export type Tl23LiveSeries = Omit<Tl23Series, 'reps'> & { reps: number | null };
+
+export type Tl23ExerciseItem<Series = Tl23Series> = {
   type: 'exercise';
   /** The exercise's id in the atlas. */
   exerciseId: number;
   /** The planned sets, in words. */
-  seriesNote?: string;
+  seriesNote?: string | null;
   /** 1 when the planned sets are meant per side. */
   seriesPerSide?: number;
   /** The plan author's note. */
-  note?: string;
+  note?: string | null;
   /** The user's own note. */
-  clientNote?: string;
-  series?: Tl23Series[];
+  clientNote?: string | null;
+  series?: Series[];
   items?: [];
   /** Only on its way to the service: the group's type and position, such as "circuit:1". */
   group?: string;
@@ -41,16 +44,18 @@ export type Tl23ExerciseItem = {
 export type Tl23GroupType = 'combined' | 'circuit';
 
 /** Exercises done together. */
-export type Tl23ExerciseGroup = {
+export type Tl23ExerciseGroup<Series = Tl23Series> = {
   type: Tl23GroupType;
-  note?: string;
-  items: Tl23ExerciseItem[];
+  note?: string | null;
+  items: Tl23ExerciseItem<Series>[];
 };
 
-export type Tl23Item = Tl23ExerciseItem | Tl23ExerciseGroup;
+export type Tl23Item<Series = Tl23Series> = Tl23ExerciseItem<Series> | Tl23ExerciseGroup<Series>;
 
 /** The warm-up or the stretching of a workout. */
-export type Tl23Block = { items?: { exerciseId: number; seriesNote?: string }[] };
+export type Tl23Block = {
+  items?: { exerciseId: number; seriesNote?: string | null; seriesPerSide?: number }[];
+};
 
 export type Tl23Template = {
   id: RecordId;
@@ -87,8 +92,8 @@ export type Tl23Workout = {
   items: Tl23Item[];
   /** Sent by the service only: "plan" for a workout of the maker's plan. */
   source?: string;
-  information?: string;
-  cardioDescription?: string;
+  information?: string | null;
+  cardioDescription?: string | null;
 };
 
 export type Tl23Note = {
@@ -108,11 +113,13 @@ export type Tl23Moment = Date | string | null;
 export type Tl23CurrentWorkout = {
   /** Set while a saved workout is being edited. */
   id?: RecordId | null;
+  /** Tells it from every other workout, also before the service has given it an id. */
+  key?: string;
   /** Whose it is; set once, when it is first kept. */
   userEmail?: string;
   templateId?: RecordId | null;
   title?: string;
-  information?: string;
+  information?: string | null;
   date?: Tl23Moment;
   dateTimeStart?: Tl23Moment;
   duration?: string | null;
@@ -124,9 +131,9 @@ export type Tl23CurrentWorkout = {
   stretching?: Tl23Block | null;
   stretchingDone?: boolean | null;
   cardio?: number | null;
-  cardioDescription?: string;
+  cardioDescription?: string | null;
   cardioDone?: number | string | null;
-  items: Tl23Item[];
+  items: Tl23Item<Tl23LiveSeries>[];
   /** The exercise last worked on. */
   highlightedFieldKey?: string | null;
 };

@@ -1,11 +1,12 @@
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
+import { atlasScreen } from '@/features/exercisesAtlas/atlasScreen';
 
 /** What this feature shows on its routes over the whole app. */
 export const trainingLog23Routes = {
   TrainingLog23: EmptyScreen,
   TrainingLog23Template: EmptyScreen,
-  TrainingLog23Workout: EmptyScreen,
+  TrainingLog23Workout: atlasScreen(() => import('./workout/Tl23WorkoutScreen')),
   TrainingLog23WorkoutPreview: EmptyScreen,
   TrainingLog23ExercisePreview: EmptyScreen,
   TrainingLog23Note: EmptyScreen,
@@ -15,7 +16,7 @@ declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
     TrainingLog23: undefined;
     TrainingLog23Template: { id?: RecordId } | undefined;
-    TrainingLog23Workout: { id?: RecordId; templateId?: RecordId } | undefined;
+    TrainingLog23Workout: { id?: RecordId; templateId?: RecordId | null } | undefined;
     TrainingLog23WorkoutPreview: { id: RecordId };
     TrainingLog23ExercisePreview: { id: RecordId };
     TrainingLog23Note: { id?: RecordId } | undefined;

@@ -1,0 +1,3 @@
+export function WorkoutContent() {
+  return null;
+}

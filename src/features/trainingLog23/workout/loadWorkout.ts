@@ -1,0 +1,160 @@
+import { parseDate } from '@/core/dates/day';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RootState } from '@/core/store/rootReducer';
+import { uuidv4 } from '@/core/uuidv4';
+import type { Tl23ExerciseStats } from '../exerciseStats';
+import type {
+  Tl23Block,
+  Tl23ExerciseItem,
+  Tl23Item,
+  Tl23LiveSeries,
+  Tl23Moment,
+  Tl23Series,
+} from '../records';
+import { tl23ExercisesObjs } from '../selectors';
+import type { WorkoutValues } from './workoutForm';
+
+/** What a workout screen begins with: a template, a saved workout, or the unfinished one. */
+
+type Items = Tl23Item<Tl23LiveSeries>[];
+
+/** Ids come as numbers and as texts. */
+const hasId = (id: RecordId) => (record: { id: RecordId | null }) =>
+  String(record.id) === String(id);
+
+/** Null for a template that isn't there (any more). */
+export function loadFromTemplate(state: RootState, templateId: RecordId): WorkoutValues | null {
+  const template = state.trainingLog23.trainingLogTemplates.find(hasId(templateId));
+  if (!template) return null;
+  const warmUp = checkWarmUpStretchingItems(template.warmUp);
+  const stretching = checkWarmUpStretchingItems(template.stretching);
+  const cardio = template.cardio ?? null;
+  return {
+    ...notStarted(),
+    templateId: template.id,
+    title: template.title ?? 'Brak tytułu',
+    information: template.information ?? null,
+    date: null,
+    duration: null,
+    warmUp,
+    warmUpDone: warmUp && false,
+    stretching,
+    stretchingDone: stretching && false,
+    cardio,
+    cardioDescription: template.cardioDescription ?? null,
+    cardioDone: cardio === null ? null : 0,
+    items: addHistory(checkItems(template.items), tl23ExercisesObjs(state)),
+  };
+}
+
+/** Null for a workout that isn't there (any more). */
+export function loadFromWorkouts(state: RootState, id: RecordId): WorkoutValues | null {
+  const workout = state.trainingLog23.trainingLogItems.find(hasId(id));
+  if (workout?.type !== 'training') return null;
+  const cardio = workout.cardio ?? null;
+  return {
+    ...notStarted(),
+    id: workout.id,
+    templateId: workout.templateId ?? null,
+    title: workout.title ?? 'Brak tytułu',
+    information: workout.information ?? null,
+    date: parseDate(workout.date),
+    duration: workout.duration ?? null,
+    warmUp: checkWarmUpStretchingItems(workout.warmUp),
+    warmUpDone: workout.warmUpDone ?? null,
+    stretching: checkWarmUpStretchingItems(workout.stretching),
+    stretchingDone: workout.stretchingDone ?? null,
+    cardio: Number(cardio),
+    cardioDescription: workout.cardioDescription ?? null,
+    cardioDone: cardio === null ? null : (workout.cardioDone ?? null),
+    items: checkItems(workout.items),
+  };
+}
+
+/** Null when no workout is unfinished. */
+export function loadCurrentWorkout({ trainingLog23 }: RootState): WorkoutValues | null {
+  const { currentWorkout } = trainingLog23;
+  return (
+    currentWorkout && {
+      ...currentWorkout,
+      key: currentWorkout.key ?? uuidv4(),
+      date: toDate(currentWorkout.date),
+      dateTimeStart: toDate(currentWorkout.dateTimeStart),
+      stopwatchDateStart: toDate(currentWorkout.stopwatchDateStart),
+      stopwatchDateEnd: toDate(currentWorkout.stopwatchDateEnd),
+    }
+  );
+}
+
+const notStarted = () => ({
+  key: uuidv4(),
+  dateTimeStart: null,
+  stopwatchMode: null,
+  stopwatchDateStart: null,
+  stopwatchDateEnd: null,
+});
+
+function toDate(moment?: Tl23Moment): Date | null {
+  const date = moment ? new Date(moment) : null;
+  return date && !Number.isNaN(date.getTime()) ? date : null;
+}
+
+const checkWarmUpStretchingItems = (block?: Tl23Block | null): Tl23Block | null =>
+  Array.isArray(block?.items) && block.items.length > 0 ? block : null;
+
+/** Every exercise and group with the same fields, whatever the service left out. */
+function checkItems(items: unknown): Items {
+  if (!Array.isArray(items)) return [];
+  return items.map((item: Partial<Tl23ExerciseItem>) => ({
+    exerciseId: item.exerciseId ?? null,
+    type: item.type ?? 'exercise',
+    seriesNote: item.seriesNote ?? null,
+    seriesPerSide: item.seriesPerSide ?? 0,
+    clientNote: item.clientNote ?? null,
+    note: item.note ?? null,
+    items: checkItems(item.items),
+    series: checkSeries(item.series),
+  })) as unknown as Items;
+}
+
+/** Each set gets the key of its row on screen. */
+const checkSeries = (series: unknown): Tl23LiveSeries[] =>
+  Array.isArray(series)
+    ? series.map((set: Tl23Series) => ({ ...set, value: checkValue(set), id: uuidv4() }))
+    : [];
+
+const checkValue = ({ value, type }: Pick<Tl23Series, 'value' | 'type'>): number | null =>
+  type === 'none' ? null : Number(value ?? 0);
+
+type ExercisesStats = Readonly<Record<string, Tl23ExerciseStats>>;
+
+/** The last workout's sets stand in each exercise as planned ones, with its values as hints. */
+const addHistory = (items: Items, exercises: ExercisesStats): Items =>
+  items.map((item) =>
+    item.type === 'exercise'
+      ? addHistoryExercise(item, exercises[item.exerciseId])
+      : ({ ...item, items: addHistory(item.items, exercises) } as typeof item),
+  );
+
+function addHistoryExercise(
+  exercise: Tl23ExerciseItem<Tl23LiveSeries>,
+  stats?: Tl23ExerciseStats,
+): Tl23ExerciseItem<Tl23LiveSeries> {
+  if (!stats) return exercise;
+  const last = stats.history.findLast(({ series }) => series.length > 0);
+  return {
+    ...exercise,
+    // The note is the newest workout's, even if that one has no sets of the exercise.
+    clientNote: stats.clientNote ?? null,
+    series: (last?.series ?? []).map(({ reps, value, type = 'weight', flag }) => ({
+      id: uuidv4(),
+      reps: null,
+      value: null,
+      type,
+      flag: flag === 'warmUp' ? flag : null,
+      historyReps: reps ?? 0,
+      historyValue: checkValue({ value, type }),
+      historyType: type,
+    })),
+  };
+}

@@ -1,0 +1,34 @@
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { WorkoutValues } from './workoutForm';
+
+type Named = { key?: string; id?: RecordId | null };
+
+/** Workouts on their way to the service. */
+const running = new Map<Named, Promise<unknown>>();
+/** The keys of those that it has accepted. */
+const accepted = new Set<string>();
+
+const isSame = (one: Named, other: Named) =>
+  (one.key !== undefined && one.key === other.key) ||
+  (typeof one.id !== 'undefined' && one.id !== null && String(one.id) === String(other.id));
+
+/**
+ * While a workout is being saved it is neither opened a second time nor kept as unfinished; once it
+ * is accepted it is never kept again.
+ */
+export const runningSaves = {
+  async run<Result>(workout: WorkoutValues, save: () => Promise<Result>): Promise<Result> {
+    const mine = save();
+    running.set(workout, mine);
+    try {
+      const result = await mine;
+      if (workout.key) accepted.add(workout.key);
+      return result;
+    } finally {
+      running.delete(workout);
+    }
+  },
+  isOver: ({ key }: Named): boolean => key !== undefined && accepted.has(key),
+  find: (workout: Named): Promise<unknown> | undefined =>
+    [...running].find(([one]) => isSame(one, workout))?.[1],
+};

@@ -1,0 +1,63 @@
+import { createContext, createRef, use, useSyncExternalStore, type RefObject } from 'react';
+import type { BottomSheetHandle } from '@/components/BottomSheet';
+import type { Tl23CurrentWorkout } from '../records';
+
+type Moments = 'date' | 'dateTimeStart' | 'stopwatchDateStart' | 'stopwatchDateEnd';
+
+/** The workout on screen, as `Tl23CurrentWorkout` keeps it, with every moment a `Date`. */
+export type WorkoutValues = Omit<Tl23CurrentWorkout, Moments> & Record<Moments, Date | null>;
+
+/**
+ * The one form of a workout screen. Its values are never changed in place: what didn't change stays
+ * the same object, so each part of the screen is drawn again only for its own share.
+ *
+ *     const form = useWorkoutForm();
+ *     const duration = useWorkout((workout) => workout.duration);
+ *     form.set({ duration: '00:45:00' });
+ *     form.sheets.duration.current?.open();
+ */
+export type WorkoutForm = {
+  get: () => WorkoutValues;
+  /** Sets some fields at once; listeners hear of it only when one of them has changed. */
+  set: (fields: Partial<WorkoutValues>) => void;
+  /** The workout's clock begins at `from`; a workout without a day gets today's. */
+  start: (from?: Date) => void;
+  subscribe: (listener: () => void) => () => void;
+  /** The screen's sheets, each with `open` and `close` while it is there. Never stored. */
+  sheets: Record<'stopwatch' | 'date' | 'duration', RefObject<BottomSheetHandle | null>>;
+};
+
+export function createWorkoutForm(values: WorkoutValues): WorkoutForm {
+  const listeners = new Set<() => void>();
+  const set = (fields: Partial<WorkoutValues>) => {
+    const keys = Object.keys(fields) as (keyof WorkoutValues)[];
+    if (keys.every((key) => Object.is(values[key], fields[key]))) return;
+    values = { ...values, ...fields };
+    listeners.forEach((listener) => listener());
+  };
+  return {
+    get: () => values,
+    set,
+    start: (from = new Date()) =>
+      set({ dateTimeStart: from, date: values.date ?? new Date(), duration: null }),
+    subscribe(listener) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    sheets: { stopwatch: createRef(), date: createRef(), duration: createRef() },
+  };
+}
+
+export const WorkoutFormContext = createContext<WorkoutForm | null>(null);
+
+export function useWorkoutForm(): WorkoutForm {
+  const form = use(WorkoutFormContext);
+  if (!form) throw new Error('useWorkoutForm must be used inside the workout screen');
+  return form;
+}
+
+/** A share of the workout; the component is drawn again when that changes. Build no new object in `select`. */
+export function useWorkout<Share>(select: (workout: WorkoutValues) => Share): Share {
+  const form = useWorkoutForm();
+  return useSyncExternalStore(form.subscribe, () => select(form.get()));
+}
