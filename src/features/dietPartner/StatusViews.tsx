@@ -1,4 +1,3 @@
-import { StyleSheet, View } from 'react-native';
 import { object } from 'valibot';
 import { FormButton } from '@/components/FormButton';
 import { EmailInput } from '@/components/forms/EmailInput';
@@ -47,24 +46,13 @@ function InvitationForm() {
       title="Wyślij zaproszenie"
       subtitle="Powiąż konta podając adres e-mail przypisany do konta partnera z aktywnym planem dietetycznym!"
     >
-      <View style={styles.row}>
-        <View style={styles.field}>
-          <EmailInput
-            form={form}
-            name="email"
-            label="Adres e-mail partnera"
-            onReturn={form.submit}
-          />
-        </View>
-        <View style={styles.button}>
-          <FormButton
-            label="Wyślij"
-            btnAction={form.submit}
-            disabled={form.tried && !form.valid}
-            pending={form.submitting}
-          />
-        </View>
-      </View>
+      <EmailInput form={form} name="email" label="Adres e-mail partnera" onReturn={form.submit} />
+      <FormButton
+        label="Wyślij"
+        btnAction={form.submit}
+        disabled={form.tried && !form.valid}
+        pending={form.submitting}
+      />
     </StatusView>
   );
 }
@@ -152,10 +140,3 @@ function PartnerInfo({ email }: { email: string }) {
 /** What both sides read of an invitation. */
 const invitationText =
   'Po zaakceptowaniu zaproszenia Twoje konto zostanie powiązane z kontem partnera. Uzyskasz dostęp do generowania wspólnej listy zakupowej oraz podglądu diety partnera.';
-
-const styles = StyleSheet.create({
-  // The shared controls keep the distances of a form in which each fills a line of its own.
-  row: { flexDirection: 'row', gap: 10, paddingHorizontal: 12 },
-  field: { flex: 1, marginHorizontal: -25 },
-  button: { marginVertical: -10, marginHorizontal: -25 },
-});

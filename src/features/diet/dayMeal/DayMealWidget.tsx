@@ -6,6 +6,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { fade } from '@/components/fade';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { images } from '@/core/images';
@@ -129,9 +130,10 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingVertical: 10,
+    paddingTop: 56, // as far up the picture fades
+    paddingBottom: 12,
     paddingHorizontal: 14,
-    backgroundColor: 'rgba(0, 0, 0, 0.55)',
+    ...fade('rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.75) 65%'),
   },
   recipe: { flex: 1, fontSize: 18, lineHeight: 23, color: '#fff' },
 }));

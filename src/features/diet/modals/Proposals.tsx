@@ -121,8 +121,9 @@ const useStyles = makeStyles((theme) => ({
     lineHeight: 20,
     color: theme.colorPrimary,
   },
-  // Takes what the notice leaves. On a low screen that is too little, so the notice scrolls too.
-  proposals: { flexBasis: 160, flexShrink: 0, paddingHorizontal: 16 },
+  // Takes what the notice leaves, but at least the height of two meals: on a low screen the notice
+  // scrolls too.
+  proposals: { flexBasis: '52%', flexShrink: 0, paddingHorizontal: 16 },
   ruled: { borderTopWidth: 1, borderTopColor: theme.borderColorLight },
   footer: { flexGrow: 0, borderTopWidth: 1, borderTopColor: theme.borderColorLight },
   footerContent: { flexDirection: 'row', gap: 8, padding: 12 },

@@ -28,11 +28,13 @@ export function BrowseNav({ day, today, showDay, pager, openCalendar }: Props) {
   const textColor = isToday ? '#000' : '#fff'; // white can't be read on the green
   return (
     <View style={styles.bar}>
-      <NavButton
-        icon="chevron-back"
-        label="Poprzedni dzień"
-        onPress={() => pager.current?.previous()}
-      />
+      <View style={styles.before}>
+        <NavButton
+          icon="chevron-back"
+          label="Poprzedni dzień"
+          onPress={() => pager.current?.previous()}
+        />
+      </View>
       <PressableOpacity
         accessibilityLabel={`${date}, otwórz kalendarz`}
         onPress={openCalendar}
@@ -44,14 +46,16 @@ export function BrowseNav({ day, today, showDay, pager, openCalendar }: Props) {
           <Icon name="chevron-down" size={18} color={textColor} />
         </Animated.View>
       </PressableOpacity>
-      <View {...(isToday && outOfReach)} style={isToday && styles.away}>
-        <NavButton icon="home" label="Dzisiaj" onPress={() => showDay(today)} />
+      <View style={styles.after}>
+        <View {...(isToday && outOfReach)} style={isToday && styles.away}>
+          <NavButton icon="home" label="Dzisiaj" onPress={() => showDay(today)} />
+        </View>
+        <NavButton
+          icon="chevron-forward"
+          label="Następny dzień"
+          onPress={() => pager.current?.next()}
+        />
       </View>
-      <NavButton
-        icon="chevron-forward"
-        label="Następny dzień"
-        onPress={() => pager.current?.next()}
-      />
     </View>
   );
 }
@@ -89,16 +93,25 @@ function useDateColor(isToday: boolean) {
 const useStyles = makeStyles((theme) => ({
   bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingHorizontal: 4 },
   button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  dateButton: { flex: 1 },
+  // Both sides grow alike: the date stands in the middle as long as there is room for that.
+  before: { flexGrow: 1, flexBasis: 0, minWidth: 44 },
+  after: {
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    flexGrow: 1,
+    flexBasis: 0,
+    minWidth: 88,
+  },
+  dateButton: { flexShrink: 1 },
   date: {
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
     minHeight: 44,
-    paddingHorizontal: 8,
+    paddingHorizontal: 12,
     borderRadius: 22,
   },
-  dateText: { fontSize: 16 },
+  dateText: { flexShrink: 1, fontSize: 16 },
   away: { opacity: 0, pointerEvents: 'none' },
 }));
