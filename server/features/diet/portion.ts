@@ -11,8 +11,11 @@ export interface Portion {
 /** Turns a computed weight into one people can measure at home. */
 export function measurePortion(product: Food, grams: number): Portion {
   const measures = Object.entries(product.measures).sort(([, a], [, b]) => b - a);
-  const [label, unit] =
-    measures.find(([, unit]) => grams / unit >= 0.75) ?? measures[measures.length - 1]!;
+  const fitting = measures.findIndex(([, unit]) => grams / unit >= 0.75);
+  const [small, large] = [measures.at(fitting)!, measures[fitting - 1]];
+  // Half a cucumber rather than thirteen slices.
+  const halfOfLarge = large && grams / small[1] > 4 && grams / large[1] > 0.45;
+  const [label, unit] = halfOfLarge ? large : small;
   const exactly = grams / unit;
   // Nobody counts out eight and a half tomatoes.
   const count = exactly > 4 ? Math.round(exactly) : Math.max(1, Math.round(exactly * 2)) / 2;
