@@ -70,6 +70,12 @@ test('finds products by name, barcode and entry', async () => {
   expect(await byCode('5900000009766')).toMatchObject({ value: 'Serek wiejski', type: 'product' });
   expect(await byCode('5900000000000')).toBeNull();
 
+  const benchmark = await service.control.account({ state: { diary: { resultsPerSearch: 2000 } } });
+  const many = await apiOf(service.url, benchmark.token)('POST /diet/diary/autocomplete', {
+    q: 'ser',
+  });
+  expect(new Set(many.body.suggestions.map(({ id }: any) => id)).size).toBe(2000);
+
   const [{ key }] = (await put({ ...apple, value: 2, variant_id: 1 })).items;
   expect((await api(`GET /diet/diary/product/${key}`)).body.Product).toMatchObject({
     id: 945,
@@ -96,9 +102,33 @@ test('an own product can be logged, changed and removed without harm to the diar
   const entry = { ...apple, id: own.id, type: 'user_product', variant_id: 1, value: 1 };
   const [{ key, calories }] = (await put(entry)).items;
   expect(calories).toBe(320);
+
+  // The unit is taken out of the product: what was logged in it stays, and can still be corrected.
+  const changed = await api(`POST /diet/diary/user/product/${own.id}`, {
+    ...form,
+    image: own.image.uri,
+    variants: [{ name: 'sztuka', weight: 40 }],
+  });
+  expect(changed.body.Product.formatted.variants).toMatchObject([{ id: 0 }, { id: 2, value: 40 }]);
+  expect((await put({ ...entry, value: 2, mode: 'set' })).items[0].calories).toBe(640);
+  const { variants } = (await api(`GET /diet/diary/product/${key}`)).body.Product;
+  expect(variants).toContainEqual({ id: 1, label: 'porcja', value: 80 });
+
   await api(`DELETE /diet/diary/user/product/${own.id}`);
+  expect((await api('GET /diet/diary')).body.lastAdded).toEqual([]);
   expect((await api('GET /user/meals-and-products')).body.products).toEqual([]);
   expect((await api(`GET /diet/diary/product/${key}`)).body.Product.value).toBe(form.name);
+});
+
+test('refuses an own product field by field', async () => {
+  const form = { name: 'Chleb', macro_energy: 250, macro_carbohydrates: 50 };
+  const refusal = async (fields: object) =>
+    (await api('PUT /diet/diary/user/product', { ...form, ...fields })).body.error;
+  expect(await refusal({ name: ' ' })).toEqual({ name: 'Proszę podać nazwę produktu.' });
+  expect(await refusal({ gtin: '5900000009767' })).toEqual({ gtin: 'Błędny kod produktu' });
+  expect(await refusal({ macro_proteins: 60 })).toEqual({
+    macro_carbohydrates: 'W 100 g nie zmieści się tyle tłuszczów, węglowodanów i białek.',
+  });
 });
 
 test('own meals are made without an id, changed with it', async () => {

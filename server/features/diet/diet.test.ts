@@ -34,7 +34,7 @@ test('plans two weeks ahead, no dish twice a day, with portions that feed the pe
     expect(Math.abs(share - 100)).toBeLessThan(12);
   }
   const picture = await fetch(diet[0].img);
-  expect(picture.headers.get('content-type')).toBe('image/jpeg');
+  expect(picture.headers.get('content-type')).toBe('image/webp');
 });
 
 test.each([

@@ -1,7 +1,10 @@
 /** @jest-environment node */
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
 import { allFoods, findFood, findFoodByBarcode } from './catalogue';
 import { isBarcode } from './isBarcode';
 import { searchFoods } from './searchFoods';
+import { fileOf } from './serveFoodPictures';
 
 /** Their energy comes from alcohol and acids, or less of it than their carbohydrates promise. */
 const OTHER_ENERGY = /^(Ocet|Ksylitol|Erytrytol|Guma do żucia|Otręby pszenne|Marakuja|Kapary)/;
@@ -17,6 +20,7 @@ test('the tables hold true figures, and every number stands for one food', () =>
       (known || Math.abs(computed - energy) <= Math.max(17, energy * 0.17)) &&
       Object.entries(food.measures).every(([label, grams]) => label && grams > 0) &&
       (!food.barcode || isBarcode(food.barcode)) &&
+      (!food.picture || existsSync(join(__dirname, 'pictures', fileOf(food.picture)))) &&
       findFood(food.id) === food &&
       (!food.barcode || findFoodByBarcode(food.barcode) === food);
     return right ? [] : [food];

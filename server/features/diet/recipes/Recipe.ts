@@ -4,8 +4,6 @@ export interface Recipe {
   id: number;
   title: string;
   minutes: number;
-  /** The food icon that says most about the dish. */
-  icon: string;
   /** Grams for one person who eats about 1800 kcal a day. */
   ingredients: Partial<Record<IngredientName, number>>;
   /** Steps, or steps under the titles of the dish's parts. */

@@ -5,7 +5,6 @@ export const breakfasts: Recipe[] = [
     id: 101,
     title: 'Owsianka z jabłkiem, cynamonem i orzechami',
     minutes: 10,
-    icon: 'bowl-with-spoon',
     ingredients: {
       'Płatki owsiane': 50,
       'Mleko 2%': 230,
@@ -23,7 +22,6 @@ export const breakfasts: Recipe[] = [
     id: 102,
     title: 'Jajecznica ze szczypiorkiem i pomidorem',
     minutes: 10,
-    icon: 'cooking',
     ingredients: {
       Jajko: 112,
       Masło: 5,
@@ -41,7 +39,6 @@ export const breakfasts: Recipe[] = [
     id: 103,
     title: 'Kanapki z pastą z makreli i ogórkiem kiszonym',
     minutes: 15,
-    icon: 'sandwich',
     ingredients: {
       'Chleb graham': 105,
       'Makrela wędzona': 60,
@@ -61,7 +58,6 @@ export const breakfasts: Recipe[] = [
     id: 104,
     title: 'Placuszki twarogowe z truskawkami',
     minutes: 20,
-    icon: 'pancakes',
     ingredients: {
       'Twaróg półtłusty': 120,
       Jajko: 56,
@@ -80,7 +76,6 @@ export const breakfasts: Recipe[] = [
     id: 105,
     title: 'Szakszuka z papryką i fetą',
     minutes: 25,
-    icon: 'shallow-pan-of-food',
     ingredients: {
       Jajko: 112,
       'Pomidory krojone z puszki': 200,
@@ -102,7 +97,6 @@ export const breakfasts: Recipe[] = [
     id: 106,
     title: 'Jaglanka z gruszką i migdałami',
     minutes: 20,
-    icon: 'bowl-with-spoon',
     ingredients: {
       'Płatki jaglane': 50,
       'Napój owsiany': 230,
@@ -120,7 +114,6 @@ export const breakfasts: Recipe[] = [
     id: 107,
     title: 'Tosty z awokado i jajkiem w koszulce',
     minutes: 15,
-    icon: 'avocado',
     ingredients: {
       'Chleb żytni razowy': 70,
       Awokado: 70,
@@ -139,7 +132,6 @@ export const breakfasts: Recipe[] = [
     id: 108,
     title: 'Omlet ze szpinakiem i kozim serkiem',
     minutes: 15,
-    icon: 'egg',
     ingredients: {
       Jajko: 112,
       'Szpinak świeży': 50,
@@ -159,7 +151,6 @@ export const breakfasts: Recipe[] = [
     id: 109,
     title: 'Twarożek z rzodkiewką i szczypiorkiem',
     minutes: 10,
-    icon: 'cheese-wedge',
     ingredients: {
       'Twaróg półtłusty': 120,
       'Jogurt naturalny 2%': 50,
@@ -178,7 +169,6 @@ export const breakfasts: Recipe[] = [
     id: 110,
     title: 'Nocna owsianka z borówkami i skyrem',
     minutes: 5,
-    icon: 'blueberries',
     ingredients: {
       'Płatki owsiane': 50,
       'Skyr naturalny': 150,

@@ -5,7 +5,6 @@ export const lunches: Recipe[] = [
     id: 301,
     title: 'Kurczak pieczony z warzywami i kaszą bulgur',
     minutes: 45,
-    icon: 'poultry-leg',
     ingredients: {
       'Pierś z kurczaka': 150,
       'Kasza bulgur': 50,
@@ -29,7 +28,6 @@ export const lunches: Recipe[] = [
     id: 302,
     title: 'Dorsz z pieca z ziemniakami i surówką z kiszonej kapusty',
     minutes: 40,
-    icon: 'fish',
     ingredients: {
       Dorsz: 180,
       Ziemniaki: 270,
@@ -52,7 +50,6 @@ export const lunches: Recipe[] = [
     id: 303,
     title: 'Makaron z indykiem w sosie pomidorowym',
     minutes: 30,
-    icon: 'spaghetti',
     ingredients: {
       'Makaron pełnoziarnisty': 70,
       'Mielone mięso z indyka': 110,
@@ -74,7 +71,6 @@ export const lunches: Recipe[] = [
     id: 304,
     title: 'Gulasz wołowy z kaszą gryczaną i ogórkiem',
     minutes: 90,
-    icon: 'pot-of-food',
     ingredients: {
       'Wołowina, udziec': 130,
       'Kasza gryczana': 50,
@@ -95,7 +91,6 @@ export const lunches: Recipe[] = [
     id: 305,
     title: 'Krem z dyni z soczewicą i pestkami',
     minutes: 35,
-    icon: 'bowl-with-spoon',
     ingredients: {
       Dynia: 300,
       'Soczewica czerwona': 60,
@@ -116,7 +111,6 @@ export const lunches: Recipe[] = [
     id: 306,
     title: 'Pierogi leniwe z masłem i cynamonem',
     minutes: 30,
-    icon: 'dumpling',
     ingredients: {
       'Twaróg półtłusty': 180,
       Jajko: 56,
@@ -135,7 +129,6 @@ export const lunches: Recipe[] = [
     id: 307,
     title: 'Łosoś z kaszą jaglaną i brokułem',
     minutes: 30,
-    icon: 'broccoli',
     ingredients: {
       Łosoś: 120,
       'Kasza jaglana': 50,
@@ -154,7 +147,6 @@ export const lunches: Recipe[] = [
     id: 308,
     title: 'Leczo z cukinią i szynką z indyka',
     minutes: 35,
-    icon: 'bell-pepper',
     ingredients: {
       Cukinia: 300,
       'Papryka czerwona': 115,
@@ -174,7 +166,6 @@ export const lunches: Recipe[] = [
     id: 309,
     title: 'Kotleciki z indyka z młodą kapustą',
     minutes: 45,
-    icon: 'meat-on-bone',
     ingredients: {
       'Mielone mięso z indyka': 130,
       Jajko: 28,
@@ -199,7 +190,6 @@ export const lunches: Recipe[] = [
     id: 310,
     title: 'Curry z ciecierzycą i batatem',
     minutes: 35,
-    icon: 'curry-rice',
     ingredients: {
       Ciecierzyca: 120,
       Batat: 200,
@@ -219,7 +209,6 @@ export const lunches: Recipe[] = [
     id: 311,
     title: 'Polędwiczka wieprzowa w sosie musztardowym',
     minutes: 35,
-    icon: 'cut-of-meat',
     ingredients: {
       'Polędwiczka wieprzowa': 130,
       'Musztarda sarepska': 10,
@@ -238,7 +227,6 @@ export const lunches: Recipe[] = [
     id: 312,
     title: 'Barszcz ukraiński z fasolą i jajkiem',
     minutes: 50,
-    icon: 'steaming-bowl',
     ingredients: {
       Burak: 240,
       'Fasola czerwona z puszki': 100,
@@ -258,7 +246,6 @@ export const lunches: Recipe[] = [
     id: 313,
     title: 'Krewetki z makaronem, czosnkiem i pomidorkami',
     minutes: 20,
-    icon: 'fried-shrimp',
     ingredients: {
       Krewetki: 144,
       'Makaron pełnoziarnisty': 70,
@@ -277,7 +264,6 @@ export const lunches: Recipe[] = [
     id: 314,
     title: 'Faszerowany bakłażan z kuskusem i fetą',
     minutes: 45,
-    icon: 'eggplant',
     ingredients: {
       Bakłażan: 250,
       'Kuskus pełnoziarnisty': 50,

@@ -5,7 +5,6 @@ export const secondBreakfasts: Recipe[] = [
     id: 201,
     title: 'Koktajl z banana, szpinaku i kefiru',
     minutes: 5,
-    icon: 'cup-with-straw',
     ingredients: { 'Kefir 2%': 230, Banan: 60, 'Szpinak świeży': 25, 'Płatki owsiane': 10 },
     preparation: [
       'Banana obierz i pokrój na kawałki.',
@@ -16,7 +15,6 @@ export const secondBreakfasts: Recipe[] = [
     id: 202,
     title: 'Jogurt z musli i malinami',
     minutes: 5,
-    icon: 'custard',
     ingredients: { 'Jogurt naturalny 2%': 180, 'Musli bez cukru': 24, 'Maliny mrożone': 60 },
     preparation: ['Maliny rozmroź, wymieszaj z jogurtem i posyp musli tuż przed jedzeniem.'],
   },
@@ -24,7 +22,6 @@ export const secondBreakfasts: Recipe[] = [
     id: 203,
     title: 'Kanapka z hummusem i papryką',
     minutes: 5,
-    icon: 'stuffed-flatbread',
     ingredients: { 'Chleb graham': 35, Hummus: 38, 'Papryka czerwona': 115, Rukola: 10 },
     preparation: [
       'Kromkę posmaruj hummusem i połóż rukolę.',
@@ -35,7 +32,6 @@ export const secondBreakfasts: Recipe[] = [
     id: 204,
     title: 'Jabłko z masłem orzechowym',
     minutes: 3,
-    icon: 'red-apple',
     ingredients: { Jabłko: 180, 'Masło orzechowe': 20 },
     preparation: ['Jabłko pokrój w ósemki i maczaj w maśle orzechowym.'],
   },
@@ -43,7 +39,6 @@ export const secondBreakfasts: Recipe[] = [
     id: 205,
     title: 'Serek wiejski z pomidorkami i bazylią',
     minutes: 5,
-    icon: 'tomato',
     ingredients: {
       'Serek wiejski': 150,
       'Pomidorki koktajlowe': 100,
@@ -59,7 +54,6 @@ export const secondBreakfasts: Recipe[] = [
     id: 206,
     title: 'Sałatka owocowa z migdałami',
     minutes: 10,
-    icon: 'kiwi-fruit',
     ingredients: { Kiwi: 75, Pomarańcza: 120, Winogrona: 70, Migdały: 10 },
     preparation: [
       'Owoce obierz i pokrój w kostkę, winogrona przekrój na pół.',
@@ -70,7 +64,6 @@ export const secondBreakfasts: Recipe[] = [
     id: 207,
     title: 'Wrap z indykiem i sałatą',
     minutes: 10,
-    icon: 'burrito',
     ingredients: {
       'Tortilla pełnoziarnista': 31,
       'Szynka z indyka': 45,

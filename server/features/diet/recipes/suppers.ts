@@ -5,7 +5,6 @@ export const suppers: Recipe[] = [
     id: 501,
     title: 'Sałatka grecka z grzanką',
     minutes: 15,
-    icon: 'green-salad',
     ingredients: {
       Pomidor: 170,
       'Ogórek zielony': 180,
@@ -24,7 +23,6 @@ export const suppers: Recipe[] = [
     id: 502,
     title: 'Tortilla z kurczakiem i warzywami',
     minutes: 20,
-    icon: 'taco',
     ingredients: {
       'Tortilla pełnoziarnista': 62,
       'Pierś z kurczaka': 80,
@@ -44,7 +42,6 @@ export const suppers: Recipe[] = [
     id: 503,
     title: 'Zupa krem z pomidorów z mozzarellą',
     minutes: 25,
-    icon: 'tomato',
     ingredients: {
       'Pomidory krojone z puszki': 400,
       Cebula: 50,
@@ -64,7 +61,6 @@ export const suppers: Recipe[] = [
     id: 504,
     title: 'Sałatka z tuńczykiem, jajkiem i fasolką',
     minutes: 20,
-    icon: 'canned-food',
     ingredients: {
       'Tuńczyk w sosie własnym': 120,
       Jajko: 56,
@@ -86,7 +82,6 @@ export const suppers: Recipe[] = [
     id: 505,
     title: 'Pieczone ziemniaki z gzikiem',
     minutes: 50,
-    icon: 'potato',
     ingredients: {
       Ziemniaki: 270,
       'Twaróg półtłusty': 100,
@@ -105,7 +100,6 @@ export const suppers: Recipe[] = [
     id: 506,
     title: 'Placki z cukinii z sosem jogurtowym',
     minutes: 25,
-    icon: 'cucumber',
     ingredients: {
       Cukinia: 300,
       Jajko: 56,
@@ -124,7 +118,6 @@ export const suppers: Recipe[] = [
     id: 507,
     title: 'Tofu z warzywami i ryżem',
     minutes: 25,
-    icon: 'cooked-rice',
     ingredients: {
       'Tofu naturalne': 90,
       'Ryż brązowy': 40,
@@ -144,7 +137,6 @@ export const suppers: Recipe[] = [
     id: 508,
     title: 'Kanapki z pieczonym schabem i chrzanem',
     minutes: 10,
-    icon: 'bread',
     ingredients: {
       'Chleb żytni razowy': 105,
       'Schab pieczony': 45,
@@ -161,7 +153,6 @@ export const suppers: Recipe[] = [
     id: 509,
     title: 'Sałatka z burakiem, kozim serkiem i orzechami',
     minutes: 15,
-    icon: 'leafy-green',
     ingredients: {
       Burak: 180,
       Rukola: 40,
@@ -179,7 +170,6 @@ export const suppers: Recipe[] = [
     id: 510,
     title: 'Pstrąg z patelni z sałatą i pieczywem',
     minutes: 20,
-    icon: 'fish',
     ingredients: {
       'Pstrąg tęczowy': 150,
       Masło: 5,

@@ -1,0 +1,66 @@
+import { path, rect, stroke } from '../shapes';
+import { blurred, solid } from './lighting';
+import { at } from './pieces';
+
+/** Table tops: the two colours of the wood or cloth, how lively its grain is, and its napkin. */
+const tables = [
+  { light: '#e9cfa6', dark: '#d2ab76', grain: 0.5, napkin: '#6f9fc0' },
+  { light: '#f1ece2', dark: '#ddd3c3', grain: 0.22, napkin: '#d9765f' },
+  { light: '#a87c54', dark: '#7f5836', grain: 0.6, napkin: '#efe6d4' },
+  { light: '#cfdcdc', dark: '#a9bfc0', grain: 0.3, napkin: '#e9b44c' },
+  { light: '#8f979f', dark: '#6a737c', grain: 0.35, napkin: '#f0e9dd' },
+] as const;
+
+export const [sceneWidth, sceneHeight] = [480, 320];
+
+const tableTop = ({ light, dark, grain }: (typeof tables)[number], seed: number) => `
+  <linearGradient id="table" x2="0" y2="1"><stop stop-color="${dark}"/><stop offset=".55" stop-color="${light}"/><stop offset="1" stop-color="${dark}"/></linearGradient>
+  <filter id="grain" x="0" y="0" width="100%" height="100%"><feTurbulence type="fractalNoise" baseFrequency=".006 .14" numOctaves="4" seed="${seed}"/><feColorMatrix values="0 0 0 0 .25  0 0 0 0 .13  0 0 0 0 .05  ${grain * 1.9} 0 0 0 ${-grain * 0.72}"/></filter>
+  <path d="M0 0H480V320H0Z" fill="url(#table)"/><path d="M0 0H480V320H0Z" filter="url(#grain)"/>
+  ${[66, 148, 246].map((y) => stroke(`M0 ${y}H480`, 1.4, '#3a2412', 'opacity=".28"') + stroke(`M0 ${y + 1.6}H480`, 1, '#ffffff', 'opacity=".25"')).join('')}`;
+
+const napkin = (colour: string) =>
+  solid(path('M-86-30L42-58L92 26L-40 62Z', colour), { depth: 5, drop: 5 }) +
+  stroke('M-77-25L39-50L82 22L-37 54Z', 2, '#ffffff', 'opacity=".5"') +
+  stroke('M-70-21L37-44L74 20L-34 47Z', 1, '#ffffff', 'opacity=".4"');
+
+const metal = { depth: 2.6, shade: '#3a4254', drop: 4 };
+
+const fork = () =>
+  solid(
+    path(
+      'M-12-62V-28C-12-14-5-12-4-2L-4.6 84C-4.6 92 4.6 92 4.6 84L4-2C5-12 12-14 12-28V-62H8.6V-34H5.4V-62H1.8V-34H-1.8V-62H-5.4V-34H-8.6V-62Z',
+      '#dfe4eb',
+    ),
+    metal,
+  );
+
+const knife = () =>
+  solid(rect(-4, 10, 8, 80, 4, '#dfe4eb') + path('M-4 12V-66C6-64 10-40 9 12Z', '#e9edf2'), metal);
+
+/** A dish on a table that is laid for one, with some of its ingredients about. */
+export function laidTable(dish: string, about: readonly string[], seed: number): string {
+  const table = tables[seed % tables.length]!;
+  const corners = [
+    [58, 46, 0.74, -14],
+    [424, 40, 0.7, 12],
+    [442, 284, 0.8, 18],
+  ] as const;
+  const around = about.slice(0, corners.length).map((food, index) => {
+    const [x, y, size, turn] = corners[index]!;
+    const placed = at(x, y, food, size, turn);
+    // Further away the picture gets out of focus, as a photo would.
+    return index < 2 ? blurred(placed, 0.9) : placed;
+  });
+  return [
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${sceneWidth} ${sceneHeight}">`,
+    tableTop(table, seed),
+    at(70, 262, napkin(table.napkin), 0.95, -8),
+    at(34, 214, fork(), 0.92, 14),
+    at(462, 178, knife(), 0.92, -10),
+    around.join(''),
+    at(244, 172, dish, 1.62),
+    `<radialGradient id="corners" r=".75"><stop offset=".6" stop-opacity="0"/><stop offset="1" stop-opacity=".28"/></radialGradient><path d="M0 0H480V320H0Z" fill="url(#corners)"/>`,
+    '</svg>',
+  ].join('');
+}
