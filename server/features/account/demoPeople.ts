@@ -14,7 +14,7 @@ export const demoPeople: DemoPerson[] = [
     password: 'truskawka7',
     about: 'dieta i trening w toku, partner: marek',
     plan: {},
-    state: { workoutLog: { demoWeeks: 14 } },
+    state: { workoutLog: { demoWeeks: 14 }, shopping: {} },
     services: ['play', 'movara'],
     user: {
       gender: 'female',

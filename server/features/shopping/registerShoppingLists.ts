@@ -8,6 +8,7 @@ import type { DietPlan } from '../diet/DietPlan';
 import type { DietState } from '../diet/DietState';
 import { typedNumber } from '../diary/fields';
 import { addFromDiet } from './addFromDiet';
+import { demoLists } from './demoLists';
 import type { ShoppingList, ShoppingProduct, ShoppingState } from './ShoppingState';
 
 const Creation = v.object({
@@ -46,12 +47,11 @@ export function registerShoppingLists(
   dietOf: (account: Account) => DietPlan,
 ): void {
   const { api, clock } = service;
-  const stateOf = service.keep<ShoppingState>('shopping', () => ({
-    lists: [],
-    lastAdded: [],
-    lastId: 30_000,
-    lastChange: '',
-  }));
+  const stateOf = service.keep<ShoppingState>('shopping', ({ startingState }) =>
+    startingState.shopping
+      ? demoLists(clock)
+      : { lists: [], lastAdded: [], lastId: 30_000, lastChange: '' },
+  );
 
   const answer = (state: ShoppingState, items: unknown[]) => ({
     items,

@@ -5,11 +5,11 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 /** What this feature shows on its routes over the whole app. */
 export const shoppingListRoutes = {
   ShoppingList: EmptyScreen,
-  ShoppingListAdd: EmptyScreen,
+  ShoppingListAdd: lazyScreen(() => import('./create/AddScreen')),
   ShoppingListPreview: EmptyScreen,
   ShoppingList24GenerateFromDiet: EmptyScreen,
   ShoppingList24Browse: lazyScreen(() => import('./browse/BrowseScreen')),
-  ShoppingList24Preview: EmptyScreen,
+  ShoppingList24Preview: lazyScreen(() => import('./list/ShoppingListScreen')),
 };
 
 declare module '@/core/navigation/RouteParams' {

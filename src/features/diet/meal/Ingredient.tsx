@@ -7,7 +7,7 @@ import { images } from '@/core/images';
 import { toHundredths } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { IngredientPicture } from '../parts/IngredientPicture';
+import { IngredientPicture } from '@/components/IngredientPicture';
 import type { PlanMealIngredient, PlanMode } from '../records';
 import type { CommonIngredient } from './getCommonIngredients';
 import { partnerColor } from './partnerColor';

@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { replaceIngredient } from '../actions/changeMeal';
-import { IngredientPicture } from '../parts/IngredientPicture';
+import { IngredientPicture } from '@/components/IngredientPicture';
 import type { IngredientExchangeOption, PlanMeal, PlanMealIngredient } from '../records';
 import { getMealPlanExchangesAPI } from '../requests';
 import { ChooseBtn, DefaultBadge, Proposals, Selected } from './Proposals';

@@ -1,0 +1,342 @@
+import { memo, useMemo, useState } from 'react';
+import { ActivityIndicator, ScrollView, SectionList, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { IngredientPicture } from '@/components/IngredientPicture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import type { ShoppingProduct, ShoppingProductChange } from '../records';
+import { ListValidationBar } from './ListValidationBar';
+import { amountsOf, BOUGHT, prepareListProducts, type ShoppingListSection } from './sections';
+import type { ListData } from './useListData';
+import type { SectionScroll } from './useSectionScroll';
+
+type Props = {
+  data: ListData;
+  updateProduct: (change: ShoppingProductChange) => Promise<void>;
+  showProduct: (id: RecordId) => void;
+  scroll: SectionScroll;
+  scrollListToIngredient: (ingredientId: RecordId) => void;
+};
+
+/** The products of a list by aisle, with a strip of the aisles above. */
+export function ShoppingList({
+  data,
+  updateProduct,
+  showProduct,
+  scroll,
+  scrollListToIngredient,
+}: Props) {
+  const styles = useStyles();
+  const sections = useMemo(() => prepareListProducts(data.products), [data.products]);
+
+  const scrollToSection = (title: string) => {
+    const sectionIndex = sections.findIndex((section) => section.title === title);
+    if (sectionIndex >= 0) scroll.scrollTo(sectionIndex);
+  };
+
+  return (
+    <>
+      <SectionsNav
+        titles={sections.map(({ title }) => title).filter((title) => title !== BOUGHT)}
+        scrollToSection={scrollToSection}
+      />
+      <SectionList
+        {...scroll.listProps}
+        sections={sections}
+        keyExtractor={({ id }) => String(id)}
+        stickySectionHeadersEnabled={false}
+        initialNumToRender={14}
+        windowSize={9}
+        ListHeaderComponent={
+          <ListHeader data={data} scrollListToIngredient={scrollListToIngredient} />
+        }
+        ListEmptyComponent={ListEmpty}
+        renderSectionHeader={({ section }) => <SectionHeader section={section} />}
+        renderItem={({ item, index }) => (
+          <ListItem
+            data={item}
+            even={index % 2 === 1}
+            updateProduct={updateProduct}
+            showProduct={showProduct}
+          />
+        )}
+        contentContainerStyle={styles.content}
+      />
+    </>
+  );
+}
+
+const capitalised = (text: string) =>
+  text.replace(/(^|\s)(\S)/g, (_, space, letter) => space + letter.toUpperCase());
+
+type SectionsNavProps = { titles: string[]; scrollToSection: (title: string) => void };
+
+function SectionsNav({ titles, scrollToSection }: SectionsNavProps) {
+  const styles = useStyles();
+  const [active, setActive] = useState<string>();
+  if (titles.length < 2) return null;
+  const shown = active !== undefined && titles.includes(active) ? active : titles[0];
+  return (
+    <View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.strip}
+      >
+        {titles.map((title) => (
+          <PressableOpacity
+            key={title}
+            accessibilityLabel={capitalised(title)}
+            accessibilityState={{ selected: title === shown }}
+            onPress={() => {
+              setActive(title);
+              scrollToSection(title);
+            }}
+            style={[styles.label, title === shown && styles.activeLabel]}
+          >
+            <Text style={[styles.labelText, title === shown && styles.activeLabelText]}>
+              {capitalised(title)}
+            </Text>
+          </PressableOpacity>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+function ListHeader({
+  data,
+  scrollListToIngredient,
+}: Pick<Props, 'data' | 'scrollListToIngredient'>) {
+  const styles = useStyles();
+  const { title, from_date, to_date, type, products } = data;
+  const toBuy = products.filter(({ checked }) => checked === false).length;
+  const until = to_date && to_date !== from_date ? ` - ${to_date}` : '';
+  return (
+    <View style={styles.header}>
+      <View style={styles.headerLine}>
+        <TextSemiBold accessibilityRole="header" style={styles.title}>
+          {title}
+        </TextSemiBold>
+        <Text style={styles.dates}>{`${from_date ?? ''}${until}`}</Text>
+      </View>
+      {toBuy > 0 && (
+        <View style={styles.toBuy}>
+          <Text style={styles.toBuyText}>Do kupienia</Text>
+          <Badge amount={toBuy} />
+        </View>
+      )}
+      {type === 'diet' && (
+        <ListValidationBar data={data} scrollListToIngredient={scrollListToIngredient} />
+      )}
+    </View>
+  );
+}
+
+function Badge({ amount }: { amount: number }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.badge}>
+      <TextSemiBold style={styles.badgeText}>{amount}</TextSemiBold>
+    </View>
+  );
+}
+
+function ListEmpty() {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.empty}>
+      <Icon name="chevron-up-outline" size={40} color={theme.colorPrimary} />
+      <TextSemiBold style={styles.emptyTitle}>
+        {'Dodaj pierwszy produkt\ndo listy zakupowej!'}
+      </TextSemiBold>
+      <Text style={styles.emptyText}>
+        {'Skorzystaj z wyszukiwarki lub dodaj produkt \nza pomocą skanera kodów kreskowych!'}
+      </Text>
+    </View>
+  );
+}
+
+function SectionHeader({ section: { title, data } }: { section: ShoppingListSection }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      <TextSemiBold accessibilityRole="header" style={styles.sectionTitle}>
+        {capitalised(title)}
+      </TextSemiBold>
+      {title === BOUGHT && <Badge amount={data.length} />}
+    </View>
+  );
+}
+
+type ListItemProps = {
+  data: ShoppingProduct;
+  even: boolean;
+  updateProduct: Props['updateProduct'];
+  showProduct: Props['showProduct'];
+};
+
+const SHOWN = [
+  'id',
+  'title',
+  'img',
+  'checked',
+  'amount',
+  'bought_amout',
+  'units',
+  'weight_label',
+] as const;
+
+/** Each answer brings new records for all products: only what is seen counts. */
+const looksTheSame = (before: ListItemProps, after: ListItemProps) =>
+  before.even === after.even && SHOWN.every((field) => before.data[field] === after.data[field]);
+
+const ListItem = memo(function ListItem({ data, even, updateProduct, showProduct }: ListItemProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { id, title, checked, units, weight_label } = data;
+  const { total, left } = amountsOf(data);
+  return (
+    <View style={[styles.item, even && styles.evenItem]}>
+      <ItemBtnCheck id={id} title={title} checked={checked} updateProduct={updateProduct} />
+      <PressableOpacity
+        accessibilityLabel={`${title}, ${left} ${units}, więcej`}
+        onPress={() => showProduct(id)}
+        style={styles.itemButton}
+      >
+        <View style={styles.itemTexts}>
+          <Text numberOfLines={3} style={[styles.itemTitle, checked && styles.boughtTitle]}>
+            {title}
+          </Text>
+          {Boolean(weight_label) && <Text style={styles.small}>{weight_label}</Text>}
+          <View style={styles.amountLine}>
+            <TextSemiBold style={styles.left}>{`${left} ${units}`}</TextSemiBold>
+            {left < total && <Text style={styles.small}>{` / ${total} ${units}`}</Text>}
+            <View style={styles.more}>
+              <Text style={styles.moreText}>Więcej</Text>
+              <Icon name="ellipsis-horizontal-outline" size={12} color={theme.colorThird} />
+            </View>
+          </View>
+        </View>
+        <IngredientPicture img={data.img || null} size={52} />
+      </PressableOpacity>
+    </View>
+  );
+}, looksTheSame);
+
+type ItemBtnCheckProps = Pick<ShoppingProduct, 'id' | 'title' | 'checked'> &
+  Pick<Props, 'updateProduct'>;
+
+/** The row shows its new state once the service has it. */
+function ItemBtnCheck({ id, title, checked, updateProduct }: ItemBtnCheckProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [waiting, setWaiting] = useState(0);
+  const toggleChecked = async () => {
+    setWaiting((count) => count + 1);
+    await updateProduct({ id, checked: !checked }).catch(() => undefined);
+    setWaiting((count) => count - 1);
+  };
+  return (
+    <PressableOpacity
+      accessibilityRole="checkbox"
+      accessibilityLabel={`${title}, kupione`}
+      accessibilityState={{ checked: checked === true, busy: waiting > 0 }}
+      onPress={toggleChecked}
+      style={styles.check}
+    >
+      {waiting > 0 ? (
+        <ActivityIndicator size="small" color="#999999" />
+      ) : (
+        <Icon
+          name={checked ? 'checkmark-circle' : 'radio-button-off-outline'}
+          size={28}
+          color={checked ? GREEN : theme.colorThird}
+        />
+      )}
+    </PressableOpacity>
+  );
+}
+
+const GREEN = '#4abf42';
+
+const useStyles = makeStyles((theme) => ({
+  content: { paddingBottom: 40 },
+  strip: { gap: 8, paddingVertical: 8, paddingHorizontal: 16 },
+  label: {
+    justifyContent: 'center',
+    minHeight: 40,
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+  },
+  activeLabel: { backgroundColor: theme.actionPrimary, borderColor: theme.actionPrimary },
+  labelText: { fontSize: 15, color: theme.colorPrimary },
+  activeLabelText: { color: '#fff' },
+  header: { gap: 6, paddingHorizontal: 16, paddingVertical: 12 },
+  headerLine: { flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', columnGap: 10 },
+  title: { fontSize: 22, color: theme.colorPrimary },
+  dates: { fontSize: 14, color: theme.colorSecondary },
+  toBuy: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  toBuyText: { fontSize: 16, color: theme.colorSecondary },
+  badge: {
+    minWidth: 26,
+    paddingHorizontal: 7,
+    paddingVertical: 2,
+    borderRadius: 13,
+    backgroundColor: theme.actionPrimary,
+  },
+  badgeText: { fontSize: 14, color: '#fff', textAlign: 'center' },
+  empty: { alignItems: 'center', gap: 12, padding: 30 },
+  emptyTitle: { fontSize: 20, lineHeight: 28, textAlign: 'center', color: theme.colorPrimary },
+  emptyText: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
+  section: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: 18,
+    paddingBottom: 6,
+    paddingHorizontal: 16,
+  },
+  sectionTitle: { fontSize: 18, color: theme.colorPrimary },
+  item: {
+    flexDirection: 'row',
+    minHeight: 72,
+    borderBottomWidth: 0.5,
+    borderBottomColor: theme.borderColorLight,
+  },
+  evenItem: { backgroundColor: theme.mode === 'light' ? 'rgba(0, 0, 0, 0.03)' : '#1e2027' },
+  check: { width: 60, alignItems: 'center', justifyContent: 'center' },
+  itemButton: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 8,
+    paddingRight: 16,
+  },
+  itemTexts: { flex: 1, gap: 3 },
+  itemTitle: { fontSize: 16, lineHeight: 20, color: theme.colorPrimary },
+  boughtTitle: { textDecorationLine: 'line-through', color: theme.colorThird },
+  small: { fontSize: 13, color: theme.colorThird },
+  amountLine: { flexDirection: 'row', alignItems: 'center' },
+  left: { fontSize: 15, color: theme.accent },
+  more: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    marginLeft: 'auto',
+    paddingHorizontal: 6,
+    paddingVertical: 1,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 6,
+  },
+  moreText: { fontSize: 11, color: theme.colorThird },
+}));

@@ -1,0 +1,70 @@
+import { withoutCrumbs } from '@/core/numbers/decimals';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { Amount, ShoppingProduct } from '../records';
+
+export type ShoppingListSection = { title: string; data: ShoppingProduct[] };
+
+export const OWN_PRODUCTS = 'Moje produkty';
+export const BOUGHT = 'kupione';
+const WITHOUT_CATEGORY = 'Pozostałe';
+
+const { compare } = new Intl.Collator('pl');
+
+/** Own products first, what is bought last, the aisles between them by name. */
+function compareSections([one]: [string, unknown], [other]: [string, unknown]): number {
+  const place = (title: string) => (title === OWN_PRODUCTS ? 0 : title === BOUGHT ? 2 : 1);
+  return place(one) - place(other) || compare(one, other);
+}
+
+const sectionOf = ({ checked, source, category }: ShoppingProduct) => {
+  if (checked === true) return BOUGHT;
+  return source === 'user' ? OWN_PRODUCTS : category || WITHOUT_CATEGORY;
+};
+
+/** The products as one walks through the shop. */
+export function prepareListProducts(products: readonly ShoppingProduct[]): ShoppingListSection[] {
+  const sections = new Map<string, ShoppingProduct[]>();
+  for (const product of products) {
+    const title = sectionOf(product);
+    sections.set(title, [...(sections.get(title) ?? []), product]);
+  }
+  const nameOf = ({ title }: ShoppingProduct) => (title ?? '').toLowerCase();
+  return [...sections].sort(compareSections).map(([title, data]) => ({
+    title,
+    data: data.sort((one, other) => compare(nameOf(one), nameOf(other))),
+  }));
+}
+
+/** The user's own products by title: a found one may be on the list already. */
+export const getUserProductsTitleIds = (
+  products: readonly ShoppingProduct[],
+): ReadonlyMap<string, RecordId> =>
+  new Map(products.filter(({ source }) => source === 'user').map(({ title, id }) => [title, id]));
+
+export const toNumber = (amount?: Amount | null): number => {
+  const value = Number(amount ?? 0);
+  return Number.isFinite(value) ? value : 0;
+};
+
+/** All there is to buy of a product, and what is left of it. */
+export function amountsOf({ amount, bought_amout }: ShoppingProduct) {
+  const total = withoutCrumbs(toNumber(amount));
+  return { total, left: Math.max(0, withoutCrumbs(total - toNumber(bought_amout))) };
+}
+
+/** What is still to buy, as a text to send to whoever goes shopping. */
+export const shareText = (sections: readonly ShoppingListSection[]): string =>
+  sections
+    .filter(({ title }) => title !== BOUGHT)
+    .map(({ title, data }) => {
+      const lines = data.map((product, index) => {
+        const { units = '', weight_label } = product;
+        const hasAmount = product.amount !== 0 && Boolean(product.amount);
+        const amount = hasAmount ? `- ${amountsOf(product).left} ${units}` : '';
+        const weight =
+          weight_label === null || weight_label === undefined ? '' : `(${weight_label})`;
+        return `${index + 1}. ${product.title} ${amount} ${weight}\n`;
+      });
+      return `**${title}**\n${lines.join('')}\n`;
+    })
+    .join('');
