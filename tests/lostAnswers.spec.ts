@@ -52,14 +52,17 @@ test('a new partner shows in the plan although the profile got lost, and a chang
   await page.getByRole('button', { name: 'Wstecz' }).last().click();
 
   // The partner leaves: the plan is another one, and the profile that says so doesn't come.
-  await control.dropNext('GET /user/profile', { times: 100 });
+  await page.route('**/user/profile', (route) => route.abort());
   await call(url, partner.token, 'GET', 'user/partnership/leave');
-  await control.clearRequests();
+  const paths: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/api/v1/')) paths.push(new URL(request.url()).pathname);
+  });
   await page.getByRole('tab', { name: 'Start' }).click();
   await page.getByRole('tab', { name: 'Odżywianie' }).click();
   await page.getByRole('button', { name: 'Dieta partnerska' }).click();
   await expect(page.getByRole('heading', { name: 'Wyślij zaproszenie' })).toBeVisible();
   await page.waitForTimeout(2000);
-  const paths = (await control.requests()).map(({ path }) => path);
+  expect(paths).toContain('/api/v1/user/profile');
   expect(paths.length, paths.join(' ')).toBeLessThan(12);
 });
