@@ -17,6 +17,7 @@ import { stampSyncHeaders } from './core/stampSyncHeaders';
 import { demoPeople } from './features/account/demoPeople';
 import { registerAccount } from './features/account/registerAccount';
 import { registerArticles } from './features/articles/registerArticles';
+import { registerAtlas } from './features/atlas/registerAtlas';
 import { registerDiet } from './features/diet/registerDiet';
 import { registerDiary } from './features/diary/registerDiary';
 import { serveFoodPictures } from './features/food/serveFoodPictures';
@@ -39,6 +40,7 @@ const features: ((service: DemoService) => void)[] = [
   registerDiary,
   registerRecommendations,
   registerArticles,
+  registerAtlas,
   registerWater,
   registerNotifications,
   registerWorkoutLog,

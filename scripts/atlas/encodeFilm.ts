@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test';
+import { muxMp4 } from './muxMp4';
+
+/** Only a page with a secure address may encode. Nothing is asked over the network for it. */
+const STUDIO = 'https://studio.example/';
+
+interface Picture {
+  width: number;
+  height: number;
+  pixels: Uint8Array;
+}
+
+/** Makes a film of pictures with the browser's H.264 encoder. */
+export async function encodeFilm(
+  page: Page,
+  pictures: Picture[],
+  framesPerSecond: number,
+): Promise<Buffer> {
+  const { width, height } = pictures[0]!;
+  const body = Buffer.concat(pictures.map(({ pixels }) => pixels));
+  await page.route(`${STUDIO}**`, (route) =>
+    route.request().url() === STUDIO
+      ? route.fulfill({ contentType: 'text/html', body: '<!doctype html>' })
+      : route.fulfill({ contentType: 'application/octet-stream', body }),
+  );
+  if (page.url() !== STUDIO) await page.goto(STUDIO);
+  const { settings, frames } = await page.evaluate(encodeInPage, {
+    width,
+    height,
+    framesPerSecond,
+    bitrate: 95_000,
+  });
+  await page.unroute(`${STUDIO}**`);
+  return muxMp4({
+    width,
+    height,
+    framesPerSecond,
+    settings: Buffer.from(settings, 'base64'),
+    frames: frames.map(({ bytes, isKey }) => ({ bytes: Buffer.from(bytes, 'base64'), isKey })),
+  });
+}
+
+interface Order {
+  width: number;
+  height: number;
+  framesPerSecond: number;
+  bitrate: number;
+}
+
+/** Runs in the browser's page, so it can't use anything from outside of itself. */
+async function encodeInPage({ width, height, framesPerSecond, bitrate }: Order) {
+  const pixels = new Uint8Array(await (await fetch('pictures')).arrayBuffer());
+  const toText = (bytes: Uint8Array) =>
+    btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
+  const frames: { bytes: string; isKey: boolean }[] = [];
+  let settings = '';
+  const encoder = new VideoEncoder({
+    output(chunk, about) {
+      const bytes = new Uint8Array(chunk.byteLength);
+      chunk.copyTo(bytes);
+      frames.push({ bytes: toText(bytes), isKey: chunk.type === 'key' });
+      const described = about?.decoderConfig?.description;
+      if (described) settings = toText(new Uint8Array(described as ArrayBuffer));
+    },
+    error(failure) {
+      throw failure;
+    },
+  });
+  encoder.configure({
+    codec: 'avc1.42E01E',
+    width,
+    height,
+    bitrate,
+    framerate: framesPerSecond,
+    latencyMode: 'quality',
+    avc: { format: 'avc' },
+  });
+  const size = width * height * 4;
+  for (let index = 0; index * size < pixels.length; index++) {
+    const frame = new VideoFrame(pixels.subarray(index * size, (index + 1) * size), {
+      format: 'RGBX',
+      codedWidth: width,
+      codedHeight: height,
+      timestamp: (index * 1e6) / framesPerSecond,
+    });
+    encoder.encode(frame, { keyFrame: index === 0 });
+    frame.close();
+  }
+  await encoder.flush();
+  encoder.close();
+  return { settings, frames };
+}
