@@ -1,12 +1,30 @@
+import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSliceReducer } from '@/core/store/createSliceReducer';
+import type { VideoCourse } from '@/features/movara/records';
 
 export type TrainingState = {
-  monthlyTraining: { syncLastUpdate: string; loaded: boolean; pending: boolean; course: unknown };
+  monthlyTraining: LoadFlags & {
+    /** When it was last loaded: local time with its offset. */
+    syncLastUpdate: string;
+    /** An empty record while the month has none. */
+    course: Partial<VideoCourse> | null;
+  };
 };
 
 const initialState: TrainingState = {
-  monthlyTraining: { syncLastUpdate: '', loaded: false, pending: false, course: null },
+  monthlyTraining: {
+    loaded: false,
+    pending: false,
+    failed: false,
+    syncLastUpdate: '',
+    course: null,
+  },
 };
+
+export const loadMonthlyTraining = (data: Partial<TrainingState['monthlyTraining']>) => ({
+  type: 'TRAINING_MONTHLY_LOAD_DATA',
+  data,
+});
 
 export const TrainingClear = () => ({ type: 'TRAINING_CLEAR' });
 
