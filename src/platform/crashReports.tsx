@@ -15,6 +15,11 @@ export const crashReports = {
     reporter.init({ dsn, ...reportPrivacy });
   },
 
+  /** A fault that the app has caught and lives on with. */
+  report(error: unknown): void {
+    reporter?.captureException(error);
+  },
+
   /** Stands around the root component. */
   wrap: <Props extends Record<string, unknown>>(
     component: ComponentType<Props>,

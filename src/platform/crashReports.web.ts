@@ -27,6 +27,9 @@ export const crashReports: typeof phone.crashReports = {
     }, START_DELAY);
   },
 
+  /** Told to the page, where the reporter finds it, and a journey too. */
+  report: (error) => window.reportError(error),
+
   /** A browser hands errors of the root component to the page, where the reporter finds them. */
   wrap: (component) => component,
 };

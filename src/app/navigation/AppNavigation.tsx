@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/screen/lazyScreen';
+import { screenLayout } from '@/components/screen/screenLayout';
 import { Auth } from '@/features/signIn/Auth';
 
 const Stack = createNativeStackNavigator();
@@ -10,7 +11,10 @@ const CompleteProfile = lazyScreen(() => import('@/features/completeProfile/Comp
 /** The app beneath all other screens: the account stack first, later the main tabs or the wizard. */
 export function AppNavigation() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, animation: 'none' }}
+      screenLayout={screenLayout}
+    >
       <Stack.Screen name="Auth" component={Auth} />
       <Stack.Screen name="Main" component={Main} />
       <Stack.Screen name="CompleteProfile" component={CompleteProfile} />

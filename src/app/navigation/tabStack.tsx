@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useStackOptions } from '@/components/header/useStackOptions';
+import { screenLayout } from '@/components/screen/screenLayout';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
 /** The stack of a main tab; its first screen is the tab's own. */
@@ -7,7 +8,7 @@ export function tabStack(screens: StackScreens) {
   const Stack = createNativeStackNavigator<Record<string, { title?: string } | undefined>>();
   return function TabStack() {
     return (
-      <Stack.Navigator screenOptions={useStackOptions()}>
+      <Stack.Navigator screenOptions={useStackOptions()} screenLayout={screenLayout}>
         {Object.entries(screens).map(([name, { screen, title = '', options }]) => (
           <Stack.Screen
             key={name}

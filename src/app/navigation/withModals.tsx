@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { AppNavigation } from './AppNavigation';
 import { rootRouteOptions } from './rootRouteOptions';
 import { rootScreens } from './rootScreens';
+import { screenLayout } from '@/components/screen/screenLayout';
 import { useStackOptions } from '@/components/header/useStackOptions';
 
 const Stack = createNativeStackNavigator();
@@ -11,7 +12,7 @@ type Name = keyof typeof rootScreens;
 /** The root stack: the app itself, and above it every screen that opens over the whole app. */
 function RootStack() {
   return (
-    <Stack.Navigator screenOptions={useStackOptions()}>
+    <Stack.Navigator screenOptions={useStackOptions()} screenLayout={screenLayout}>
       <Stack.Screen
         name="App"
         component={AppNavigation}

@@ -7,9 +7,11 @@ import {
   StyleSheet,
   useWindowDimensions,
 } from 'react-native';
+import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { bannerQueue, type Banner } from './bannerQueue';
+import { PlainBanner } from './PlainBanner';
 import { useSwipeUp } from './useSwipeUp';
 
 const SLIDE_MS = 300;
@@ -70,7 +72,12 @@ export function SlidingBanner({ banner, View }: Props) {
         onPress={hideOnPress ? close : undefined}
         style={[styles.content, !hideOnPress && styles.still]}
       >
-        <View {...componentProps} title={title} description={description} close={close} />
+        {/* Without its view the banner still says what it has to say. */}
+        <ErrorBoundary
+          fallback={() => <PlainBanner title={title} description={description} close={close} />}
+        >
+          <View {...componentProps} title={title} description={description} close={close} />
+        </ErrorBoundary>
       </Pressable>
     </Animated.View>
   );

@@ -1,5 +1,6 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { lazyScreen } from '@/components/screen/lazyScreen';
+import { screenLayout } from '@/components/screen/screenLayout';
 import type { AuthRouteParams } from './AuthRouteParams';
 import { IntroScreen } from './intro/IntroScreen';
 import { SignInScreen } from './SignInScreen';
@@ -17,7 +18,11 @@ const DeleteInfoScreen = lazyScreen(() => import('./DeleteInfoScreen'));
 /** The account stack: into the app, and out of it for good. */
 export function Auth() {
   return (
-    <Stack.Navigator initialRouteName="Intro" screenOptions={{ headerShown: false }}>
+    <Stack.Navigator
+      initialRouteName="Intro"
+      screenOptions={{ headerShown: false }}
+      screenLayout={screenLayout}
+    >
       <Stack.Screen name="Intro" component={IntroScreen} />
       <Stack.Screen name="SignIn" component={SignInScreen} />
       <Stack.Screen name="SignInComplete" component={SignInCompleteScreen} />
