@@ -62,7 +62,7 @@ export const rootRouteOptions: Record<
   DietLogAdd: { title: 'Uzupełnij' },
   DietLogMeal: untitled,
   DietLogProduct: untitled,
-  DietLogSearch: noHeader,
+  DietLogSearch: { ...noHeader, animation: 'fade' },
   FullPlayer: { ...noHeader, orientation: 'all', contentStyle: { backgroundColor: '#000' } },
   PurchasePlan: noHeader,
   Pp: { title: 'Program partnerski' },

@@ -1,36 +1,38 @@
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { Nested, RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import type { DietLogItem, Product } from './records';
 
 /** What this feature shows on its routes over the whole app. */
 export const dietLogRoutes = {
   AddMeal: EmptyScreen,
-  DietLogAdd: EmptyScreen,
-  DietLogMeal: EmptyScreen,
-  DietLogProduct: EmptyScreen,
-  DietLogSearch: EmptyScreen,
+  DietLogAdd: lazyScreen(() => import('./add/AddScreen')),
+  DietLogMeal: lazyScreen(() => import('./entry/MealScreen')),
+  DietLogProduct: lazyScreen(() => import('./entry/ProductScreen')),
+  DietLogSearch: lazyScreen(() => import('./search/SearchScreen')),
 };
 
 /** What this feature shows inside the tab "Odżywianie". */
 export const dietLogTabScreens = {
-  DietLog: { screen: EmptyScreen, title: 'Dziennik dietetyczny' },
+  DietLog: {
+    screen: lazyScreen(() => import('./day/DietLogScreen')),
+    title: 'Dziennik dietetyczny',
+  },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
     AddMeal: Nested;
-    DietLogAdd: { lp: RecordId; title: string; date: string; routeMode?: string };
-    DietLogMeal: { meal: object; mode?: string; allowRemove?: boolean };
-    DietLogProduct: {
-      key?: string;
-      product?: object;
-      date: string;
-      meal_lp: RecordId;
-      mode?: string;
-      allowRemove?: boolean;
-      routeMode?: string;
-    };
-    DietLogSearch: { date: string; lp: RecordId };
+    /** "backAdded" comes back from logging something and shows what the slot holds. */
+    DietLogAdd: { lp: number; title: string; date: string; routeMode?: 'backAdded' };
+    DietLogMeal: { meal: DietLogItem; mode?: 'add' | 'set'; allowRemove?: boolean };
+    /** An entry by its key, or a product to be logged. */
+    DietLogProduct: { date: string; meal_lp: number } & (
+      | { key: RecordId; mode?: 'set'; allowRemove?: boolean }
+      | { product: Product; mode: 'add' | 'set'; allowRemove?: boolean; routeMode?: 'backAdded' }
+    );
+    DietLogSearch: { date: string; lp: number };
     DietLog: undefined;
   }
 }

@@ -8,6 +8,7 @@ import { hasPlayService, isKids } from '@/features/account/selectors';
 import { DayMealWidget } from '@/features/diet/dayMeal/DayMealWidget';
 import { DietPlanWidget } from '@/features/diet/hub/DietPlanWidget';
 import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
+import { useLoadedTargets } from '@/features/dietLog/useLoadedTargets';
 
 /** The signed-in user's first screen, with what the app has for it so far. */
 export default function DashboardScreen() {
@@ -19,6 +20,7 @@ export default function DashboardScreen() {
 
   // The diary is read with the first screen: the plan marks the meals that were logged.
   useLoadedDiary();
+  useLoadedTargets();
 
   if (isKidsAccount && !hasPlay) return <EmptyScreen />;
   return (

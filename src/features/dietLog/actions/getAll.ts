@@ -1,4 +1,6 @@
+import { inTurn } from '@/core/api/inTurn';
 import { loadPart } from '@/core/loading/loadPart';
+import type { AppThunk } from '@/core/store/AppThunk';
 import { getAllAPI } from '../requests';
 import { loadData, setState } from '../store';
 
@@ -14,3 +16,7 @@ const load = loadPart({
  * it does nothing, forced or not.
  */
 export const getAll = (force = false) => load(force && 'unless pending');
+
+/** Reads the diary in any case, after the changes that are under way, and ends once it was read. */
+export const reloadDiary = (): AppThunk<Promise<void>> => (dispatch) =>
+  inTurn('diary', () => dispatch(load(true)));

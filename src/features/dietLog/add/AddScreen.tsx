@@ -1,0 +1,197 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useLayoutEffect, useState } from 'react';
+import { View } from 'react-native';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
+import { Icon, type IconName } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { CodeScanner } from '@/components/scanner/CodeScanner';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { navigate } from '@/core/navigation/navigate';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { sleep } from '@/core/sleep';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { isKids } from '@/features/account/selectors';
+import { getDietPlan } from '@/features/diet/actions/getDietPlan';
+import { reloadDiary } from '../actions/getAll';
+import { getOwnAll } from '../actions/getOwnAll';
+import { ProductSearchBar } from '../parts/ProductSearchBar';
+import type { Product } from '../records';
+import { searchProductsCodeAPI } from '../requests';
+import { dietLogOwnProducts } from '../selectors';
+import { slotTitle } from '../slotTitle';
+import { AddedList } from './AddedList';
+import { DietMeals } from './DietMeals';
+import { MealStats } from './MealStats';
+import { Own } from './Own';
+
+type Section = 'added' | 'from_diet' | 'own';
+
+/** Fills one slot of a day: by search, by barcode, from the plan, or with the user's own things. */
+export default function AddScreen() {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const params = useRouteParams('DietLogAdd');
+  const { lp, title, date } = params;
+  const [section, setSection] = useState<Section>('added');
+
+  // Whoever comes back from logging something wants to see it there, each time anew.
+  const [seenParams, setSeenParams] = useState(params);
+  if (params !== seenParams) {
+    setSeenParams(params);
+    if (params.routeMode === 'backAdded') setSection('added');
+  }
+
+  const header = slotTitle(title, date);
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: header,
+      headerRight: () => <HeaderBtnReloadAsync handlePress={() => dispatch(reload())} />,
+    });
+  }, [navigation, dispatch, header]);
+
+  const showAdded = () => setSection('added');
+  return (
+    <View style={styles.screen}>
+      <Search date={date} lp={lp} />
+      <AddMenu section={section} setSection={setSection} />
+      <View style={styles.section}>
+        {section === 'added' && (
+          <AddedList
+            date={date}
+            lp={lp}
+            showDiet={() => setSection('from_diet')}
+            showOwn={() => setSection('own')}
+          />
+        )}
+        {section === 'from_diet' && <DietMeals date={date} lp={lp} onSuccess={showAdded} />}
+        {section === 'own' && <Own date={date} lp={lp} onSuccess={showAdded} />}
+      </View>
+      <MealStats date={date} lp={lp} />
+    </View>
+  );
+}
+
+const reload = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    await dispatch(getDietPlan(true));
+    await dispatch(getOwnAll(true));
+    await dispatch(reloadDiary());
+  } catch {
+    return BaseNotify({
+      title: 'Błąd pobierania danych',
+      duration: 3000,
+      componentProps: { type: 'error' },
+    });
+  }
+  BaseNotify({
+    title: 'Twój dziennik dietetyczny został zaktualizowany',
+    duration: 3000,
+    componentProps: { type: 'success' },
+  });
+};
+
+const CLOSING_MS = 300;
+
+/** The ways to a product of the catalogue. Own products count as well, and come first. */
+function Search({ date, lp }: { date: string; lp: number }) {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const own = useAppSelector(dietLogOwnProducts);
+  const [isScanning, setScanning] = useState(false);
+
+  useEffect(() => {
+    dispatch(getOwnAll(true)).catch(() => undefined);
+  }, [dispatch]);
+
+  const lookUp = async (code: string): Promise<Product | null | undefined> => {
+    const product = own.find(({ gtin }) => gtin && String(gtin) === code);
+    return product?.formatted ?? (await searchProductsCodeAPI(code)).Product;
+  };
+  const show = async (product: Product) => {
+    setScanning(false);
+    await sleep(CLOSING_MS);
+    if (!navigation.isFocused()) return;
+    const routeMode = 'backAdded';
+    navigate('DietLogProduct', { product, date, meal_lp: lp, mode: 'add', routeMode });
+  };
+  return (
+    <>
+      <ProductSearchBar
+        onSearch={() => navigate('DietLogSearch', { date, lp })}
+        onScanCode={() => setScanning(true)}
+        isScanLabelled
+      />
+      <CodeScanner
+        isOpen={isScanning}
+        onClose={() => setScanning(false)}
+        lookUp={lookUp}
+        onFound={show}
+      />
+    </>
+  );
+}
+
+const tabs: { section: Section; label: string; icon?: IconName }[] = [
+  { section: 'added', label: 'Dodane' },
+  { section: 'from_diet', label: 'Posiłki z diety', icon: 'reader' },
+  { section: 'own', label: 'Dodaj własny' },
+];
+
+type AddMenuProps = { section: Section; setSection: (section: Section) => void };
+
+function AddMenu({ section, setSection }: AddMenuProps) {
+  const styles = useStyles();
+  const isKidsAccount = useAppSelector(isKids);
+  const offered = isKidsAccount ? tabs.filter((tab) => tab.section !== 'from_diet') : tabs;
+  return (
+    <View role="tablist" style={styles.menu}>
+      {offered.map((tab) => {
+        const isShown = tab.section === section;
+        const color = isShown ? styles.shownLabel.color : styles.label.color;
+        return (
+          <PressableOpacity
+            key={tab.section}
+            role="tab"
+            aria-selected={isShown}
+            accessibilityLabel={tab.label}
+            onPress={() => setSection(tab.section)}
+            pressedOpacity={1}
+            style={[styles.tab, isShown && styles.shownTab]}
+          >
+            {tab.icon && <Icon name={tab.icon} size={18} color={color} />}
+            <TextSemiBold style={[styles.label, { color }]}>{tab.label}</TextSemiBold>
+          </PressableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  section: { flex: 1 },
+  menu: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+  },
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 8,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  shownTab: { borderBottomColor: theme.colorPrimary },
+  label: { fontSize: 15, color: theme.inputPlaceholder },
+  shownLabel: { color: theme.colorPrimary },
+}));

@@ -1,0 +1,313 @@
+import { useState, type ReactNode } from 'react';
+import { FlatList, ScrollView, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Loading } from '@/components/Loading';
+import { LoadingError } from '@/components/LoadingError';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { getOwnAll } from '../actions/getOwnAll';
+import { AddCircle } from '../parts/AddCircle';
+import { useAdding } from '../parts/useAdding';
+import type { OwnMeal, OwnProduct } from '../records';
+import { dietLogOwnMeals, dietLogOwnProducts } from '../selectors';
+import { useLoadedOwnItems } from '../useLoadedOwnItems';
+
+type Mode = 'products' | 'meals';
+type Slot = { date: string; lp: number };
+type MealSlot = Slot & {
+  /** A meal was logged. */
+  onSuccess: () => void;
+};
+
+/** The user's own products and meals: to be logged, changed or made. */
+export function Own({ date, lp, onSuccess }: MealSlot) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const isLoading = useLoadedOwnItems();
+  const isKnown = useAppSelector(({ dietLog }) => dietLog.own.loaded);
+  const products = useAppSelector(dietLogOwnProducts);
+  const meals = useAppSelector(dietLogOwnMeals);
+  const [mode, setMode] = useState<Mode>(
+    meals.length > 0 && products.length === 0 ? 'meals' : 'products',
+  );
+
+  // What was made is then listed.
+  const newProduct = () => {
+    setMode('products');
+    navigate('DietLogAddOwnProduct');
+  };
+  const newMeal = () => {
+    setMode('meals');
+    navigate('DietLogAddOwnMeal');
+  };
+  const buttons = (
+    <>
+      <CreateButton label="Utwórz produkt" color="#2f8f28" onPress={newProduct} />
+      <CreateButton label="Utwórz posiłek" color="#0057ba" onPress={newMeal} />
+    </>
+  );
+
+  if (products.length === 0 && meals.length === 0) {
+    if (isLoading) return <Loading />;
+    if (isKnown) return <EmptyInfo>{buttons}</EmptyInfo>;
+    return <LoadingError handleAction={() => dispatch(getOwnAll()).catch(manageErrors)} />;
+  }
+  return (
+    <>
+      <PartnerNav mode={mode} setMode={setMode} />
+      {mode === 'products' ? (
+        <FlatList
+          data={products}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => <OwnProductsListItem data={item} date={date} lp={lp} />}
+          ListEmptyComponent={<Text style={styles.none}>Nie masz jeszcze własnych produktów.</Text>}
+          contentContainerStyle={styles.list}
+        />
+      ) : (
+        <FlatList
+          data={meals}
+          keyExtractor={({ id }) => String(id)}
+          renderItem={({ item }) => (
+            <OwnMealListItem data={item} date={date} lp={lp} onSuccess={onSuccess} />
+          )}
+          ListEmptyComponent={<Text style={styles.none}>Nie masz jeszcze własnych posiłków.</Text>}
+          contentContainerStyle={styles.list}
+        />
+      )}
+      <View style={styles.buttons}>{buttons}</View>
+    </>
+  );
+}
+
+const halves: { mode: Mode; label: string }[] = [
+  { mode: 'products', label: 'Twoje produkty' },
+  { mode: 'meals', label: 'Twoje posiłki' },
+];
+
+function PartnerNav({ mode, setMode }: { mode: Mode; setMode: (mode: Mode) => void }) {
+  const styles = useStyles();
+  return (
+    <View role="tablist" style={styles.nav}>
+      {halves.map((half) => {
+        const isShown = half.mode === mode;
+        return (
+          <PressableOpacity
+            key={half.mode}
+            role="tab"
+            aria-selected={isShown}
+            onPress={() => setMode(half.mode)}
+            pressedOpacity={1}
+            style={[styles.half, isShown && styles.shownHalf]}
+          >
+            <TextSemiBold style={[styles.halfLabel, isShown && styles.shownLabel]}>
+              {half.label}
+            </TextSemiBold>
+          </PressableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+function OwnMealListItem({ data, date, lp, onSuccess }: MealSlot & { data: OwnMeal }) {
+  const styles = useStyles();
+  const { add, adding, added } = useAdding(onSuccess);
+  const { id, title, weight, macro_energy, macro_carbohydrates, macro_fats, macro_proteins } = data;
+  const macros = { macro_energy, macro_carbohydrates, macro_fats, macro_proteins };
+  return (
+    <Row
+      label={`${title}, porcja ${weight} g, ${macro_energy} kcal`}
+      onEdit={() => navigate('DietLogAddOwnMeal', { id })}
+      action={
+        <AddCircle
+          name={title}
+          onPress={() =>
+            add({
+              date,
+              meal_lp: lp,
+              id,
+              value: 1,
+              type: 'user_meal',
+              mode: 'add',
+              title,
+              weight,
+              ...macros,
+            })
+          }
+          adding={adding}
+          added={added}
+        />
+      }
+    >
+      <TextSemiBold numberOfLines={3} style={styles.title}>
+        {title}
+      </TextSemiBold>
+      <Text style={styles.detail}>
+        porcja {weight} g • <TextSemiBold style={styles.energy}>{macro_energy} kcal</TextSemiBold>
+      </Text>
+    </Row>
+  );
+}
+
+function OwnProductsListItem({ data, date, lp }: Slot & { data: OwnProduct }) {
+  const styles = useStyles();
+  const { id, title, category, image, formatted: product } = data;
+  const add = () =>
+    navigate('DietLogProduct', {
+      product,
+      date,
+      meal_lp: lp,
+      mode: 'add',
+      routeMode: 'backAdded',
+    });
+  return (
+    <Row
+      label={title}
+      picture={image?.uri}
+      onEdit={() => navigate('DietLogAddOwnProduct', { id })}
+      action={<AddCircle name={title} onPress={add} />}
+    >
+      <TextSemiBold numberOfLines={1} style={styles.title}>
+        {title}
+      </TextSemiBold>
+      {category ? <Text style={styles.detail}>{category}</Text> : null}
+    </Row>
+  );
+}
+
+type RowProps = {
+  label: string;
+  picture?: string;
+  onEdit: () => void;
+  action: ReactNode;
+  children: ReactNode;
+};
+
+function Row({ label, picture, onEdit, action, children }: RowProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.row}>
+      <PressableOpacity
+        accessibilityLabel={`${label}, edytuj`}
+        onPress={onEdit}
+        style={styles.body}
+      >
+        <Picture uri={picture} placeholder="meal_placeholder" style={styles.picture} />
+        <View style={styles.texts}>{children}</View>
+        <Icon name="create" size={19} color={theme.inputPlaceholder} />
+      </PressableOpacity>
+      <View style={styles.action}>{action}</View>
+    </View>
+  );
+}
+
+type CreateButtonProps = { label: string; color: string; onPress: () => void };
+
+function CreateButton({ label, color, onPress }: CreateButtonProps) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={[styles.create, { backgroundColor: color }]}
+    >
+      <TextSemiBold style={styles.createLabel}>{label}</TextSemiBold>
+      <Icon name="add" size={22} color="#fff" />
+    </PressableOpacity>
+  );
+}
+
+function EmptyInfo({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <ScrollView contentContainerStyle={styles.empty}>
+      <TextSemiBold style={styles.emptyTitle}>
+        Obecnie nie masz żadnych własnych produktów i posiłków.
+      </TextSemiBold>
+      <TextSemiBold style={styles.emptyTitle}>Jeśli je dodasz – pojawią się tutaj!</TextSemiBold>
+      <Text style={styles.emptyText}>
+        Skorzystaj z poniższych opcji, jeśli chcesz dodać do dziennika dietetycznego posiłek, który
+        nie znajduje się w planie, bądź trafisz na produkt, którego nie ma jeszcze w naszej bazie.
+      </Text>
+      {children}
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  list: { paddingHorizontal: 16, paddingBottom: 16 },
+  none: { padding: 24, fontSize: 16, textAlign: 'center', color: theme.inputPlaceholder },
+  nav: {
+    flexDirection: 'row',
+    marginTop: 12,
+    marginHorizontal: 16,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 22,
+  },
+  half: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 42,
+    borderRadius: 21,
+  },
+  shownHalf: { backgroundColor: theme.mode === 'light' ? '#636773' : theme.bgLightSecond },
+  halfLabel: { fontSize: 15, color: theme.inputPlaceholder },
+  shownLabel: { color: '#fff' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+  },
+  body: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 8,
+  },
+  picture: { width: 40, height: 40, borderRadius: 8 },
+  texts: { flex: 1 },
+  title: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
+  detail: { fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },
+  energy: { color: theme.colorPrimary },
+  action: {
+    marginLeft: 12,
+    paddingLeft: 12,
+    borderLeftWidth: 1,
+    borderLeftColor: theme.borderColorLight,
+  },
+  buttons: { flexDirection: 'row', gap: 16, paddingVertical: 10, paddingHorizontal: 16 },
+  create: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 16,
+    borderRadius: 22,
+  },
+  createLabel: { fontSize: 15, color: '#fff' },
+  empty: { gap: 12, padding: 24 },
+  emptyTitle: { fontSize: 18, lineHeight: 24, textAlign: 'center', color: theme.colorPrimary },
+  emptyText: {
+    marginBottom: 8,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: theme.inputPlaceholder,
+  },
+}));

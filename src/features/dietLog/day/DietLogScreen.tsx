@@ -1,0 +1,156 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { DayMarks } from '@/components/calendar/DayMark';
+import { WeekCalendar } from '@/components/calendar/WeekCalendar';
+import { HeaderBtnCalendar } from '@/components/header/HeaderBtnCalendar';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextBlack } from '@/components/TextBlack';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { daysBetween, today } from '@/core/dates/day';
+import { formatDay } from '@/core/dates/formatDay';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { MealListItem } from '../parts/MealListItem';
+import { OnceRead } from '../parts/OnceRead';
+import { getMealDayMarks, getMealList, getStatsByDate } from '../selectors';
+import { mealsSchema, NutritionsColors } from '../tables';
+import { useLoadedTargets } from '../useLoadedTargets';
+import { DayStats } from './DayStats';
+
+/** The diary day by day: what was eaten, how much it was and how much it should be. */
+export default function DietLogScreen() {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const [day, setDay] = useState(today);
+  const [isCalendarOpen, setCalendarOpen] = useState(false);
+  const marks = useAppSelector(getMealDayMarks);
+  const showCalendar = () => setCalendarOpen(true);
+  useLoadedTargets();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerRight: () => <HeaderBtnCalendar handlePress={() => setCalendarOpen(true)} />,
+    });
+  }, [navigation]);
+
+  return (
+    <View style={styles.screen}>
+      <WeekCalendar
+        day={day}
+        onChange={setDay}
+        marks={dotted(marks)}
+        isOpen={isCalendarOpen}
+        setOpen={setCalendarOpen}
+      >
+        <DayInfo date={day} showCalendar={showCalendar} />
+        <OnceRead>
+          <DietLogDay date={day} />
+        </OnceRead>
+      </WeekCalendar>
+    </View>
+  );
+}
+
+const dots = [{ key: 'entries', color: NutritionsColors.proteins, label: 'są wpisy' }];
+const dotted = (days: string[]): DayMarks => Object.fromEntries(days.map((day) => [day, { dots }]));
+
+const nearDays: Record<string, string> = { '-1': 'Wczoraj', '0': 'Dzisiaj', '1': 'Jutro' };
+
+/** Says which day is shown, and opens the calendar. */
+function DayInfo({ date, showCalendar }: { date: string; showCalendar: () => void }) {
+  const styles = useStyles();
+  const weekDay = formatDay(date, 'EEEE');
+  const name =
+    nearDays[daysBetween(useCurrentDay(), date)] ??
+    weekDay.charAt(0).toUpperCase() + weekDay.slice(1);
+  return (
+    <PressableOpacity
+      accessibilityHint="Otwiera kalendarz"
+      onPress={showCalendar}
+      style={styles.info}
+    >
+      <View style={styles.infoRow}>
+        <TextBlack style={styles.dayName}>{name}</TextBlack>
+        <Text style={styles.week}>Tydzień {formatDay(date, 'I')}</Text>
+      </View>
+      <TextBlack style={styles.date}>{formatDay(date, 'dd MMMM yyyy')}</TextBlack>
+    </PressableOpacity>
+  );
+}
+
+function DietLogDay({ date }: { date: string }) {
+  const insets = useSafeAreaInsets();
+  const { meals } = useAppSelector((state) => getStatsByDate(state, date));
+  return (
+    <ScrollView contentContainerStyle={{ paddingBottom: insets.bottom + 24 }}>
+      <DayStats date={date} />
+      {mealsSchema.map(({ lp, name }) => (
+        <Meal key={lp} lp={lp} name={name} calories={meals[lp] ?? 0} date={date} />
+      ))}
+    </ScrollView>
+  );
+}
+
+type MealProps = { lp: number; name: string; calories: number; date: string };
+
+/** One slot of the day: its heading leads to where it is filled. */
+function Meal({ lp, name, calories, date }: MealProps) {
+  const styles = useStyles();
+  const entries = useAppSelector((state) => getMealList(state, date, lp));
+  return (
+    <View style={styles.meal}>
+      <PressableOpacity
+        accessibilityLabel={`${name}, ${calories} kcal, dodaj`}
+        onPress={() => navigate('DietLogAdd', { lp, title: name, date })}
+        style={styles.mealHeader}
+      >
+        <TextSemiBold style={styles.mealName}>{name}</TextSemiBold>
+        <TextSemiBold style={[styles.energy, calories === 0 && styles.nothing]}>
+          {calories} kcal
+        </TextSemiBold>
+        <View style={styles.plus}>
+          <Icon name="add" size={22} color="#fff" />
+        </View>
+      </PressableOpacity>
+      {entries.map((entry, index) => (
+        <MealListItem key={entry.key} data={entry} last={index === entries.length - 1} />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  info: { paddingVertical: 10, paddingHorizontal: 16 },
+  infoRow: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
+  dayName: { fontSize: 20, lineHeight: 26, color: theme.colorPrimary },
+  week: { fontSize: 14, color: theme.inputPlaceholder },
+  date: { fontSize: 15, lineHeight: 20, color: theme.inputPlaceholder },
+  meal: {
+    marginTop: 12,
+    marginHorizontal: 12,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+  },
+  mealHeader: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
+  mealName: { flex: 1, fontSize: 18, color: theme.colorPrimary },
+  energy: { fontSize: 16, color: theme.colorPrimary },
+  nothing: { color: theme.mode === 'light' ? '#c7c7d1' : theme.colorThird },
+  plus: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    backgroundColor: theme.actionPrimary,
+  },
+}));

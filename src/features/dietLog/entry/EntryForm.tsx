@@ -1,0 +1,195 @@
+import { useWatch } from 'react-hook-form';
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
+import { Keyboard, View } from 'react-native';
+import { HeaderBtnRemove } from '@/components/header/HeaderBtnRemove';
+import { FormButton } from '@/components/FormButton';
+import { Icon } from '@/components/Icon';
+import { FormScroll } from '@/components/keyboard/FormScroll';
+import { Text } from '@/components/Text';
+import { TextBlack } from '@/components/TextBlack';
+import { TextInput } from '@/components/TextInput';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { manageErrors } from '@/core/errors/manageErrors';
+import type { AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { readDecimal } from '@/core/numbers/decimals';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { showAlert } from '@/platform/showAlert';
+import { calculateParam } from '../calculateParam';
+import { unitLabel } from '../product';
+import type { Product } from '../records';
+import { NutritionsColors, NutritionsLabels } from '../tables';
+
+/** What the screens of a product and of a meal share: an amount, and what it would hold. */
+
+export type EntryValues = { qty: string; variantIndex: number };
+
+type Props = {
+  form: AppForm<EntryValues>;
+  name: string;
+  picture: ReactNode;
+  /** What one gram holds, or one portion. */
+  nutrition: Partial<Product['per_gram']>;
+  /** How many of those the amount's unit has. */
+  unitSize: number;
+  /** Stands behind the amount. */
+  children: ReactNode;
+};
+
+export function EntryForm({ form, name, picture, nutrition, unitSize, children }: Props) {
+  const styles = useStyles();
+  return (
+    <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
+      <TextBlack accessibilityRole="header" style={styles.name}>
+        {name}
+      </TextBlack>
+      <View style={styles.preview}>
+        {picture}
+        <Nutrition form={form} nutrition={nutrition} unitSize={unitSize} />
+      </View>
+      <View style={styles.amount}>
+        <InputQty form={form} />
+        {children}
+      </View>
+      <FormButton label="Zapisz zmiany" btnAction={form.submit} pending={form.submitting} />
+    </FormScroll>
+  );
+}
+
+const nutrients = Object.entries(NutritionsLabels) as [keyof typeof NutritionsLabels, string][];
+
+/** Follows the amount while it is typed. */
+function Nutrition({ form, nutrition, unitSize }: Pick<Props, 'form' | 'nutrition' | 'unitSize'>) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const qty = useWatch({ control: form.control, name: 'qty' });
+  const amount = (readDecimal(qty) || 0) * unitSize;
+  return (
+    <View style={styles.nutrition}>
+      <View accessible style={styles.energyRow}>
+        <Icon name="flame" size={22} color={theme.colorPrimary} />
+        <TextBlack style={styles.energy}>
+          {calculateParam(nutrition.calories ?? 0, amount, true)}
+        </TextBlack>
+        <Text style={styles.unit}>kcal</Text>
+      </View>
+      {nutrients.map(([key, label]) => (
+        <View key={key} accessible style={styles.nutrient}>
+          <View style={[styles.square, { backgroundColor: NutritionsColors[key] }]} />
+          <Text style={styles.unit}>
+            <TextSemiBold style={styles.grams}>
+              {calculateParam(nutrition[key] ?? 0, amount)} g
+            </TextSemiBold>{' '}
+            {label}
+          </Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const USUAL_LENGTH = 4;
+
+function InputQty({ form }: Pick<Props, 'form'>) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { value, onChange, onBlur, error, touched } = useField(form, 'qty');
+  return (
+    <TextInput
+      accessibilityLabel="Ile?"
+      placeholder="Ile?"
+      placeholderTextColor={theme.inputPlaceholder}
+      value={value}
+      onChangeText={onChange}
+      onBlur={onBlur}
+      keyboardType="decimal-pad"
+      // The amount of an entry may be longer than what one types.
+      maxLength={Math.max(USUAL_LENGTH, value.length)}
+      selectTextOnFocus
+      aria-invalid={touched && error !== undefined}
+      style={[styles.field, styles.qty, touched && error !== undefined && styles.failed]}
+    />
+  );
+}
+
+/** A unit that can't be changed. */
+export function SingleVariant({ label }: { label: string }) {
+  const styles = useStyles();
+  return (
+    <View style={[styles.field, styles.variant]}>
+      <Text numberOfLines={1} style={styles.variantText}>
+        {unitLabel(label)}
+      </Text>
+    </View>
+  );
+}
+
+/** The title, and the button that removes the entry: it asks first, then closes the screen. */
+export function useEntryHeader(title: string, remove: (() => Promise<void>) | null): void {
+  const navigation = useNavigation();
+  const close = useCloseScreen();
+  const canRemove = remove !== null;
+
+  const removeAndClose = useEffectEvent(async () => {
+    try {
+      await remove?.();
+    } catch (failure) {
+      return manageErrors(failure);
+    }
+    Keyboard.dismiss();
+    close();
+  });
+
+  useLayoutEffect(() => {
+    const ask = () =>
+      new Promise<void>((settle) => {
+        showAlert('', 'Czy na pewno chcesz usunąć ten wpis z dziennika?', [
+          { text: 'Nie', style: 'cancel', onPress: () => settle() },
+          {
+            text: 'Tak, usuwam!',
+            style: 'destructive',
+            onPress: () => settle(removeAndClose()),
+          },
+        ]);
+      });
+    navigation.setOptions({
+      title,
+      headerRight: canRemove ? () => <HeaderBtnRemove handlePress={ask} /> : undefined,
+    });
+  }, [navigation, title, canRemove]);
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { backgroundColor: theme.bg },
+  content: { paddingBottom: 24 },
+  name: {
+    paddingVertical: 14,
+    paddingHorizontal: 16,
+    fontSize: 20,
+    lineHeight: 25,
+    color: theme.colorPrimary,
+  },
+  preview: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
+  nutrition: { flex: 1, justifyContent: 'center', gap: 4 },
+  energyRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  energy: { fontSize: 24, lineHeight: 30, color: theme.colorPrimary },
+  unit: { flexShrink: 1, fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },
+  nutrient: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  square: { width: 10, height: 10, borderRadius: 2 },
+  grams: { fontSize: 15, color: theme.colorPrimary },
+  amount: { flexDirection: 'row', gap: 12, marginVertical: 20, paddingHorizontal: 16 },
+  field: {
+    height: 44,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 8,
+  },
+  qty: { width: 80, paddingVertical: 0, fontSize: 18, textAlign: 'right', color: theme.inputColor },
+  failed: { borderColor: '#e00735' },
+  variant: { flex: 1, justifyContent: 'center', borderColor: theme.inputBorderDisabled },
+  variantText: { fontSize: 15, color: theme.colorPrimary },
+}));

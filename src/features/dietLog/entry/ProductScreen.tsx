@@ -1,0 +1,206 @@
+import { useNavigation } from '@react-navigation/native';
+import { useWatch } from 'react-hook-form';
+import { View } from 'react-native';
+import * as v from 'valibot';
+import { ErrorText } from '@/components/ErrorText';
+import { Loading } from '@/components/Loading';
+import { LoadingError } from '@/components/LoadingError';
+import { Picture } from '@/components/Picture';
+import { Select } from '@/components/Select';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { decimal } from '@/core/forms/rules';
+import { setBackendErrors } from '@/core/forms/setBackendErrors';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { useLoaded } from '@/core/loading/useLoaded';
+import { navigate } from '@/core/navigation/navigate';
+import type { RouteParams } from '@/core/navigation/RouteParams';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { readDecimal } from '@/core/numbers/decimals';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { addProduct, removeProduct } from '../actions/changeEntry';
+import { nutritionPerPortion } from '../nutritionPerPortion';
+import { hasPicture, selectedUnitIndex, unitLabel, unitsOf } from '../product';
+import type { Product, ProductVariant } from '../records';
+import { getProductByKeyAPI } from '../requests';
+import { dietLogItems } from '../selectors';
+import { slotName, slotTitle } from '../slotTitle';
+import { EntryForm, SingleVariant, useEntryHeader, type EntryValues } from './EntryForm';
+
+type Params = RouteParams['DietLogProduct'];
+
+/** How much of a product was eaten: one that is to be logged, or one of an entry, by its key. */
+export default function ProductScreen() {
+  const params = useRouteParams('DietLogProduct');
+  if ('key' in params)
+    return <LoggedProduct key={params.key} params={params} entryKey={params.key} />;
+  return <ProductForm params={params} product={params.product} />;
+}
+
+type LoggedProps = { params: Params; entryKey: string | number };
+
+function LoggedProduct({ params, entryKey }: LoggedProps) {
+  const { status, data, reload } = useLoaded(() => getProductByKeyAPI(entryKey), { of: entryKey });
+  if (data?.Product) return <ProductForm params={params} product={data.Product} />;
+  return <WithoutProduct params={params} status={status} reload={reload} />;
+}
+
+type WithoutProductProps = { params: Params; status: string; reload: () => unknown };
+
+function WithoutProduct({ params, status, reload }: WithoutProductProps) {
+  const styles = useStyles();
+  useEntryHeader(slotTitle(slotName(params.meal_lp), params.date), null);
+  if (status === 'error') {
+    return <LoadingError errorText="Błąd wczytywania produktu." handleAction={reload} />;
+  }
+  if (status !== 'loaded') return <Loading />;
+  return (
+    <View style={styles.notFound}>
+      <TextSemiBold style={styles.notFoundTitle}>Błąd wczytywania produktu.</TextSemiBold>
+      <Text style={styles.notFoundText}>Nie udało się znaleźć wskazanego produktu.</Text>
+    </View>
+  );
+}
+
+const rules = v.object({
+  qty: v.pipe(
+    v.string(),
+    v.nonEmpty('To Pole jest wymagane.'),
+    decimal.isNumber('Błędnie wypełnione pole.'),
+    decimal.isBetween(0.1, 1500, 'Podaj wartość w zakresie 0.1-1500'),
+  ),
+  variantIndex: v.number(),
+});
+
+function ProductForm({ params, product }: { params: Params; product: Product }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { date, meal_lp, mode = 'set', allowRemove = false } = params;
+  const { id, type, value: name, img, per_gram } = product;
+  const leave = useLeave(params);
+
+  const units = unitsOf(product);
+  const lostUnit = useLostUnit(params, product);
+  const form: AppForm<EntryValues> = useAppForm<EntryValues>({
+    defaultValues: presetOf(product, lostUnit !== null),
+    rules,
+    onSubmit: async ({ qty, variantIndex }) => {
+      const variant_id = lostUnit ? lostUnit.id : (units[variantIndex]?.id ?? 0);
+      const request = { id, value: readDecimal(qty)!, variant_id, type, date, meal_lp, mode };
+      try {
+        await dispatch(addProduct(request));
+      } catch (failure) {
+        setBackendErrors(form, failure);
+        throw failure;
+      }
+      leave();
+    },
+  });
+  const variantIndex = useWatch({ control: form.control, name: 'variantIndex' });
+  const unit = units[variantIndex];
+
+  const variant_id = product.selected_variant_id ?? 0;
+  const remove = () => dispatch(removeProduct({ id, value: 0, variant_id, type, date, meal_lp }));
+  useEntryHeader(slotTitle(slotName(meal_lp), date), allowRemove ? remove : null);
+
+  return (
+    <EntryForm
+      form={form}
+      name={name}
+      picture={
+        <Picture
+          uri={hasPicture(img) ? img : null}
+          placeholder="meal_placeholder"
+          style={styles.picture}
+        />
+      }
+      nutrition={lostUnit?.nutrition ?? per_gram ?? {}}
+      unitSize={lostUnit ? 1 : (unit?.value ?? 0)}
+    >
+      {mode === 'add' && units.length > 1 ? (
+        <Variants form={form} variants={units} />
+      ) : (
+        <SingleVariant label={lostUnit ? lostUnit.label : (unit?.label ?? '')} />
+      )}
+    </EntryForm>
+  );
+}
+
+/** The unit and the amount to begin with: those that came with the product. */
+function presetOf(product: Product, isUnitLost: boolean): EntryValues {
+  const index = selectedUnitIndex(product);
+  const amount = readDecimal(String(product.selected_variant_value ?? ''));
+  // An amount of a unit that is gone says nothing about another one.
+  const qty = amount && (index >= 0 || isUnitLost) ? String(amount) : usualAmount(index);
+  return { qty, variantIndex: Math.max(0, index) };
+}
+
+const usualAmount = (variantIndex: number) => (variantIndex > 0 ? '1' : '100');
+
+/**
+ * An entry may be in a unit that its product has lost since. It keeps that unit; what one of them
+ * holds stands in the diary.
+ */
+function useLostUnit(params: Params, product: Product) {
+  const key = 'key' in params ? params.key : undefined;
+  const entry = useAppSelector((state) =>
+    dietLogItems(state).find((item) => key !== undefined && String(item.key) === String(key)),
+  );
+  if (key === undefined || selectedUnitIndex(product) >= 0) return null;
+  return {
+    id: product.selected_variant_id ?? 0,
+    label: entry?.variant_label ?? '',
+    nutrition: entry ? nutritionPerPortion(entry) : {},
+  };
+}
+
+/** Back to where the screen was opened, or on to what the slot holds now. */
+function useLeave(params: Params) {
+  const navigation = useNavigation();
+  const close = useCloseScreen();
+  return () => {
+    if (!('routeMode' in params) || params.routeMode !== 'backAdded') return close();
+    if (!navigation.isFocused()) return; // the user has left already
+    const { meal_lp, date, routeMode } = params;
+    navigate('DietLogAdd', { lp: meal_lp, title: slotName(meal_lp), date, routeMode });
+  };
+}
+
+type VariantsProps = { form: AppForm<EntryValues>; variants: ProductVariant[] };
+
+/** Chooses the unit; the amount begins anew with each. */
+function Variants({ form, variants }: VariantsProps) {
+  const styles = useStyles();
+  const { value, onChange, error } = useField(form, 'variantIndex');
+  return (
+    <View style={styles.variants}>
+      <Select
+        label="Jednostka"
+        items={variants}
+        selectedIndex={value}
+        defaultButtonText=""
+        rowText={({ label }) => unitLabel(label)}
+        onSelect={(_, index) => {
+          form.setValue('qty', usualAmount(index));
+          onChange(index);
+        }}
+        buttonStyle={error !== undefined && styles.failed}
+      />
+      {error !== undefined && <ErrorText text={error} style={styles.error} />}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  picture: { width: 180, height: 120, borderRadius: 12 },
+  variants: { flex: 1 },
+  failed: { borderColor: '#e00735' },
+  error: { marginTop: 4, fontSize: 12, textAlign: 'right', color: '#e00735' },
+  notFound: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
+  notFoundTitle: { fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
+  notFoundText: { fontSize: 16, textAlign: 'center', color: theme.inputPlaceholder },
+}));

@@ -1,0 +1,135 @@
+import { useEffect, useRef } from 'react';
+import { Keyboard, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/Icon';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { ignoreSecondTap } from '@/platform/secondTap';
+import { AddCircle } from '../parts/AddCircle';
+import { useAdding } from '../parts/useAdding';
+import { selectedAmount } from '../product';
+import type { Product } from '../records';
+import { getLastAdded } from '../selectors';
+
+type Props = { date: string; lp: number };
+
+/** What the user logged last, to be logged once more with the same amount. */
+export function LastAdded({ date, lp }: Props) {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const products = useAppSelector(getLastAdded);
+
+  // Each addition moves its row to the top, and another one comes under the finger.
+  const before = useRef(products);
+  useEffect(() => {
+    if (before.current !== products) ignoreSecondTap();
+    before.current = products;
+  }, [products]);
+
+  return (
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 16 }]}
+    >
+      {products.length === 0 ? (
+        <View style={styles.empty}>
+          <TextSemiBold style={styles.emptyTitle}>
+            {'Tu pojawią się ostatnio \ndodane przez Ciebie produkty!'}
+          </TextSemiBold>
+          <Text style={styles.emptyText}>
+            {'Skorzystaj z wyszukiwarki i dodaj pierwszy \nprodukt do tego posiłku.'}
+          </Text>
+        </View>
+      ) : (
+        <>
+          <TextSemiBold accessibilityRole="header" style={styles.title}>
+            Ostatnio dodane
+          </TextSemiBold>
+          {products.map((product) => (
+            <Item key={rowOf(product)} product={product} date={date} lp={lp} />
+          ))}
+        </>
+      )}
+    </ScrollView>
+  );
+}
+
+/** Own products and those of the catalogue may have equal ids. */
+const rowOf = ({ selected_variant_id = 0, type, id }: Product) =>
+  `${selected_variant_id}-${type}-${id}`;
+
+function Item({ product, date, lp }: Props & { product: Product }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { add, adding, added } = useAdding();
+  const { id, type, value: name, img } = product;
+  const amount = selectedAmount(product);
+
+  const show = () => {
+    Keyboard.dismiss();
+    navigate('DietLogProduct', { product, date, meal_lp: lp, mode: 'add' });
+  };
+  const addAgain = () =>
+    add({
+      date,
+      meal_lp: lp,
+      id,
+      variant_id: product.selected_variant_id,
+      value: product.selected_variant_value ?? '',
+      type,
+    });
+  return (
+    <View style={styles.row}>
+      <PressableOpacity
+        accessibilityLabel={`${name}, ${amount}`}
+        onPress={show}
+        style={styles.body}
+      >
+        <Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />
+        <View style={styles.texts}>
+          <Text numberOfLines={1} style={styles.name}>
+            {name}
+          </Text>
+          <TextSemiBold numberOfLines={1} style={styles.amount}>
+            {amount}
+          </TextSemiBold>
+        </View>
+        <Icon name="chevron-forward" size={24} color={theme.inputPlaceholder} />
+      </PressableOpacity>
+      <View style={styles.quick}>
+        <AddCircle name={`${name}, ${amount}`} onPress={addAgain} adding={adding} added={added} />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  content: { paddingHorizontal: 16 },
+  empty: { alignItems: 'center', gap: 12, paddingTop: 48 },
+  emptyTitle: { fontSize: 20, lineHeight: 26, textAlign: 'center', color: theme.colorPrimary },
+  emptyText: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: theme.inputPlaceholder },
+  title: { paddingVertical: 14, fontSize: 18, color: theme.colorPrimary },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+  },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 8 },
+  picture: { width: 60, height: 60, borderRadius: 8 },
+  texts: { flex: 1, gap: 2 },
+  name: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
+  amount: { fontSize: 13, lineHeight: 17, color: theme.inputPlaceholder },
+  quick: {
+    marginLeft: 8,
+    paddingLeft: 12,
+    borderLeftWidth: 1,
+    borderLeftColor: theme.borderColorLight,
+  },
+}));

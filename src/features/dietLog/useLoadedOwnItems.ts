@@ -1,0 +1,9 @@
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
+import { getOwnAll } from './actions/getOwnAll';
+
+/** For every screen that lists the user's own meals and products; true while they are on their way. */
+export const useLoadedOwnItems = () =>
+  useLoadedPart(
+    ({ dietLog: { own } }) => ({ ...own, pending: own.status === 'pendingLoading' }),
+    getOwnAll,
+  );
