@@ -8,7 +8,7 @@ export const trainingLog23Routes = {
   TrainingLog23Template: EmptyScreen,
   TrainingLog23Workout: atlasScreen(() => import('./workout/Tl23WorkoutScreen')),
   TrainingLog23WorkoutPreview: EmptyScreen,
-  TrainingLog23ExercisePreview: EmptyScreen,
+  TrainingLog23ExercisePreview: atlasScreen(() => import('./exercise/ExercisePreviewScreen')),
   TrainingLog23Note: EmptyScreen,
 };
 
