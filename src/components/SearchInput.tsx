@@ -20,6 +20,7 @@ type Props = {
   /** A search is under way. */
   isLoading?: boolean;
   placeholder?: string;
+  maxLength?: number;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -31,6 +32,7 @@ export function SearchInput({
   accepts,
   isLoading = false,
   placeholder = 'Znajdź produkt...',
+  maxLength,
   style,
 }: Props) {
   const styles = useStyles();
@@ -46,6 +48,7 @@ export function SearchInput({
           if (!accepts || accepts.test(text)) onChange(text);
         }}
         placeholder={placeholder}
+        maxLength={maxLength}
         placeholderTextColor={theme.inputPlaceholder}
         selectTextOnFocus
         autoCorrect={false}

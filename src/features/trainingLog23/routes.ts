@@ -4,7 +4,7 @@ import { atlasScreen } from '@/features/exercisesAtlas/atlasScreen';
 
 /** What this feature shows on its routes over the whole app. */
 export const trainingLog23Routes = {
-  TrainingLog23: EmptyScreen,
+  TrainingLog23: atlasScreen(() => import('./browse/BrowseScreen')),
   TrainingLog23Template: EmptyScreen,
   TrainingLog23Workout: atlasScreen(() => import('./workout/Tl23WorkoutScreen')),
   TrainingLog23WorkoutPreview: EmptyScreen,

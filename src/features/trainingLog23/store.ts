@@ -19,6 +19,8 @@ export type TrainingLog23State = {
   syncLastUpdate: string;
   /** "": not loaded, or stale */
   status: '' | 'loading' | 'loaded';
+  /** The last load did, and none has begun since. */
+  failed: boolean;
   trainingLogTemplates: Tl23Template[];
   /** Workouts and notes. */
   trainingLogItems: Tl23Entry[];
@@ -37,6 +39,7 @@ const initialState: TrainingLog23State = {
   syncId: '',
   syncLastUpdate: '',
   status: '',
+  failed: false,
   trainingLogTemplates: [],
   trainingLogItems: [],
   currentWorkout: null,
@@ -151,5 +154,10 @@ export const trainingLog23Reducer = createSliceReducer(initialState, {
   TL23_TRAINING_LOG_REMOVE_NOTE: removeEntry,
 
   TL23_TRAINING_LOG_CLEAR: () => initialState,
-  TL23_TRAINING_LOG_CLEAR_SYNC: (state) => ({ ...state, syncId: '', status: '' as const }),
+  TL23_TRAINING_LOG_CLEAR_SYNC: (state) => ({
+    ...state,
+    syncId: '',
+    status: '' as const,
+    failed: false,
+  }),
 });

@@ -8,6 +8,7 @@ import { tl23SetState } from '../store';
 export const tl23Part = ({ trainingLog23: log }: RootState) => ({
   loaded: log.status === 'loaded',
   pending: log.status === 'loading',
+  failed: log.failed,
   templates: log.trainingLogTemplates,
   items: log.trainingLogItems,
 });
@@ -15,8 +16,8 @@ export const tl23Part = ({ trainingLog23: log }: RootState) => ({
 /** Loads templates, workouts and notes, and the settings kept on the device. */
 export const tl23GetAll = loadPart({
   part: tl23Part,
-  mark: ({ loaded, pending }) =>
-    tl23SetState({ status: pending ? 'loading' : loaded ? 'loaded' : '' }),
+  mark: ({ loaded, pending, failed }) =>
+    tl23SetState({ status: pending ? 'loading' : loaded ? 'loaded' : '', failed }),
   request: async () => ({ diary: await getAllAPI(), stored: await loadDefaultSettings() }),
   store:
     ({ diary, stored }) =>

@@ -1,0 +1,112 @@
+import { memo, useMemo, useState } from 'react';
+import { FlatList, Keyboard, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/Icon';
+import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { SearchInput } from '@/components/SearchInput';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { exercisesObj } from '@/features/exercisesAtlas/atlas';
+import { tl23ExercisesIds, tl23ExercisesObjs } from '../selectors';
+import { ExerciseSummary } from '../series/ExerciseSummary';
+import { EmptyListInfo } from './EmptyListInfo';
+import { filterByCategory, filterByQuery, sortBy } from './exerciseSearch';
+import { SearchFilters, startFilters } from './SearchFilters';
+
+/** Every exercise of the log, to be found by name or category; each opens its history. */
+export const BrowseExercises = memo(function BrowseExercises() {
+  const { bottom } = useSafeAreaInsets();
+  const [query, setQuery] = useState('');
+  const [filters, setFilters] = useState(startFilters);
+  const ids = useAppSelector(tl23ExercisesIds);
+  const stats = useAppSelector(tl23ExercisesObjs);
+  const { category, sort } = filters;
+  const shownIds = useMemo(
+    () => sortBy(filterByQuery(filterByCategory(ids, category.id), query), sort, stats),
+    [ids, stats, query, category.id, sort],
+  );
+  return (
+    <>
+      <Search query={query} onChange={setQuery} />
+      <SearchFilters filters={filters} onChange={setFilters} />
+      <FlatList
+        data={shownIds}
+        keyExtractor={String}
+        renderItem={({ item }) => <Exercise exerciseId={item} />}
+        ListEmptyComponent={
+          <EmptyListInfo
+            text={'W tej zakładce pojawią się wszystkie \nćwiczenia z Twoich treningów.'}
+          />
+        }
+        keyboardShouldPersistTaps="handled"
+        {...dragClosesKeyboard}
+        contentContainerStyle={{ paddingBottom: bottom + 16 }}
+      />
+    </>
+  );
+});
+
+function Search({ query, onChange }: { query: string; onChange: (query: string) => void }) {
+  const styles = useStyles();
+  const cancel = () => {
+    onChange('');
+    Keyboard.dismiss();
+  };
+  return (
+    <View style={styles.search}>
+      <SearchInput
+        value={query}
+        onChange={onChange}
+        maxLength={32}
+        placeholder="Nazwa ćwiczenia..."
+        style={styles.searchInput}
+      />
+      {query !== '' && (
+        <PressableOpacity accessibilityLabel="Anuluj" onPress={cancel} style={styles.cancel}>
+          <TextSemiBold style={styles.cancelText}>Anuluj</TextSemiBold>
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const Exercise = memo(function Exercise({ exerciseId }: { exerciseId: string }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const exercise = exercisesObj[exerciseId];
+  if (!exercise) return null;
+  return (
+    <PressableOpacity
+      accessibilityHint="Otwiera historię ćwiczenia"
+      onPress={() => navigate('TrainingLog23ExercisePreview', { id: exerciseId })}
+      style={styles.card}
+    >
+      <ExerciseSummary exercise={exercise} />
+      <Icon name="chevron-forward" size={18} color={theme.colorThird} />
+    </PressableOpacity>
+  );
+});
+
+const useStyles = makeStyles((theme) => ({
+  search: { flexDirection: 'row', alignItems: 'center', paddingTop: 12, paddingHorizontal: 16 },
+  searchInput: { flex: 1 },
+  cancel: { minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
+  cancelText: { fontSize: 15, color: theme.accent },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 80,
+    marginHorizontal: 16,
+    marginBottom: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 12,
+    backgroundColor: theme.bgLight,
+  },
+}));

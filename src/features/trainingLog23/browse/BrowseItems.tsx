@@ -1,0 +1,158 @@
+import { memo } from 'react';
+import { SectionList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/Icon';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { formatDay } from '@/core/dates/formatDay';
+import type { ImageKey } from '@/core/images';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import type { Tl23DiaryEntry, Tl23WorkoutWithStats } from '../exerciseStats';
+import { tl23AllItemsByDateIds, tl23ItemsObjs } from '../selectors';
+import { TitleBadge } from '../series/TitleBadge';
+import { WeightValue } from '../series/WeightValue';
+import { EmptyListInfo } from './EmptyListInfo';
+
+/** Everything the user has written into the log, day by day. */
+export const BrowseItems = memo(function BrowseItems() {
+  const { bottom } = useSafeAreaInsets();
+  const sections = useAppSelector(tl23AllItemsByDateIds);
+  const entries = useAppSelector(tl23ItemsObjs);
+  return (
+    <SectionList
+      sections={sections}
+      keyExtractor={String}
+      renderSectionHeader={({ section }) => <SectionHeader date={section.title} />}
+      renderItem={({ item }) => <Entry data={entries[item]} />}
+      ListEmptyComponent={
+        <EmptyListInfo
+          text={'W tej zakładce pojawi się każdy dodany \nprzez Ciebie trening oraz notatka.'}
+        />
+      }
+      stickySectionHeadersEnabled={false}
+      initialNumToRender={8}
+      maxToRenderPerBatch={6}
+      windowSize={9}
+      contentContainerStyle={{ paddingBottom: bottom + 16 }}
+    />
+  );
+});
+
+const SectionHeader = memo(function SectionHeader({ date }: { date: string }) {
+  const styles = useStyles();
+  const week = formatDay(date, 'I');
+  return (
+    <View style={styles.header}>
+      <TextSemiBold accessibilityRole="header" style={styles.date}>
+        {formatDay(date, 'EEEE, dd MMMM yyyy') || 'Błędna data'}
+      </TextSemiBold>
+      {week !== '' && <Text style={styles.week}>Tydzień {week}</Text>}
+    </View>
+  );
+});
+
+const Entry = memo(function Entry({ data }: { data?: Tl23DiaryEntry }) {
+  if (data?.type === 'training') return <Training data={data} />;
+  return data?.type === 'note' ? <Note data={data} /> : null;
+});
+
+function Training({ data }: { data: Tl23WorkoutWithStats }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { id, title, duration, stats } = data;
+  return (
+    <PressableOpacity
+      accessibilityHint="Otwiera podgląd treningu"
+      onPress={() => navigate('TrainingLog23WorkoutPreview', { id: id! })}
+      style={styles.card}
+    >
+      <View style={styles.line}>
+        <TitleBadge title={title} />
+        <TextSemiBold numberOfLines={1} style={styles.title}>
+          {title}
+        </TextSemiBold>
+        <Icon name="chevron-forward" size={18} color={theme.colorThird} />
+      </View>
+      <View style={[styles.line, styles.figures]}>
+        <Figure icon="workout_icn_reps">{stats.totalReps} powt.</Figure>
+        <Figure icon="workout_icn_weight">
+          <WeightValue value={stats.totalWeight} withUnits />
+        </Figure>
+        <Figure icon="workout_icn_duration">{duration}</Figure>
+        <View style={styles.gap} />
+        <Figure>
+          {stats.totalDone}/{stats.total} ćw.
+        </Figure>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+function Figure({ icon, children }: { icon?: ImageKey; children: React.ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.figure}>
+      {icon && <Picture placeholder={icon} style={styles.icon} />}
+      <TextSemiBold style={styles.figureText}>{children}</TextSemiBold>
+    </View>
+  );
+}
+
+function Note({ data }: { data: Extract<Tl23DiaryEntry, { type: 'note' }> }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity
+      accessibilityHint="Otwiera notatkę"
+      onPress={() => navigate('TrainingLog23Note', { id: data.id! })}
+      style={[styles.card, styles.line]}
+    >
+      <Icon name="document-text" size={22} color={theme.colorPrimary} />
+      <Text numberOfLines={3} style={styles.body}>
+        {data.body}
+      </Text>
+      <Icon name="chevron-forward" size={18} color={theme.colorThird} />
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'baseline',
+    justifyContent: 'space-between',
+    gap: 8,
+    paddingTop: 20,
+    paddingBottom: 8,
+    paddingHorizontal: 16,
+  },
+  date: { flexShrink: 1, fontSize: 15, color: theme.colorPrimary },
+  week: { fontSize: 12, color: theme.colorSecondary },
+  card: {
+    marginHorizontal: 16,
+    marginBottom: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 12,
+    backgroundColor: theme.bgLight,
+  },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  title: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  figures: {
+    marginTop: 10,
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderColor: theme.borderColorLightSecond,
+  },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  icon: { width: 14, height: 14 },
+  figureText: { fontSize: 12, color: theme.colorPrimary },
+  gap: { flex: 1 },
+  body: { flex: 1, fontSize: 15, fontStyle: 'italic', color: theme.colorPrimary },
+}));
