@@ -104,6 +104,9 @@ export type Tl23Note = {
   body: string;
 };
 
+/** A note on its way to the service; a new one has neither id nor type. */
+export type Tl23SentNote = Omit<Tl23Note, 'body'> & { body: string | null };
+
 export type Tl23Entry = Tl23Workout | (Tl23Note & { type: 'note' });
 
 /** A moment: a `Date` while the app runs, a text once it was read from the device. */

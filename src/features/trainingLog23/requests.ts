@@ -2,7 +2,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import { get, post, remove, segment } from '@/core/api/requests';
 import type {
   Tl23DiaryData,
-  Tl23Note,
+  Tl23SentNote,
   Tl23NoteAnswer,
   Tl23RemovalAnswer,
   Tl23Template,
@@ -28,7 +28,7 @@ export const saveWorkoutAPI = (workout: Tl23Workout) =>
 export const removeTrainingAPI = (id: RecordId) =>
   remove<Tl23RemovalAnswer>(`training/diary/v2/entry/${segment(id)}`);
 
-export const saveNoteAPI = ({ body, type, date, id }: Tl23Note) =>
+export const saveNoteAPI = ({ body, type, date, id }: Tl23SentNote) =>
   post<Tl23NoteAnswer>('training/diary/v2/note', { body, type, date, id });
 
 export const removeNoteAPI = (id: RecordId) =>

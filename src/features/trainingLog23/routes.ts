@@ -1,4 +1,5 @@
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { atlasScreen } from '@/features/exercisesAtlas/atlasScreen';
 
@@ -9,7 +10,7 @@ export const trainingLog23Routes = {
   TrainingLog23Workout: atlasScreen(() => import('./workout/Tl23WorkoutScreen')),
   TrainingLog23WorkoutPreview: EmptyScreen,
   TrainingLog23ExercisePreview: atlasScreen(() => import('./exercise/ExercisePreviewScreen')),
-  TrainingLog23Note: EmptyScreen,
+  TrainingLog23Note: lazyScreen(() => import('./note/NoteScreen')),
 };
 
 declare module '@/core/navigation/RouteParams' {

@@ -1,6 +1,6 @@
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { Tl23Note } from '../records';
+import type { Tl23SentNote } from '../records';
 import { removeNoteAPI, removeTemplateAPI, saveNoteAPI, saveTemplateAPI } from '../requests';
 import { requireId } from './requireId';
 
@@ -21,7 +21,7 @@ export const tl23RemoveTemplate =
   };
 
 export const tl23SaveNote =
-  (note: Tl23Note): AppThunk<Promise<void>> =>
+  (note: Tl23SentNote): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch({ type: 'TL23_TRAINING_LOG_SAVE_NOTE', data: await saveNoteAPI(note) });
   };

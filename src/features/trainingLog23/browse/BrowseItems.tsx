@@ -1,13 +1,12 @@
-import { memo } from 'react';
-import { SectionList, View } from 'react-native';
+import { memo, type ReactNode } from 'react';
+import { Image, SectionList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
-import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
-import type { ImageKey } from '@/core/images';
+import { images, type ImageKey } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -93,11 +92,19 @@ function Training({ data }: { data: Tl23WorkoutWithStats }) {
   );
 }
 
-function Figure({ icon, children }: { icon?: ImageKey; children: React.ReactNode }) {
+function Figure({ icon, children }: { icon?: ImageKey; children: ReactNode }) {
   const styles = useStyles();
+  const theme = useTheme();
   return (
     <View style={styles.figure}>
-      {icon && <Picture placeholder={icon} style={styles.icon} />}
+      {icon && (
+        <Image
+          aria-hidden
+          source={images[icon]}
+          tintColor={theme.colorPrimary}
+          style={styles.icon}
+        />
+      )}
       <TextSemiBold style={styles.figureText}>{children}</TextSemiBold>
     </View>
   );
