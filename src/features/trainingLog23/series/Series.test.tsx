@@ -62,7 +62,7 @@ test('each kind of set, in the user’s unit', () => {
   renderInApp(<Series series={series} exerciseId={SQUAT} workoutId={2} />);
   // Only the first set tells something of the heaviest weight for one repetition.
   expect(screen.getAllByText(/\d lb$/)).toHaveLength(4);
-  for (const text of ['248.6 lb', '9 × 220 lb', '1 × 45 sek.', '12 × ']) {
-    expect(screen.getByText(text, { trim: false })).toBeTruthy();
+  for (const text of ['248.6 lb', '9 × 220 lb', '1 × 45 sek.', '12 ×']) {
+    expect(screen.getByText(text)).toBeTruthy();
   }
 });
