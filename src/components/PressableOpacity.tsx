@@ -17,11 +17,22 @@ type Props = Omit<PressableProps, 'style'> & {
 const PRESS_IN_DELAY = 60;
 
 /** A button of any look that fades while it is pressed. */
-export function PressableOpacity({ style, pressedOpacity = 0.6, ...props }: Props) {
+export function PressableOpacity({
+  style,
+  pressedOpacity = 0.6,
+  accessibilityState: state = {},
+  ...props
+}: Props) {
   return (
     <Pressable
       accessibilityRole="button"
       unstable_pressDelay={PRESS_IN_DELAY}
+      // By these names a browser is told as well.
+      aria-busy={state.busy}
+      aria-checked={state.checked}
+      aria-disabled={state.disabled}
+      aria-expanded={state.expanded}
+      aria-selected={state.selected}
       {...props}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />

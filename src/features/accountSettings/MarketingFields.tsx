@@ -9,7 +9,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { isConsentGranted } from '@/features/account/isConsentGranted';
 import { getSettingsData } from '@/features/account/selectors';
 import { changeMarketing } from './changeMarketing';
-import { FormSwitch } from './FormSwitch';
+import { FormSwitch } from '@/components/forms/FormSwitch';
 import { Header } from './inputs/Header';
 import { StepBtn } from './inputs/StepBtn';
 

@@ -7,7 +7,7 @@ export const shoppingListRoutes = {
   ShoppingList: EmptyScreen,
   ShoppingListAdd: lazyScreen(() => import('./create/AddScreen')),
   ShoppingListPreview: EmptyScreen,
-  ShoppingList24GenerateFromDiet: EmptyScreen,
+  ShoppingList24GenerateFromDiet: lazyScreen(() => import('./generate/GenerateFromDietScreen')),
   ShoppingList24Browse: lazyScreen(() => import('./browse/BrowseScreen')),
   ShoppingList24Preview: lazyScreen(() => import('./list/ShoppingListScreen')),
 };

@@ -1,6 +1,6 @@
 import { Icon } from '@/components/Icon';
 import { useTheme } from '@/core/theme/useTheme';
-import { OptionRow } from './OptionRow';
+import { OptionRow } from '@/components/forms/OptionRow';
 
 type Props = {
   label: string;

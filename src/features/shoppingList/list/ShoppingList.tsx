@@ -9,6 +9,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { ShoppingProduct, ShoppingProductChange } from '../records';
+import { capitalised } from './capitalised';
 import { ListValidationBar } from './ListValidationBar';
 import { amountsOf, BOUGHT, prepareListProducts, type ShoppingListSection } from './sections';
 import type { ListData } from './useListData';
@@ -69,9 +70,6 @@ export function ShoppingList({
     </>
   );
 }
-
-const capitalised = (text: string) =>
-  text.replace(/(^|\s)(\S)/g, (_, space, letter) => space + letter.toUpperCase());
 
 type SectionsNavProps = { titles: string[]; scrollToSection: (title: string) => void };
 

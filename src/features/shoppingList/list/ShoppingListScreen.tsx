@@ -1,16 +1,21 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { HeaderBtnGap } from '@/components/header/HeaderBtnGap';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
 import { HeaderBtnShare } from '@/components/header/HeaderBtnShare';
 import { LoadingError } from '@/components/LoadingError';
 import { LoadingLayer } from '@/components/LoadingLayer';
+import { PressableOpacity } from '@/components/PressableOpacity';
 import { SkeletonRows } from '@/components/Skeleton';
+import { TextSemiBold } from '@/components/TextSemiBold';
 import { getErrorText } from '@/core/errors/getErrorText';
+import type { RecordId } from '@/core/navigation/RouteParams';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { shareText as openShareSheet } from '@/platform/shareText';
+import { SearchProductModal } from '../add/SearchProductModal';
+import { ProductModal } from '../product/ProductModal';
 import { prepareListProducts, shareText } from './sections';
 import { ShoppingList } from './ShoppingList';
 import { useListData } from './useListData';
@@ -22,6 +27,8 @@ export default function ShoppingListScreen() {
   const { id } = useRouteParams('ShoppingList24Preview') ?? {};
   const list = useListData(id ?? null);
   const { data, status, failure } = list;
+  const [isAdding, setIsAdding] = useState(false);
+  const [productId, setProductId] = useState<RecordId | null>(null);
 
   const reload = useEffectEvent(list.reload);
   const share = useEffectEvent(() => {
@@ -34,6 +41,8 @@ export default function ShoppingListScreen() {
     navigation.setOptions({
       headerRight: () => (
         <>
+          <AddButton onPress={() => setIsAdding(true)} />
+          <HeaderBtnGap width="16px" />
           <HeaderBtnShare handlePress={() => share()} />
           <HeaderBtnGap width="16px" />
           <HeaderBtnReloadAsync handlePress={() => reload()} />
@@ -46,13 +55,33 @@ export default function ShoppingListScreen() {
   return (
     <View style={styles.screen}>
       {isShown ? (
-        <ShoppingList
-          data={data}
-          updateProduct={list.updateProduct}
-          showProduct={() => undefined}
-          scroll={list.scroll}
-          scrollListToIngredient={list.scrollListToIngredient}
-        />
+        <>
+          <ShoppingList
+            data={data}
+            updateProduct={list.updateProduct}
+            showProduct={setProductId}
+            scroll={list.scroll}
+            scrollListToIngredient={list.scrollListToIngredient}
+          />
+          <SearchProductModal
+            products={data.products}
+            shown={isAdding}
+            handleClose={() => setIsAdding(false)}
+            updateProduct={list.updateProduct}
+            removeProduct={list.removeProduct}
+          />
+          <ProductModal
+            data={data}
+            productId={productId}
+            updateProduct={list.updateProduct}
+            removeProduct={list.removeProduct}
+            replaceSuccess={(answer, ingredientId) => {
+              setProductId(null);
+              void list.refreshAfterReplace(answer, ingredientId);
+            }}
+            handleClose={() => setProductId(null)}
+          />
+        </>
       ) : (
         <SkeletonRows />
       )}
@@ -66,7 +95,24 @@ export default function ShoppingListScreen() {
   );
 }
 
+function AddButton({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity accessibilityLabel="Dodaj produkt" onPress={onPress} style={styles.add}>
+      <TextSemiBold style={styles.addText}>Dodaj produkt</TextSemiBold>
+    </PressableOpacity>
+  );
+}
+
 const useStyles = makeStyles((theme) => ({
+  add: {
+    justifyContent: 'center',
+    height: 36,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    backgroundColor: '#3c8a36',
+  },
+  addText: { fontSize: 14, color: '#fff' },
   screen: { flex: 1, backgroundColor: theme.bg },
   failure: { position: 'absolute', inset: 0, backgroundColor: theme.bg },
 }));

@@ -1,5 +1,5 @@
 import { Switch } from 'react-native';
-import { OptionRow } from './inputs/OptionRow';
+import { OptionRow } from './OptionRow';
 
 type Props = {
   label: string;

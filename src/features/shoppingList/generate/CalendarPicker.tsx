@@ -1,0 +1,207 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
+import type { DayMarks } from '@/components/calendar/DayMark';
+import { MonthCalendar } from '@/components/calendar/MonthCalendar';
+import { FormButton } from '@/components/FormButton';
+import { FormSwitch } from '@/components/forms/FormSwitch';
+import { Icon } from '@/components/Icon';
+import { Loading } from '@/components/Loading';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { addDays, today } from '@/core/dates/day';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { hasPartner } from '@/features/account/selectors';
+import { getDietPlan } from '@/features/diet/actions/getDietPlan';
+import type { PlanMeal } from '@/features/diet/records';
+import {
+  dietPlanMeals,
+  dietPlanPartnerMeals,
+  getDietPlanMarkers,
+  getDietPlanPartnerMarkers,
+} from '@/features/diet/selectors';
+import type { ShoppingDietDay } from '../records';
+import { pickDay } from './pickDay';
+
+type Options = { withPartner: boolean; withExchangers: boolean };
+
+type Props = {
+  selectedDates: string[];
+  setSelectedDates: (days: string[]) => void;
+  options: Options;
+  setOptions: (options: Options) => void;
+  onChosen: (days: ShoppingDietDay[]) => void;
+};
+
+const showHint = (title: string) =>
+  BaseNotify({ title, duration: 1500, componentProps: { type: 'info' } });
+
+const mealsOn = (meals: readonly PlanMeal[], date: string) =>
+  meals.filter((meal) => meal.date === date).map(({ id }) => id);
+
+/** The first step: which days of the plan to shop for. */
+export function CalendarPicker({
+  selectedDates,
+  setSelectedDates,
+  options,
+  setOptions,
+  onChosen,
+}: Props) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const isPartner = useAppSelector(hasPartner);
+  const meals = useAppSelector(dietPlanMeals);
+  const partnerMeals = useAppSelector(dietPlanPartnerMeals);
+  const planDays = [
+    ...useAppSelector(getDietPlanMarkers),
+    ...useAppSelector(getDietPlanPartnerMarkers),
+  ].sort();
+  const minDate = planDays[0];
+  const maxDate = planDays.at(-1);
+  const marks = useMemo(() => markDays(selectedDates), [selectedDates]);
+
+  const updateDate = (day: string) => {
+    const { picked, isTooLong } = pickDay(selectedDates, day);
+    setSelectedDates(picked);
+    if (isTooLong) showHint('Długość listy może mieć maksymalnie 14 dni');
+  };
+
+  const selectDates = () => {
+    if (selectedDates.length === 0) {
+      return showHint('Wybierz dni na kalendarzu aby przejść do następnego kroku.');
+    }
+    onChosen(
+      [...selectedDates].sort().map((date) => ({
+        meals: mealsOn(meals, date),
+        partnerMeals: options.withPartner ? mealsOn(partnerMeals, date) : [],
+        date,
+      })),
+    );
+  };
+
+  /** Days that the plan no longer has can't be shopped for. */
+  const dropLostDays = (days: string[]) => {
+    const [first = '', last = ''] = [days[0], days.at(-1)];
+    setSelectedDates(selectedDates.filter((day) => day >= first && day <= last));
+  };
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <MonthCalendar
+        marks={marks}
+        onDayPress={updateDate}
+        // Without a plan there is no day to press.
+        firstDay={minDate ?? addDays(today(), 1)}
+        lastDay={maxDate ?? today()}
+        initialDay={today()}
+      />
+      <View style={styles.options}>
+        {isPartner && (
+          <FormSwitch
+            label="Dieta partnerska"
+            value={options.withPartner}
+            onSelect={(withPartner) => setOptions({ ...options, withPartner })}
+          />
+        )}
+        <FormSwitch
+          label="Uwzględnij wymienniki"
+          value={options.withExchangers}
+          onSelect={(withExchangers) => setOptions({ ...options, withExchangers })}
+        />
+      </View>
+      <FormButton label="Dalej" btnAction={selectDates} />
+      <RefreshDiet onRefreshed={dropLostDays} />
+    </View>
+  );
+}
+
+/** Neighbouring days join to one band; today has a dot, picked or not. */
+function markDays(picked: string[]): DayMarks {
+  const marks: Record<string, NonNullable<DayMarks[string]>> = {
+    [today()]: { bold: true, dots: [TODAY_DOT] },
+  };
+  for (const day of picked) {
+    marks[day] = {
+      ...marks[day],
+      textColor: '#fff',
+      bold: true,
+      label: 'wybrany',
+      band: {
+        color: '#16bbfb',
+        starts: !picked.includes(addDays(day, -1)),
+        ends: !picked.includes(addDays(day, 1)),
+      },
+    };
+  }
+  return marks;
+}
+
+const TODAY_DOT = { key: 'today', color: '#2D8DFD' };
+
+function RefreshDiet({ onRefreshed }: { onRefreshed: (planDays: string[]) => void }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    try {
+      await dispatch(getDietPlan(true));
+      onRefreshed(
+        dispatch((_, getState) => [
+          ...getDietPlanMarkers(getState()),
+          ...getDietPlanPartnerMarkers(getState()),
+        ]).sort(),
+      );
+    } catch (failure) {
+      if (!checkAuthError(failure)) {
+        BaseNotify({
+          title: 'Błąd pobierania diety',
+          duration: 5000,
+          componentProps: { type: 'error' },
+        });
+      }
+    }
+    setIsRefreshing(false);
+  };
+  return (
+    <PressableOpacity
+      accessibilityLabel="Odśwież dietę"
+      accessibilityState={{ disabled: isRefreshing, busy: isRefreshing }}
+      disabled={isRefreshing}
+      onPress={refresh}
+      style={styles.refresh}
+    >
+      {isRefreshing ? (
+        <Loading />
+      ) : (
+        <>
+          <Text style={styles.refreshText}>Odśwież dietę</Text>
+          <Icon name="refresh-circle" size={22} color={theme.accent} />
+        </>
+      )}
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  options: {
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderColorLight,
+  },
+  refresh: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 6,
+    height: 56,
+  },
+  refreshText: { fontSize: 16, color: theme.accent },
+}));

@@ -1,0 +1,269 @@
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { FormButton } from '@/components/FormButton';
+import { Icon } from '@/components/Icon';
+import { ModalCard } from '@/components/ModalCard';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Slider } from '@/components/slider/Slider';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { getErrorText } from '@/core/errors/getErrorText';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { readDecimal, toHundredths } from '@/core/numbers/decimals';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { showAlert } from '@/platform/showAlert';
+import { toNumber } from '../list/sections';
+import type { ListData } from '../list/useListData';
+import type { ShoppingListsAnswer, ShoppingProduct, ShoppingProductChange } from '../records';
+import { unitsSchema } from '../tables';
+import { AmountField } from './AmountField';
+import { ProductInfo } from './ProductInfo';
+import { SourceInfo } from './SourceInfo';
+
+export type ProductModalProps = {
+  data: ListData;
+  productId: RecordId | null;
+  updateProduct: (change: ShoppingProductChange) => Promise<void>;
+  removeProduct: (id: RecordId) => Promise<void>;
+  replaceSuccess: (answer: ShoppingListsAnswer, ingredientId: RecordId) => void;
+  handleClose: () => void;
+};
+
+/** One product of the list: how much of it is bought already, or how much of an own one to buy. */
+export function ProductModal(props: ProductModalProps) {
+  const { data, productId, handleClose } = props;
+  const product = data.products.find(({ id }) => id === productId);
+  const [last, setLast] = useState(product);
+  if (product && product !== last) setLast(product);
+  const shown = product ?? last; // stays to be seen while the card closes
+  const isOpen = product !== undefined && Boolean(product.source);
+  return (
+    <ModalCard isOpen={isOpen} onClose={handleClose} label={shown?.title ?? 'Produkt'}>
+      {shown?.source === 'user' && <UserProduct key={formKey(shown)} {...props} product={shown} />}
+      {shown?.source === 'diet' && <DietProduct {...props} product={shown} />}
+    </ModalCard>
+  );
+}
+
+/** When the service knows other amounts, the fields begin anew with them. */
+const formKey = ({ id, amount, bought_amout, units }: ShoppingProduct) =>
+  [id, amount, bought_amout, units].join(' ');
+
+const WRONG_AMOUNT = 'Błędnie wypełnione pole.';
+
+/** The amount as it is sent; null, with a word to the user, for what is no amount. */
+function readAmount(text: string): string | null {
+  const value = readDecimal(text);
+  if (value === undefined || value >= 0) return text.replace(',', '.');
+  showAlert('', WRONG_AMOUNT);
+  return null;
+}
+
+const showFailure = (failure: unknown) => showAlert('', getErrorText(failure) ?? undefined);
+
+type BodyProps = ProductModalProps & { product: ShoppingProduct };
+
+function DietProduct({ data, product, updateProduct, replaceSuccess, handleClose }: BodyProps) {
+  const styles = useStyles();
+  const { units, my_amount, partner_amount } = product;
+  const share = (label: string, amount: ShoppingProduct['my_amount']) => (
+    <View style={styles.share}>
+      <Text style={styles.small}>{label}</Text>
+      <TextSemiBold style={styles.shareAmount}>{`${toNumber(amount)} ${units}`}</TextSemiBold>
+    </View>
+  );
+  return (
+    <View style={styles.body}>
+      <ProductInfo product={product} withAmount />
+      {data.partnership && (
+        <View style={styles.shares}>
+          {share('W Twojej diecie', my_amount)}
+          <View style={styles.divider} />
+          {share('W diecie partnera', partner_amount)}
+        </View>
+      )}
+      {data.show_in_diet && (
+        <SourceInfo
+          product={product}
+          listId={data.id}
+          partnership={data.partnership}
+          replaceSuccess={replaceSuccess}
+        />
+      )}
+      <BoughtForm
+        key={formKey(product)}
+        product={product}
+        updateProduct={updateProduct}
+        handleClose={handleClose}
+      />
+    </View>
+  );
+}
+
+const MARKS = [0, 25, 50, 75, 100];
+
+type BoughtFormProps = Pick<BodyProps, 'product' | 'updateProduct' | 'handleClose'>;
+
+function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
+  const styles = useStyles();
+  const { id, units } = product;
+  const amount = toNumber(product.amount);
+  const [text, setText] = useState(String(toNumber(product.bought_amout)));
+  const [isSaving, setIsSaving] = useState(false);
+
+  const isCounted = ['szt.', 'g', 'ml'].includes(units) && Number.isInteger(amount);
+  const fill = (value: number) => {
+    const whole = value >= amount;
+    setText(String(whole ? amount : isCounted ? Math.round(value) : toHundredths(value)));
+  };
+  const position = Math.min(amount, Math.max(0, readDecimal(text) || 0));
+
+  const handleSave = async () => {
+    const bought_amout = readAmount(text);
+    if (bought_amout === null) return;
+    setIsSaving(true);
+    try {
+      await updateProduct({ id, bought_amout, checked: Number(bought_amout) >= amount });
+      handleClose();
+    } catch (failure) {
+      showFailure(failure);
+    }
+    setIsSaving(false);
+  };
+
+  return (
+    <View style={styles.form}>
+      <TextSemiBold accessibilityRole="header" style={styles.heading}>
+        Mam już kupione
+      </TextSemiBold>
+      <AmountField label="Ilość kupiona" value={text} onChange={setText} units={units} />
+      <View>
+        <Slider
+          label="Część kupiona"
+          value={position}
+          max={amount}
+          step={amount / 20}
+          valueText={`${position} ${units}`}
+          onChange={fill}
+        />
+        <View style={styles.marks}>
+          {MARKS.map((percent) => (
+            <PressableOpacity
+              key={percent}
+              accessibilityLabel={`Kupione ${percent}%`}
+              hitSlop={6}
+              onPress={() => fill((amount * percent) / 100)}
+              style={styles.mark}
+            >
+              <Text style={styles.small}>{`${percent}%`}</Text>
+            </PressableOpacity>
+          ))}
+        </View>
+      </View>
+      <FormButton label="Zapisz" btnAction={handleSave} pending={isSaving} />
+    </View>
+  );
+}
+
+function UserProduct({ product, updateProduct, removeProduct, handleClose }: BodyProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { id, title } = product;
+  const [text, setText] = useState(product.amount === null ? '' : String(toNumber(product.amount)));
+  const [units, setUnits] = useState(product.units);
+  const [pending, setPending] = useState<'' | 'save' | 'remove'>('');
+
+  const run = async (kind: 'save' | 'remove', work: () => Promise<void>) => {
+    setPending(kind);
+    await work().catch(showFailure);
+    setPending('');
+  };
+  const handleSave = () => {
+    const amount = readAmount(text);
+    if (amount === null) return;
+    return run('save', async () => {
+      await updateProduct({ units, id, amount });
+      handleClose();
+    });
+  };
+
+  return (
+    <View style={styles.body}>
+      <ProductInfo product={product} />
+      <AmountField label="Ilość do kupienia" value={text} onChange={setText} units={units} />
+      <View accessibilityRole="radiogroup" style={styles.units}>
+        {unitsSchema.map((unit) => (
+          <PressableOpacity
+            key={unit}
+            accessibilityRole="radio"
+            accessibilityLabel={unit}
+            accessibilityState={{ checked: unit === units }}
+            onPress={() => setUnits(unit)}
+            style={[styles.unit, unit === units && styles.chosenUnit]}
+          >
+            <Text style={[styles.unitText, unit === units && styles.chosenUnitText]}>{unit}</Text>
+          </PressableOpacity>
+        ))}
+      </View>
+      <View style={styles.buttons}>
+        <View style={styles.save}>
+          <FormButton
+            label="Zapisz"
+            btnAction={handleSave}
+            pending={pending === 'save'}
+            disabled={pending === 'remove'}
+          />
+        </View>
+        <PressableOpacity
+          accessibilityLabel={`Usuń z listy: ${title}`}
+          accessibilityState={{ disabled: pending !== '', busy: pending === 'remove' }}
+          disabled={pending !== ''}
+          onPress={() => run('remove', () => removeProduct(id))}
+          style={styles.remove}
+        >
+          {pending === 'remove' ? (
+            <ActivityIndicator color={theme.colorSecondary} />
+          ) : (
+            <Icon name="trash-outline" size={26} color="#e00735" />
+          )}
+        </PressableOpacity>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  body: { gap: 18, paddingVertical: 20 },
+  small: { fontSize: 13, color: theme.colorSecondary },
+  shares: { flexDirection: 'row', marginHorizontal: 20 },
+  share: { flex: 1, alignItems: 'center', gap: 2 },
+  shareAmount: { fontSize: 17, color: theme.colorPrimary },
+  divider: { width: 1, backgroundColor: theme.borderColorLight },
+  form: { gap: 14 },
+  heading: { fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
+  marks: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 8 },
+  mark: { minWidth: 40, paddingVertical: 6, alignItems: 'center' },
+  units: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginHorizontal: 20 },
+  unit: {
+    flex: 1,
+    alignItems: 'center',
+    paddingVertical: 11,
+    borderRadius: 10,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+  },
+  chosenUnit: { borderColor: theme.actionPrimary, backgroundColor: theme.actionPrimary },
+  unitText: { fontSize: 16, color: theme.colorPrimary },
+  chosenUnitText: { color: '#fff' },
+  buttons: { flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
+  save: { flex: 1 },
+  remove: {
+    width: 60,
+    height: 60,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 30,
+    backgroundColor: theme.formBtnBgPending,
+  },
+}));
