@@ -7,25 +7,37 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   /** Milliseconds before it begins. */
   delay?: number;
-  /** Again and again; else it beats once. */
+  /** Again and again, with a `pause` between two beats; else it beats once. */
   endless?: boolean;
+  pause?: number;
+  /** It beats each time this changes, and not before it is more than 0. */
+  beats?: number;
 };
 
 const BEAT_MS = 500;
 
 /** Draws the eye to its content, which grows a little and shrinks back. */
-export function Pulse({ children, style, delay = 0, endless = false }: Props) {
+export function Pulse({
+  children,
+  style,
+  delay = 0,
+  endless = false,
+  pause = 0,
+  beats = 1,
+}: Props) {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
+    if (beats === 0) return;
     const to = (toValue: number) =>
       Animated.timing(scale, { toValue, duration: BEAT_MS, ...animationDriver });
-    const beat = Animated.sequence([to(1.05), to(1)]);
+    const beat = Animated.sequence([to(1.05), to(1), Animated.delay(pause)]);
     const pulse = endless ? Animated.loop(beat) : beat;
     const timer = setTimeout(() => pulse.start(), delay);
     return () => {
       clearTimeout(timer);
       pulse.stop();
+      scale.setValue(1);
     };
-  }, [scale, delay, endless]);
+  }, [scale, delay, endless, pause, beats]);
   return <Animated.View style={[style, { transform: [{ scale }] }]}>{children}</Animated.View>;
 }

@@ -9,6 +9,7 @@ import { DayMealWidget } from '@/features/diet/dayMeal/DayMealWidget';
 import { DietPlanWidget } from '@/features/diet/hub/DietPlanWidget';
 import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
 import { useLoadedTargets } from '@/features/dietLog/useLoadedTargets';
+import { CurrentWorkoutWidget } from './CurrentWorkoutWidget';
 
 /** The signed-in user's first screen, with what the app has for it so far. */
 export default function DashboardScreen() {
@@ -24,14 +25,17 @@ export default function DashboardScreen() {
 
   if (isKidsAccount && !hasPlay) return <EmptyScreen />;
   return (
-    <ScrollView ref={scroll} style={styles.screen}>
-      {!isKidsAccount && (
-        <View style={styles.plan}>
-          <DietPlanWidget />
-        </View>
-      )}
-      {hasPlay && <DayMealWidget />}
-    </ScrollView>
+    <View style={styles.screen}>
+      <ScrollView ref={scroll}>
+        {!isKidsAccount && (
+          <View style={styles.plan}>
+            <DietPlanWidget />
+          </View>
+        )}
+        {hasPlay && <DayMealWidget />}
+      </ScrollView>
+      <CurrentWorkoutWidget />
+    </View>
   );
 }
 

@@ -8,7 +8,7 @@ export const trainingLog23Routes = {
   TrainingLog23: atlasScreen(() => import('./browse/BrowseScreen')),
   TrainingLog23Template: EmptyScreen,
   TrainingLog23Workout: atlasScreen(() => import('./workout/Tl23WorkoutScreen')),
-  TrainingLog23WorkoutPreview: EmptyScreen,
+  TrainingLog23WorkoutPreview: atlasScreen(() => import('./preview/Tl23WorkoutPreviewScreen')),
   TrainingLog23ExercisePreview: atlasScreen(() => import('./exercise/ExercisePreviewScreen')),
   TrainingLog23Note: lazyScreen(() => import('./note/NoteScreen')),
 };

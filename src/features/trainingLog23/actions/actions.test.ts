@@ -65,7 +65,7 @@ test('a workout saved during a load is in the log afterwards', async () => {
 });
 
 describe('the unfinished workout', () => {
-  const unfinished = { title: 'Dzisiejszy', items: [] };
+  const unfinished = { key: 'a', title: 'Dzisiejszy', items: [] };
 
   test('survives the correction of an older one, and ends with its own', async () => {
     await store.dispatch(tl23SaveCurrentWorkout(unfinished));
@@ -75,11 +75,11 @@ describe('the unfinished workout', () => {
     expect(await stored()).toContain('Dzisiejszy');
 
     answer(SAVE, {}); // accepted, but no workout in the answer
-    await store.dispatch(tl23SaveWorkout(workout(null), true));
+    await store.dispatch(tl23SaveWorkout(workout(null), 'a'));
     expect(await stored()).toContain('Dzisiejszy');
 
     answer(SAVE, { training: workout(7) });
-    await store.dispatch(tl23SaveWorkout(workout(null), true));
+    await store.dispatch(tl23SaveWorkout(workout(null), 'a'));
     expect(log().currentWorkout).toBeNull();
     expect(await stored()).toBeFalsy();
 
@@ -91,7 +91,7 @@ describe('the unfinished workout', () => {
   test('a device that can’t be written to does not make an accepted workout fail', async () => {
     answer(SAVE, { training: workout(7) });
     const write = jest.spyOn(keyValueStore, 'setText').mockRejectedValue(undefined);
-    await expect(store.dispatch(tl23SaveWorkout(workout(null), true))).resolves.toBeTruthy();
+    await expect(store.dispatch(tl23SaveWorkout(workout(null), 'a'))).resolves.toBeTruthy();
     write.mockRestore();
     expect(log().trainingLogItems).toHaveLength(1);
   });

@@ -16,19 +16,20 @@ export const tl23SaveCurrentWorkout =
     dispatch({ type: 'TL23_TRAINING_LOG_SAVE_CURRENT_WORKOUT', data: owned });
   };
 
+const isSame = (one: unknown, other: unknown) =>
+  one !== null && one !== undefined && String(one) === String(other);
+
 /**
- * Sends a finished or corrected workout. The unfinished one ends with it only if it is the same:
- * the one with its id, or, when `isUnfinished` says so, the one that the screen has kept.
+ * Sends a finished or corrected workout. The unfinished one ends with it only if it is the same, by
+ * its `key` or its id: somebody may have begun another one before the answer comes.
  */
 export const tl23SaveWorkout =
-  (workout: Tl23Workout, isUnfinished = false): AppThunk<Promise<Tl23WorkoutAnswer>> =>
+  (workout: Tl23Workout, key?: string): AppThunk<Promise<Tl23WorkoutAnswer>> =>
   async (dispatch, getState) => {
     const answer = await saveWorkoutAPI(workout);
     const { auth, trainingLog23 } = getState();
-    const unfinishedId = trainingLog23.currentWorkout?.id ?? null;
-    const endsCurrentWorkout =
-      isUnfinished ||
-      (workout.id !== null && unfinishedId !== null && String(workout.id) === String(unfinishedId));
+    const unfinished = trainingLog23.currentWorkout;
+    const endsCurrentWorkout = isSame(key, unfinished?.key) || isSame(workout.id, unfinished?.id);
     if (answer.training && endsCurrentWorkout) {
       // The service has it: a device that can't be written to must not make the user send it again.
       await saveInStorageTraining(null, auth.userEmail).catch(() => undefined);

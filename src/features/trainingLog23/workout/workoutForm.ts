@@ -1,11 +1,13 @@
 import { createContext, createRef, use, useSyncExternalStore, type RefObject } from 'react';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
-import type { Tl23CurrentWorkout } from '../records';
+import type { Tl23CurrentWorkout, Tl23ExerciseItem, Tl23LiveSeries } from '../records';
 
 type Moments = 'date' | 'dateTimeStart' | 'stopwatchDateStart' | 'stopwatchDateEnd';
 
 /** The workout on screen, as `Tl23CurrentWorkout` keeps it, with every moment a `Date`. */
 export type WorkoutValues = Omit<Tl23CurrentWorkout, Moments> & Record<Moments, Date | null>;
+
+type LiveExercise = Tl23ExerciseItem<Tl23LiveSeries>;
 
 /**
  * The one form of a workout screen. Its values are never changed in place: what didn't change stays
@@ -22,6 +24,8 @@ export type WorkoutForm = {
   set: (fields: Partial<WorkoutValues>) => void;
   /** The workout's clock begins at `from`; a workout without a day gets today's. */
   start: (from?: Date) => void;
+  /** Sets fields of one exercise; `fieldKey` is its path, such as "items[3].items[0]". */
+  setExercise: (fieldKey: string, fields: Partial<LiveExercise>) => void;
   subscribe: (listener: () => void) => () => void;
   /** The screen's sheets, each with `open` and `close` while it is there. Never stored. */
   sheets: Record<'stopwatch' | 'date' | 'duration', RefObject<BottomSheetHandle | null>>;
@@ -40,12 +44,35 @@ export function createWorkoutForm(values: WorkoutValues): WorkoutForm {
     set,
     start: (from = new Date()) =>
       set({ dateTimeStart: from, date: values.date ?? new Date(), duration: null }),
+    setExercise: (fieldKey, fields) =>
+      set({ items: changeAt(values.items, positionsOf(fieldKey), fields) }),
     subscribe(listener) {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
     sheets: { stopwatch: createRef(), date: createRef(), duration: createRef() },
   };
+}
+
+const positionsOf = (fieldKey: string): number[] => (fieldKey.match(/\d+/g) ?? []).map(Number);
+
+/** All but the exercise and the group around it stay the same objects. */
+function changeAt<Item extends { items?: unknown }>(
+  items: Item[],
+  [position, ...inner]: number[],
+  fields: Partial<LiveExercise>,
+): Item[] {
+  return items.map((item, index) => {
+    if (index !== position) return item;
+    if (inner.length === 0) return { ...item, ...fields };
+    return { ...item, items: changeAt(item.items as Item[], inner, fields) };
+  });
+}
+
+export function exerciseAt({ items }: WorkoutValues, fieldKey: string): LiveExercise {
+  const [position, ...inner] = positionsOf(fieldKey);
+  const item = items[position!]!;
+  return (inner.length > 0 ? item.items![inner[0]!] : item) as LiveExercise;
 }
 
 export const WorkoutFormContext = createContext<WorkoutForm | null>(null);

@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { View } from 'react-native';
+import { useStore } from 'react-redux';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { checkErrors } from '@/core/errors/checkErrors';
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
+import { navigate } from '@/core/navigation/navigate';
+import type { RootState } from '@/core/store/rootReducer';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { tl23GetAll, tl23Part } from '@/features/trainingLog23/actions/tl23GetAll';
+import { tl23SaveCurrentWorkout } from '@/features/trainingLog23/actions/workouts';
+import { loadFromStorageTraining } from '@/features/trainingLog23/deviceStorage';
+import { tl23CurrentWorkout } from '@/features/trainingLog23/selectors';
+import { clearStopwatchNotification } from '@/features/trainingLog23/workout/clock/clearStopwatchNotification';
+import { showAlert } from '@/platform/showAlert';
+
+/** Brings an unfinished workout back, for whoever was interrupted: by a call, a dead battery. */
+export function CurrentWorkoutWidget() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const workout = useAppSelector(tl23CurrentWorkout);
+  const userEmail = useAppSelector(({ auth }) => auth.userEmail);
+  const [isStored, setIsStored] = useState(false);
+  useEffect(() => {
+    loadFromStorageTraining(userEmail).then(
+      (stored) => setIsStored(stored !== null),
+      () => undefined,
+    );
+  }, [userEmail]);
+
+  if (!workout) return isStored && <RestoredWorkout onEnd={() => setIsStored(false)} />;
+
+  const abandon = () => {
+    dispatch(tl23SaveCurrentWorkout(null));
+    clearStopwatchNotification();
+  };
+  const askToAbandon = () =>
+    showAlert(
+      '',
+      'Czy na pewno chcesz zrezygnować z dokończenia tego treningu? utracisz wszystkie wprowadzone w nim dane.',
+      [
+        { text: 'Nie', style: 'cancel' },
+        { text: 'Tak, rezygnuję!', style: 'destructive', onPress: abandon },
+      ],
+    );
+
+  return (
+    <View style={styles.bar}>
+      <PressableOpacity onPress={() => navigate('TrainingLog23Workout')} style={styles.resume}>
+        <View style={styles.texts}>
+          <TextSemiBold style={styles.call}>Kliknij i dokończ trening</TextSemiBold>
+          <Text numberOfLines={1} style={styles.title}>
+            {workout.title ?? 'Brak tytułu'}
+          </Text>
+        </View>
+        <Icon name="hourglass" size={32} color="#fff" />
+      </PressableOpacity>
+      <View style={styles.divider} />
+      <PressableOpacity
+        accessibilityLabel="Zrezygnuj z treningu"
+        onPress={askToAbandon}
+        style={styles.close}
+      >
+        <Icon name="close" size={32} color="#fff" />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+/** Puts the device's copy back into the store, once the log is there. */
+function RestoredWorkout({ onEnd }: { onEnd: () => void }) {
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  useLoadedPart(tl23Part, tl23GetAll, checkErrors);
+  const isLogLoaded = useAppSelector((state) => tl23Part(state).loaded);
+
+  const restore = useEffectEvent(async () => {
+    // Read anew: it may have been finished or replaced while the log was on its way.
+    const workout = await loadFromStorageTraining(store.getState().auth.userEmail);
+    if (workout && !store.getState().trainingLog23.currentWorkout) {
+      await dispatch(tl23SaveCurrentWorkout(workout));
+    }
+    onEnd();
+  });
+  useEffect(() => {
+    if (isLogLoaded) restore().catch(() => undefined);
+  }, [isLogLoaded]);
+  return null;
+}
+
+const useStyles = makeStyles(() => ({
+  bar: { flexDirection: 'row', alignItems: 'center', height: 60, backgroundColor: '#00aaba' },
+  resume: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 60,
+    paddingHorizontal: 16,
+  },
+  texts: { flex: 1 },
+  call: { fontSize: 16, color: '#fff' },
+  title: { fontSize: 14, color: '#fff' },
+  divider: { width: 1, height: 40, backgroundColor: '#fff' },
+  close: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
+}));

@@ -1,0 +1,82 @@
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { navigate } from '@/core/navigation/navigate';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { exercisesObj } from '@/features/exercisesAtlas/atlas';
+
+type Props = {
+  exerciseId: RecordId;
+  /** Its number in the workout; without one a dot stands in its place. */
+  lp?: string;
+  color?: string;
+  /** The planned sets, in words. */
+  amount?: string | null;
+  note?: string | null;
+};
+
+/** "3 x 12 - na stronę" when the planned sets are meant per side. */
+export const amountPerSide = (amount?: string | null, perSide?: number): string | null =>
+  amount ? amount + (perSide === 1 ? ' - na stronę' : '') : null;
+
+/** An exercise as a plan names it; a press shows how it is done. Nothing for one that the atlas lacks. */
+export function PlannedExercise({ exerciseId, lp, color, amount, note }: Props) {
+  const styles = useStyles();
+  const exercise = exercisesObj[exerciseId];
+  if (!exercise) return null;
+  const { title, image } = exercise;
+  return (
+    <PressableOpacity
+      accessibilityLabel={[lp, title, amount, note].filter(Boolean).join(', ')}
+      accessibilityHint="Pokazuje opis ćwiczenia"
+      onPress={() => navigate('ExercisePreviewModal', { title, id: exerciseId })}
+      style={styles.row}
+    >
+      {lp ? (
+        <View style={[styles.badge, color !== undefined && { backgroundColor: color }]}>
+          <TextSemiBold style={styles.lp}>{lp}</TextSemiBold>
+        </View>
+      ) : (
+        <View style={styles.dot} />
+      )}
+      <View style={styles.texts}>
+        <TextSemiBold style={styles.title}>{title}</TextSemiBold>
+        {Boolean(amount) && <Text style={styles.amount}>{amount}</Text>}
+        {Boolean(note) && <Text style={styles.note}>{note}</Text>}
+      </View>
+      <View>
+        {String(image).includes('https://') && (
+          <Picture uri={image} placeholder="navExercisesAtlas" style={styles.picture} />
+        )}
+        <View style={styles.info}>
+          <Icon name="information-circle" size={18} color="#0057ba" />
+        </View>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 6 },
+  badge: {
+    minWidth: 28,
+    height: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 4,
+    borderRadius: 6,
+    backgroundColor: theme.mode === 'light' ? '#000' : theme.bgLightSecond,
+  },
+  lp: { fontSize: 14, color: '#fff' },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: theme.colorThird },
+  texts: { flex: 1, gap: 2 },
+  title: { fontSize: 16, color: theme.colorPrimary },
+  amount: { fontSize: 14, color: theme.colorSecondary },
+  note: { fontSize: 13, color: theme.colorSecondary },
+  picture: { width: 56, height: 56, borderRadius: 8 },
+  info: { position: 'absolute', top: -4, right: -4, borderRadius: 9, backgroundColor: '#fff' },
+}));

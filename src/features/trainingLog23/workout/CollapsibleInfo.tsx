@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { outOfReach } from '@/components/outOfReach';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+
+/** A text of which three lines show until somebody wants to read on. */
+export function CollapsibleInfo({ children }: { children: string }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [isExpanded, setIsExpanded] = useState(false);
+  // No count of lines: browsers don't tell it. The whole text is higher than three of its lines.
+  const [wholeHeight, setWholeHeight] = useState(0);
+  const [foldedHeight, setFoldedHeight] = useState(0);
+  const isLong = foldedHeight > 0 && wholeHeight > foldedHeight + 1;
+  return (
+    <View>
+      <Text
+        {...outOfReach}
+        onLayout={({ nativeEvent }) => setWholeHeight(nativeEvent.layout.height)}
+        style={[styles.text, styles.measured]}
+      >
+        {children}
+      </Text>
+      <Text
+        numberOfLines={isExpanded ? undefined : 3}
+        onLayout={({ nativeEvent }) => {
+          if (!isExpanded) setFoldedHeight(nativeEvent.layout.height);
+        }}
+        style={styles.text}
+      >
+        {children}
+      </Text>
+      {isLong && (
+        <PressableOpacity
+          aria-expanded={isExpanded}
+          hitSlop={8}
+          onPress={() => setIsExpanded(!isExpanded)}
+          style={styles.toggle}
+        >
+          <Text style={styles.toggleText}>{isExpanded ? 'zwiń' : 'zobacz więcej'}</Text>
+          <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={16} color={theme.accent} />
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  text: { fontSize: 15, lineHeight: 21, color: theme.colorSecondary },
+  measured: { position: 'absolute', left: 0, right: 0, opacity: 0 },
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32 },
+  toggleText: { fontSize: 14, color: theme.accent },
+}));

@@ -1,0 +1,175 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { Icon, type IconName } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Pulse } from '@/components/Pulse';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+
+/** The buttons of the workout screen, and the bar in which they stand. */
+
+type Children = { children: ReactNode };
+type BtnProps = {
+  onPress: () => unknown;
+  /** Null shows no text. */
+  label?: string | null;
+};
+
+export function BtnActionsWrapper({ children }: Children) {
+  return <View style={useStyles().wrapper}>{children}</View>;
+}
+
+export function BtnActionsRow({ children }: Children) {
+  return <View style={useStyles().row}>{children}</View>;
+}
+
+/** Takes the width that the other cells of the row leave. */
+export function BtnActionsColFull({ children }: Children) {
+  return <View style={useStyles().fullColumn}>{children}</View>;
+}
+
+export function BtnBack({ onPress }: Pick<BtnProps, 'onPress'>) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity
+      accessibilityLabel="Wróć"
+      pressedOpacity={0.9}
+      onPress={() => onPress()}
+      style={[styles.outlined, styles.round]}
+    >
+      <Icon name="arrow-back" size={26.4} color="#717b87" />
+    </PressableOpacity>
+  );
+}
+
+export function BtnSkip({ onPress, label = 'Dalej' }: BtnProps) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity
+      pressedOpacity={0.9}
+      onPress={() => onPress()}
+      style={[styles.small, styles.outlined]}
+    >
+      <TextSemiBold style={[styles.smallLabel, { color: '#717b87' }]}>{label}</TextSemiBold>
+    </PressableOpacity>
+  );
+}
+
+export const BtnNext = ({ label = 'Dalej', ...props }: BtnProps) => (
+  <DiscButton small icon="arrow-forward" color={BLUE} label={label} {...props} />
+);
+
+export const BtnChecked = ({ label = 'Dalej', ...props }: BtnProps) => (
+  <DiscButton icon="checkmark-done" color={BLUE} label={label} {...props} />
+);
+
+/** Busy while the workout is on its way to the service. */
+export const BtnFinish = ({
+  label = 'Zakończ trening',
+  ...props
+}: BtnProps & { pending: boolean }) => (
+  <DiscButton icon="checkmark-done" color={GREEN} label={label} {...props} />
+);
+
+export function BtnStart({
+  onPress,
+  label = 'Rozpocznij trening',
+  animation,
+}: BtnProps & { animation: 'pulse' | null }) {
+  const styles = useStyles();
+  const button = (
+    <PressableOpacity
+      pressedOpacity={0.9}
+      onPress={() => onPress()}
+      style={[styles.large, { backgroundColor: BLUE }]}
+    >
+      <Icon name="radio-button-on" size={24} color="#fff" />
+      <TextSemiBold style={styles.label}>{label}</TextSemiBold>
+    </PressableOpacity>
+  );
+  return animation === 'pulse' ? (
+    <Pulse endless pause={2000}>
+      {button}
+    </Pulse>
+  ) : (
+    button
+  );
+}
+
+const BLUE = '#0057ba';
+const GREEN = '#67cc0d';
+
+type DiscProps = BtnProps & { icon: IconName; color: string; small?: boolean; pending?: boolean };
+
+/** A pill with an icon on a white disc at its right end. */
+function DiscButton({ icon, color, small = false, pending = false, label, onPress }: DiscProps) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity
+      accessibilityLabel={label ?? undefined}
+      accessibilityState={{ disabled: pending, busy: pending }}
+      disabled={pending}
+      pressedOpacity={0.9}
+      onPress={() => onPress()}
+      style={[small ? styles.small : styles.large, { backgroundColor: color }]}
+    >
+      {pending ? (
+        <ActivityIndicator color="#fff" />
+      ) : (
+        <TextSemiBold style={small ? styles.smallLabel : styles.label}>{label}</TextSemiBold>
+      )}
+      <View style={[styles.disc, small && styles.smallDisc]}>
+        <Icon name={icon} size={small ? 26.4 : 36} color={color} />
+      </View>
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  wrapper: {
+    gap: 8,
+    padding: 12,
+    backgroundColor: theme.bg,
+    boxShadow: '0px -4px 16px #0000001f',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  fullColumn: { flex: 1 },
+  large: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+    height: 60,
+    borderRadius: 30,
+  },
+  small: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 44,
+    paddingHorizontal: 20,
+    borderRadius: 22,
+  },
+  outlined: { borderWidth: 1, borderColor: theme.borderColorLight },
+  round: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+  },
+  label: { fontSize: 18, color: '#fff' },
+  smallLabel: { fontSize: 16, color: '#fff' },
+  disc: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 52,
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 26,
+    backgroundColor: '#fff',
+  },
+  smallDisc: { width: 36, height: 36, borderRadius: 18 },
+}));

@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { NumberedExercises } from '../parts/NumberedExercises';
+import { Cardio } from './Cardio';
+import { ExerciseLog } from './ExerciseLog';
+import { Footer } from './Footer';
+import { Info, SectionTitle } from './PlanTexts';
+import { Stretching, WarmUp } from './WarmUpAndStretching';
+import { useWorkoutForm } from './workoutForm';
+
+/** Where somebody enters what they do. */
+export function WorkoutLog() {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const scroller = useRef<ScrollView>(null);
+  const content = useRef<View>(null);
+
+  const scrollToCard = (card: View | null) => {
+    if (!card || !content.current) return;
+    card.measureLayout(content.current, (_left, top) =>
+      scroller.current?.scrollTo({ y: top, animated: true }),
+    );
+  };
+
+  return (
+    <AboveKeyboard>
+      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" style={styles.screen}>
+        <View ref={content} style={[styles.content, { paddingBottom: insets.bottom + 16 }]}>
+          <Info />
+          <WarmUp />
+          <ExercisesLog scrollToCard={scrollToCard} />
+          <Cardio />
+          <Stretching />
+          <Footer />
+        </View>
+      </ScrollView>
+    </AboveKeyboard>
+  );
+}
+
+function ExercisesLog({ scrollToCard }: { scrollToCard: (card: View | null) => void }) {
+  const form = useWorkoutForm();
+  // Which exercises there are never changes here, and each card follows its own.
+  const [items] = useState(() => form.get().items);
+  return (
+    <>
+      <SectionTitle>Trening właściwy</SectionTitle>
+      <NumberedExercises items={items}>
+        {(_exercise, { fieldKey, lp, color }) => (
+          <ExerciseLog fieldKey={fieldKey} lp={lp} color={color} scrollToCard={scrollToCard} />
+        )}
+      </NumberedExercises>
+    </>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  content: { paddingTop: 16, paddingHorizontal: 16 },
+}));

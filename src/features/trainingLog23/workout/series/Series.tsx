@@ -1,0 +1,90 @@
+import { useState } from 'react';
+import { Keyboard, View } from 'react-native';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { uuidv4 } from '@/core/uuidv4';
+import { ignoreSecondTap } from '@/platform/secondTap';
+import type { Tl23LiveSeries } from '../../records';
+import { tl23Settings } from '../../selectors';
+import { exerciseAt, useWorkout, useWorkoutForm } from '../workoutForm';
+import { SeriesForm } from './SeriesForm';
+import { SeriesRow, SeriesRowHeader } from './SeriesRow';
+import { findSeriesTarget } from './seriesTarget';
+import { useAutobreak } from './useAutobreak';
+
+type Props = { fieldKey: string; scrollToExercise: () => void };
+
+const NO_SERIES: Tl23LiveSeries[] = [];
+
+/** The sets of one exercise, and the form for the next one or for one that is being edited. */
+export function Series({ fieldKey, scrollToExercise }: Props) {
+  const form = useWorkoutForm();
+  const series = useWorkout((workout) => exerciseAt(workout, fieldKey).series) ?? NO_SERIES;
+  const { weightUnits } = useAppSelector(tl23Settings);
+  const { startBreak } = useAutobreak();
+  const [editedId, setEditedId] = useState<string | null>(null);
+  // What beats to draw the eye: "form" or the key of a row, and how often it has.
+  const [beat, setBeat] = useState({ of: '', count: 0 });
+  const beatOnce = (of: string) => setBeat(({ count }) => ({ of, count: count + 1 }));
+  const target = findSeriesTarget(series, editedId);
+
+  const write = (next: Tl23LiveSeries[]) => form.setExercise(fieldKey, { series: next });
+  const update = (id: string | undefined, fields: Partial<Tl23LiveSeries>) =>
+    write(series.map((set) => (set.id === id ? { ...set, ...fields } : set)));
+
+  const save = (entered: Pick<Tl23LiveSeries, 'reps' | 'value' | 'type'>) => {
+    const id = series[target.index]?.id ?? uuidv4();
+    if (target.mode === 'add') write([...series, { ...entered, id }]);
+    else update(id, entered);
+    ignoreSecondTap(); // it would save the next set, which has just appeared in the form
+    startBreak(entered.reps, true);
+    beatOnce(id);
+    Keyboard.dismiss();
+    setEditedId(null);
+  };
+
+  const load = ({ id, historyReps, historyValue, historyType }: Tl23LiveSeries) => {
+    update(id, {
+      reps: historyReps ?? null,
+      value: historyValue ?? null,
+      type: historyType ?? 'weight',
+      flag: null,
+    });
+    scrollToExercise();
+    startBreak(historyReps, true);
+    beatOnce(id!);
+  };
+
+  return (
+    <View>
+      <SeriesForm
+        target={target}
+        beats={beat.of === 'form' ? beat.count : 0}
+        onSave={save}
+        onCancelEdit={() => setEditedId(null)}
+        scrollToExercise={scrollToExercise}
+      />
+      {series.length > 0 && <SeriesRowHeader />}
+      {series.map((set, index) => (
+        <SeriesRow
+          key={set.id}
+          data={set}
+          index={index}
+          weightUnits={weightUnits}
+          state={index !== target.index ? 'other' : target.mode === 'edit' ? 'edited' : 'selected'}
+          beats={beat.of === set.id ? beat.count : 0}
+          handleLoad={() => load(set)}
+          handleSetFlag={(flag) => update(set.id, { flag: set.flag === flag ? null : flag })}
+          handleEdit={() => {
+            beatOnce('form');
+            scrollToExercise();
+            setEditedId(set.id!);
+          }}
+          handleRemove={() => {
+            write(series.filter(({ id }) => id !== set.id));
+            setEditedId(null);
+          }}
+        />
+      ))}
+    </View>
+  );
+}

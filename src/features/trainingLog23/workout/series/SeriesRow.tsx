@@ -1,0 +1,170 @@
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { PopupMenu } from '@/components/PopupMenu';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Pulse } from '@/components/Pulse';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+import type {
+  Tl23LiveSeries,
+  Tl23SeriesFlag,
+  Tl23SeriesType,
+  TrainingLog23Settings,
+} from '../../records';
+import { weightText } from '../../series/WeightValue';
+import { seriesColor, seriesUnits } from '../../seriesTables';
+
+type Units = TrainingLog23Settings['weightUnits'];
+
+type Props = {
+  data: Tl23LiveSeries;
+  index: number;
+  weightUnits: Units;
+  /** "selected": the form above works on it. */
+  state: 'edited' | 'selected' | 'other';
+  beats: number;
+  /** Takes over what was done in the last workout. */
+  handleLoad: () => void;
+  handleSetFlag: (flag: Tl23SeriesFlag) => void;
+  handleEdit: () => void;
+  handleRemove: () => void;
+};
+
+/** "8 × 60 kg"; "-" for a set that is only planned. */
+function resultText(
+  reps: number | null | undefined,
+  value: number | null | undefined,
+  type: Tl23SeriesType | null | undefined,
+  weightUnits: Units,
+): string {
+  const hasValue = value !== null && value !== undefined;
+  if ((reps === null || reps === undefined) && !hasValue) return '-';
+  const valueText =
+    type === 'time'
+      ? `${value ?? 0} ${seriesUnits.time}`
+      : type === 'none'
+        ? ''
+        : `${weightText(value ?? 0, weightUnits)} ${weightUnits}`;
+  return `${reps ?? ''} × ${valueText}`.trim();
+}
+
+const flags = {
+  warmUp: { icon: 'pulse', name: 'rozgrzewkowa' },
+  failure: { icon: 'alert', name: 'nieudana' },
+} as const;
+
+/** One set: the last workout's on the left, today's on the right. */
+export function SeriesRow({ data, index, weightUnits, state, beats, ...actions }: Props) {
+  const styles = useStyles();
+  const { flag, reps, value, type, historyReps, historyValue, historyType } = data;
+  const before = resultText(historyReps, historyValue, historyType, weightUnits);
+  const now = resultText(reps, value, type, weightUnits);
+  const number = index + 1;
+  const color = flag ? seriesColor[flag] : '#000';
+  return (
+    <Pulse beats={beats} style={[styles.row, styles[state]]}>
+      <View style={styles.lp}>
+        <TextSemiBold style={{ color }}>{number}</TextSemiBold>
+        {flag && <Icon name={flags[flag].icon} label={flags[flag].name} size={14} color={color} />}
+      </View>
+      <PressableOpacity
+        accessibilityLabel={`Seria ${number}, poprzednio ${before}. Przepisz`}
+        disabled={before === '-'}
+        onPress={actions.handleLoad}
+        style={styles.history}
+      >
+        <Text numberOfLines={1} style={styles.historyText}>
+          {before}
+        </Text>
+        {before !== '-' && <Icon name="caret-forward" size={12} color="#5f6878" />}
+      </PressableOpacity>
+      <View style={styles.divider} />
+      <TextSemiBold numberOfLines={1} style={styles.current}>
+        {now}
+      </TextSemiBold>
+      <SeriesRowMenu number={number} flag={flag} {...actions} />
+    </Pulse>
+  );
+}
+
+type MenuProps = Pick<Props, 'handleSetFlag' | 'handleEdit' | 'handleRemove'> & {
+  number: number;
+  flag?: Tl23SeriesFlag | null;
+};
+
+function SeriesRowMenu({ number, flag, handleSetFlag, handleEdit, handleRemove }: MenuProps) {
+  const styles = useStyles();
+  return (
+    <PopupMenu
+      label={`Opcje serii ${number}`}
+      title="Oznacz serię jako"
+      items={[
+        ...(['warmUp', 'failure'] as const).map((each) => ({
+          label: flags[each].name,
+          icon: flags[each].icon,
+          color: seriesColor[each],
+          checked: flag === each,
+          onPress: () => handleSetFlag(each),
+        })),
+        { label: 'Edytuj', icon: 'pencil', ruled: true, onPress: handleEdit },
+        { label: 'Usuń serię', icon: 'trash', ruled: true, onPress: handleRemove },
+      ]}
+      style={styles.menu}
+    >
+      <Icon name="ellipsis-vertical" size={18} color="#000" />
+    </PopupMenu>
+  );
+}
+
+export function SeriesRowHeader() {
+  const styles = useStyles();
+  return (
+    <View style={styles.header}>
+      <Text style={[styles.heading, styles.historyHeading]}>Poprzedni trening</Text>
+      <View style={styles.headerDivider} />
+      <Text style={[styles.heading, styles.currentHeading]}>Obecny trening</Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => {
+  const isLight = theme.mode === 'light';
+  return {
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 8,
+      minHeight: 44,
+      marginTop: 4,
+      paddingLeft: 6,
+      borderWidth: 1,
+      borderColor: isLight ? theme.borderColorLight : 'transparent',
+      borderRadius: 8,
+    },
+    // The rows stay light in the dark mode too, so their texts are dark in both.
+    edited: { backgroundColor: isLight ? '#fdf3e5' : '#eed0a7' },
+    selected: { backgroundColor: isLight ? '#f8faff' : '#919cb7' },
+    other: { backgroundColor: isLight ? '#fff' : '#bfc6d8' },
+    lp: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 2,
+      width: 40,
+      height: 28,
+      borderRadius: 6,
+      backgroundColor: '#fff',
+    },
+    history: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
+    historyText: { flexShrink: 1, fontSize: 15, color: isLight ? '#5f6878' : '#3a4252' },
+    divider: { width: 1, height: 24, backgroundColor: '#a8adc9' },
+    current: { flex: 1, fontSize: 16, color: '#000' },
+    menu: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
+    header: { flexDirection: 'row', gap: 8, marginTop: 12, paddingLeft: 54, paddingRight: 48 },
+    headerDivider: { width: 1, height: 12, backgroundColor: theme.borderColorLight },
+    heading: { flex: 1, fontSize: 12 },
+    historyHeading: { color: theme.colorThird },
+    currentHeading: { color: theme.colorPrimary },
+  };
+});

@@ -1,0 +1,111 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setAuthState } from '@/features/account/store';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { push } from '@/core/navigation/navigate';
+import { store } from '@/core/store/store';
+import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import { tl23GetAll } from '../actions/tl23GetAll';
+import { tl23SaveCurrentWorkout } from '../actions/workouts';
+import { loadFromStorageTraining } from '../deviceStorage';
+import { tl23Clear } from '../store';
+import Tl23WorkoutScreen from './Tl23WorkoutScreen';
+
+const SAVE = 'training/diary/v2/save';
+const PERSON = 'marek@example.com';
+const SQUAT = 1941;
+
+const exercise = {
+  type: 'exercise',
+  exerciseId: SQUAT,
+  series: [{ reps: 8, value: 60, type: 'weight' }],
+};
+const saved = {
+  id: 5,
+  type: 'training',
+  title: 'Stary',
+  date: '2027-01-04',
+  duration: '00:45:00',
+  items: [exercise],
+};
+
+const log = () => store.getState().trainingLog23;
+const onDevice = () => loadFromStorageTraining(PERSON);
+const press = (name: string | RegExp) =>
+  fireEvent.press(screen.getAllByRole('button', { name })[0]!);
+
+async function open(params?: object) {
+  const view = openScreens({ Main: null, TrainingLog23Workout: Tl23WorkoutScreen });
+  act(() => push('TrainingLog23Workout', params));
+  await settle();
+  return view;
+}
+
+beforeEach(async () => {
+  await store.dispatch(tl23Clear());
+  store.dispatch(setAuthState({ userEmail: PERSON }));
+  await store.dispatch(tl23SaveCurrentWorkout(null));
+  answer('training/diary/v2/data', {
+    templates: [{ id: 3, title: 'Nowy', type: 'custom', items: [exercise] }],
+    items: [saved],
+  });
+  answer(SAVE, { training: { ...saved, id: 6 } });
+  await store.dispatch(tl23GetAll());
+});
+
+test('a workout is kept from its start on, set by set', async () => {
+  await open({ templateId: '3' });
+  expect(log().currentWorkout).toBeNull();
+  press('Rozpocznij trening');
+  press('Dodaj serię 1');
+  await settle();
+  expect(await onDevice()).toMatchObject({
+    title: 'Nowy',
+    items: [{ series: [{ reps: 8, value: 60 }] }],
+  });
+});
+
+test('correcting an old workout leaves the unfinished one alone', async () => {
+  await store.dispatch(tl23SaveCurrentWorkout({ key: 'a', title: 'Dzisiejszy', items: [] }));
+  await open({ id: '5' });
+  press('Dodaj serię 2');
+  press('Zakończ trening');
+  await settle();
+  expect(requestsTo(SAVE)[0]!.data).toMatchObject({
+    id: 5,
+    date: '2027-01-04',
+    duration: '00:45:00',
+  });
+  expect(await onDevice()).toMatchObject({ title: 'Dzisiejszy' });
+  expect(log().currentWorkout).toMatchObject({ title: 'Dzisiejszy' });
+});
+
+test('a workout on its way to the service can’t be resumed or sent again, and never comes back', async () => {
+  const first = await open({ templateId: 3 });
+  press('Rozpocznij trening');
+  const release = holdAnswers(SAVE);
+  press('Zakończ trening');
+  await settle();
+  fireEvent.changeText(screen.getByLabelText('Notatka do ćwiczenia'), 'Za późno');
+  fireEvent(screen.getByLabelText('Notatka do ćwiczenia'), 'blur');
+  first.unmount();
+
+  await open();
+  expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
+  release();
+  await settle(400);
+  expect(screen.getByText('Nie ma już tego treningu.')).toBeTruthy();
+  expect(requestsTo(SAVE)).toHaveLength(1);
+  expect(await onDevice()).toBeNull();
+  expect(log().currentWorkout).toBeNull();
+});
+
+test('new parameters don’t touch an open form', async () => {
+  await open({ templateId: 3 });
+  press('Rozpocznij trening');
+  act(() => navigationRef.setParams({ id: 5 } as never));
+  await settle();
+  expect(screen.getByRole('header', { name: 'Nowy' })).toBeTruthy();
+  expect(log().currentWorkout?.id).toBeUndefined();
+});

@@ -1,0 +1,76 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/appTest';
+import { openRoute } from './support/openRoute';
+
+const SAVE = 'POST /training/diary/v2/save';
+
+/** What stands beside a caption, on the summary card and in the preview alike. */
+const figure = (page: Page, caption: string) =>
+  page
+    .getByText(caption, { exact: true })
+    .locator('..')
+    .innerText()
+    .then((text) => text.replace(caption, '').replace(/\s/g, ''));
+
+const captions = [
+  'Wykonane ćwiczenia',
+  'Podniesione ciężary',
+  'Liczba powtórzeń',
+  'Czas trwania',
+] as const;
+
+const figures = (page: Page) => Promise.all(captions.map((caption) => figure(page, caption)));
+
+test('a whole workout, with a restart in the middle and a refused save, ends in the history', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 8 } } });
+  await page.getByRole('tab').first().waitFor();
+  await openRoute(page, 'TrainingLog23Workout', { templateId: 101 });
+  await page.getByRole('button', { name: 'Rozpocznij trening' }).click();
+
+  // The first set of the squats is entered by hand; its weight is suggested for the second.
+  const weight = page.getByRole('textbox', { name: 'Ciężar' }).first();
+  await weight.fill('82,5');
+  await page.getByRole('textbox', { name: 'Powtórzenia' }).first().fill('9');
+  await page.getByRole('button', { name: 'Dodaj serię 1', exact: true }).first().click();
+  await expect(page.getByText('Uzupełnij serię nr 2').first()).toBeVisible();
+  await expect(weight).toHaveValue('82.5');
+  await expect(page.getByText('9 × 82.5 kg')).toBeVisible();
+
+  // The phone dies. The start page offers to go on, and nothing is missing.
+  await page.reload();
+  await page.getByRole('button', { name: /^Kliknij i dokończ trening/ }).click();
+  await expect(page.getByText('9 × 82.5 kg')).toBeVisible();
+
+  const takeOver = page.getByRole('button', { name: /Przepisz$/ });
+  const count = await takeOver.count();
+  for (let index = 1; index < count; index += 1) await takeOver.nth(index).click();
+  await page.getByRole('switch', { name: 'Oznacz jako wykonane' }).first().click();
+  await page.getByRole('button', { name: 'Całe 20 minut' }).click();
+
+  // The service refuses once; the workout stays as it is.
+  await service.control.refuseNext(SAVE, { errno: 1, error: ['Spróbuj za chwilę.'] });
+  const finish = page.getByRole('button', { name: 'Zakończ trening' });
+  await finish.click();
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await finish.click();
+
+  await expect(page.getByText('Trening ukończony!')).toBeVisible();
+  const onCard = await figures(page);
+  expect(onCard[0]).toBe('4/4');
+  await page.getByRole('button', { name: 'Podgląd treningu' }).click();
+  await expect(page.getByText('Trening ukończony!')).toBeHidden();
+  await expect(page.getByText('Cardio wykonane - 20 min')).toBeVisible();
+  await expect(page.getByText('9 × 82.5 kg')).toBeVisible();
+  expect(await figures(page)).toEqual(onCard);
+
+  // Nothing is left to resume, after a restart neither.
+  const saves = await service.control.requests(SAVE);
+  expect(saves).toHaveLength(2);
+  await page.reload();
+  await page.getByRole('tab').first().waitFor();
+  await expect(page.getByText('Kliknij i dokończ trening')).toBeHidden();
+});
