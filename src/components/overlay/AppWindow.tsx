@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 import { SecondTapShield } from '@/platform/secondTap';
 import { useSecondTapIgnored } from './useSecondTapIgnored';
+import { WindowEdge } from './WindowEdge';
 
 type Props = {
   isOpen: boolean;
@@ -24,7 +25,9 @@ export function AppWindow({ isOpen, label, onClose, children }: Props) {
       onRequestClose={onClose}
       aria-label={label}
     >
-      <SecondTapShield>{children}</SecondTapShield>
+      <WindowEdge>
+        <SecondTapShield>{children}</SecondTapShield>
+      </WindowEdge>
     </Modal>
   );
 }

@@ -31,5 +31,5 @@ const useStyles = makeStyles((theme) => ({
   texts: { flex: 1, gap: 2 },
   category: { fontSize: 12, opacity: 0.6, color: theme.colorPrimary },
   title: { fontSize: 16, color: theme.colorPrimary },
-  picture: { width: 56, height: 56, borderRadius: 8 },
+  picture: { width: 56, height: 56, borderRadius: 8, backgroundColor: '#edf1f5' },
 }));
