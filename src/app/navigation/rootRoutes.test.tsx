@@ -28,7 +28,6 @@ const titles: Record<string, string> = {
   TrainingLog23Note: 'Notatka',
   DietLogAddOwnProduct: 'Utwórz nowy produkt',
   DietLogAddOwnMeal: 'Utwórz nowy posiłek',
-  DietLogAdd: 'Uzupełnij',
   Pp: 'Program partnerski',
   PpOrders: 'Polecone zamówienia',
   PpPaycheckHistory: 'Wypłaty',
@@ -68,7 +67,13 @@ const titles: Record<string, string> = {
   ShoppingList24Browse: 'Lista zakupowa',
 };
 
+const slot = { lp: 1, meal_lp: 1, title: 'Śniadanie', date: '2026-06-05' };
+
 const params: Record<string, Record<string, unknown>> = {
+  DietLogAdd: slot,
+  DietLogMeal: { meal: slot },
+  DietLogProduct: { ...slot, key: 1 },
+  DietLogSearch: slot,
   DayMealModal: { date: '2026-06-05', title: 'Posiłek dnia' },
   DietPlanMeal: { id: 1, title: 'Obiad' },
   StaticWebviewModal: { title: 'Regulamin', url: '' },
