@@ -1,4 +1,3 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { atlasScreen } from '@/features/exercisesAtlas/atlasScreen';
@@ -6,7 +5,7 @@ import { atlasScreen } from '@/features/exercisesAtlas/atlasScreen';
 /** What this feature shows on its routes over the whole app. */
 export const trainingLog23Routes = {
   TrainingLog23: atlasScreen(() => import('./browse/BrowseScreen')),
-  TrainingLog23Template: EmptyScreen,
+  TrainingLog23Template: atlasScreen(() => import('./template/Tl23TemplateScreen')),
   TrainingLog23Workout: atlasScreen(() => import('./workout/Tl23WorkoutScreen')),
   TrainingLog23WorkoutPreview: atlasScreen(() => import('./preview/Tl23WorkoutPreviewScreen')),
   TrainingLog23ExercisePreview: atlasScreen(() => import('./exercise/ExercisePreviewScreen')),

@@ -1,0 +1,314 @@
+import { memo, useEffect, useRef, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FullScreenModal } from '@/components/FullScreenModal';
+import { Icon } from '@/components/Icon';
+import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { SearchInput } from '@/components/SearchInput';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import {
+  categories,
+  categoriesObj,
+  exercisesIds,
+  exercisesObj,
+} from '@/features/exercisesAtlas/atlas';
+import { filterByCategory, filterByQuery } from './findExercises';
+
+type Props = {
+  show: boolean;
+  handleClose: () => void;
+  /** Gets the chosen ids in the order of choosing. */
+  addExercises: (ids: number[]) => void;
+};
+
+const CLEARING_MS = 300;
+const NO_CATEGORY = -1;
+const NOTHING_CHOSEN = { query: '', categoryId: NO_CATEGORY, selected: [] as number[] };
+
+/**
+ * Chooses exercises of the atlas, by category or by name. The system's back leaves the choice as it
+ * is for the next opening; the picker's own buttons clear it.
+ */
+export function ExercisePicker({ show, handleClose, addExercises }: Props) {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const gender = useAppSelector(({ auth }) => (auth.userGender === 'female' ? 'female' : 'male'));
+  const [choice, setChoice] = useState(NOTHING_CHOSEN);
+  const { query, categoryId, selected } = choice;
+  const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const clear = () => {
+    clearTimeout(clearing.current);
+    clearing.current = undefined;
+    setChoice(NOTHING_CHOSEN);
+  };
+  // Opened again before it was cleared: then at once, and not under the user's fingers.
+  useEffect(() => {
+    if (show && clearing.current) clear();
+  }, [show]);
+  useEffect(() => () => clearTimeout(clearing.current), []);
+
+  const close = () => {
+    handleClose();
+    clearing.current = setTimeout(clear, CLEARING_MS); // once it has faded out
+  };
+  const toggleSelected = (id: number) =>
+    setChoice((before) => ({
+      ...before,
+      selected: before.selected.includes(id)
+        ? before.selected.filter((one) => one !== id)
+        : [...before.selected, id],
+    }));
+  const setCategory = (id: number) => setChoice((before) => ({ ...before, categoryId: id }));
+
+  const isSearching = query.length >= 2;
+  const listed = isSearching
+    ? filterByQuery(exercisesIds[gender], query)
+    : filterByCategory(exercisesIds[gender], categoryId);
+
+  return (
+    <FullScreenModal isOpen={show} onClose={handleClose} label="Wybór ćwiczeń">
+      <AboveKeyboard>
+        <View style={[styles.search, { paddingTop: insets.top + 10 }]}>
+          <SearchInput
+            value={query}
+            onChange={(text) => setChoice({ ...choice, query: text.slice(0, 32) })}
+            placeholder="Nazwa ćwiczenia..."
+            style={styles.field}
+          />
+          {query !== '' && (
+            <PressableOpacity
+              accessibilityLabel="Anuluj wyszukiwanie"
+              onPress={() => setChoice({ ...choice, query: '' })}
+              style={styles.cancelSearch}
+            >
+              <Text style={styles.link}>Anuluj</Text>
+            </PressableOpacity>
+          )}
+        </View>
+        {!isSearching && (
+          <Header
+            categoryId={categoryId}
+            goBack={() => (categoryId > NO_CATEGORY ? setCategory(NO_CATEGORY) : close())}
+          />
+        )}
+        {isSearching || categoryId > NO_CATEGORY ? (
+          <FlatList
+            key={`${gender} ${isSearching ? query : categoryId}`} // a new list begins at its top
+            data={listed}
+            keyExtractor={String}
+            keyboardShouldPersistTaps="handled"
+            keyboardDismissMode="on-drag"
+            initialNumToRender={12}
+            renderItem={({ item }) => (
+              <Exercise
+                id={item}
+                isSelected={selected.includes(item)}
+                toggleSelected={toggleSelected}
+              />
+            )}
+            ListEmptyComponent={<Text style={styles.nothing}>Nie ma takiego ćwiczenia.</Text>}
+          />
+        ) : (
+          <Categories gender={gender} selected={selected} setCategory={setCategory} />
+        )}
+        <View style={[styles.footer, { paddingBottom: insets.bottom + 12 }]}>
+          <PressableOpacity
+            accessibilityLabel="Anuluj"
+            onPress={close}
+            style={[styles.button, styles.cancel]}
+          >
+            <TextSemiBold style={styles.cancelText}>Anuluj</TextSemiBold>
+          </PressableOpacity>
+          <PressableOpacity
+            accessibilityLabel={selected.length ? `Dodaj, wybrane: ${selected.length}` : 'Dodaj'}
+            onPress={() => {
+              addExercises(selected);
+              close();
+            }}
+            style={[styles.button, styles.add]}
+          >
+            <TextSemiBold style={styles.addText}>Dodaj</TextSemiBold>
+            {selected.length > 0 && <Badge amount={selected.length} />}
+          </PressableOpacity>
+        </View>
+      </AboveKeyboard>
+    </FullScreenModal>
+  );
+}
+
+function Header({ categoryId, goBack }: { categoryId: number; goBack: () => void }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const title =
+    categoryId > NO_CATEGORY
+      ? (categoriesObj[categoryId]?.title ?? 'Nazwa kategorii')
+      : 'Wybierz kategorię';
+  return (
+    <PressableOpacity
+      accessibilityLabel={`Wstecz, ${title}`}
+      onPress={goBack}
+      style={styles.header}
+    >
+      <Icon name="chevron-back" size={24} color={theme.colorPrimary} />
+      <TextSemiBold style={styles.headerText}>{title}</TextSemiBold>
+    </PressableOpacity>
+  );
+}
+
+type CategoriesProps = {
+  gender: 'male' | 'female';
+  selected: readonly number[];
+  setCategory: (id: number) => void;
+};
+
+function Categories({ gender, selected, setCategory }: CategoriesProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const amountIn = (categoryId: number) =>
+    selected.filter((id) => exercisesObj[id]?.categoryId === categoryId).length;
+  return (
+    <FlatList
+      data={categories[gender]}
+      keyExtractor={({ id }) => String(id)}
+      initialNumToRender={16}
+      renderItem={({ item: { id, title } }) => {
+        const amount = amountIn(id);
+        return (
+          <PressableOpacity
+            accessibilityLabel={amount ? `${title}, wybrane: ${amount}` : title}
+            onPress={() => setCategory(id)}
+            style={styles.row}
+          >
+            <Text style={styles.title}>{title}</Text>
+            {amount > 0 && <Badge amount={amount} />}
+            <Icon name="chevron-forward" size={18} color={theme.colorSecondary} />
+          </PressableOpacity>
+        );
+      }}
+    />
+  );
+}
+
+type ExerciseProps = { id: number; isSelected: boolean; toggleSelected: (id: number) => void };
+
+const Exercise = memo(
+  function Exercise({ id, isSelected, toggleSelected }: ExerciseProps) {
+    const styles = useStyles();
+    const theme = useTheme();
+    const exercise = exercisesObj[id];
+    if (!exercise) return null;
+    const { title, categoryTitle, image } = exercise;
+    return (
+      <PressableOpacity
+        accessibilityRole="checkbox"
+        accessibilityLabel={title}
+        accessibilityState={{ checked: isSelected }}
+        onPress={() => toggleSelected(id)}
+        style={styles.row}
+      >
+        {image?.includes('https://') && (
+          <Picture uri={image} placeholder="meal_placeholder" style={styles.picture} />
+        )}
+        <View style={styles.texts}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.small}>{categoryTitle}</Text>
+        </View>
+        <View style={[styles.toggle, isSelected && styles.chosen]}>
+          <Icon
+            name={isSelected ? 'checkmark' : 'add'}
+            size={22}
+            color={isSelected ? '#fff' : theme.colorPrimary}
+          />
+        </View>
+      </PressableOpacity>
+    );
+  },
+  (before, after) => before.id === after.id && before.isSelected === after.isSelected,
+);
+
+function Badge({ amount }: { amount: number }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.badge}>
+      <TextSemiBold style={styles.badgeText}>{amount}</TextSemiBold>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  search: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
+  field: { flex: 1 },
+  cancelSearch: { justifyContent: 'center', minHeight: 44 },
+  link: { fontSize: 16, color: theme.accent },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 52,
+    paddingHorizontal: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+  },
+  headerText: { fontSize: 18, color: theme.colorPrimary },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 62,
+    paddingVertical: 8,
+    paddingHorizontal: 16,
+    borderBottomWidth: 0.5,
+    borderBottomColor: theme.borderColorLight,
+  },
+  picture: { width: 48, height: 48, borderRadius: 8 },
+  texts: { flex: 1, gap: 2 },
+  title: { flexShrink: 1, flexGrow: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
+  small: { fontSize: 13, color: theme.colorSecondary },
+  toggle: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+  },
+  chosen: { borderColor: theme.actionPrimary, backgroundColor: theme.actionPrimary },
+  nothing: { padding: 30, fontSize: 16, textAlign: 'center', color: theme.colorSecondary },
+  footer: {
+    flexDirection: 'row',
+    gap: 10,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderColorLight,
+  },
+  button: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 52,
+    borderRadius: 26,
+  },
+  cancel: { borderWidth: 1, borderColor: theme.inputBorder },
+  cancelText: { fontSize: 16, color: theme.colorPrimary },
+  add: { backgroundColor: theme.actionPrimary },
+  addText: { fontSize: 16, color: '#fff' },
+  badge: {
+    minWidth: 24,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 12,
+    backgroundColor: '#16bbfb',
+  },
+  badgeText: { fontSize: 13, textAlign: 'center', color: '#000' },
+}));
