@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { manageErrors } from '@/core/errors/manageErrors';
@@ -17,5 +18,9 @@ export function OnceRead({ children }: { children: ReactNode }) {
 
   if (wasKnown) return children;
   if (isLoading) return <Loading />;
-  return <LoadingError handleAction={() => dispatch(getAll()).catch(manageErrors)} />;
+  return (
+    <View style={{ flex: 1 }}>
+      <LoadingError handleAction={() => dispatch(getAll()).catch(manageErrors)} />
+    </View>
+  );
 }

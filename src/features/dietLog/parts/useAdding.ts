@@ -1,26 +1,41 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { addProduct } from '../actions/changeEntry';
 import type { DietLogEntryRequest } from '../records';
 
-/** For the row of something that one press puts into the diary. */
+/**
+ * For the row of something that one press puts into the diary. `onSuccess` hears of it only while the
+ * row is there: whoever has moved on isn't fetched back.
+ */
 export function useAdding(onSuccess?: () => void) {
   const dispatch = useAppDispatch();
   const [adding, setAdding] = useState(false);
   const [added, setAdded] = useState(false);
 
+  const isThere = useRef(false);
+  const running = useRef(false); // two presses can come before the button is drawn as busy
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
+
   const add = async (request: DietLogEntryRequest) => {
+    if (running.current) return;
+    running.current = true;
     setAdding(true);
     try {
       await dispatch(addProduct(request));
+      setAdded(true);
+      if (isThere.current) onSuccess?.();
     } catch (failure) {
+      manageErrors(failure);
+    } finally {
+      running.current = false;
       setAdding(false);
-      return manageErrors(failure);
     }
-    setAdding(false);
-    setAdded(true);
-    onSuccess?.();
   };
   return { add, adding, added };
 }

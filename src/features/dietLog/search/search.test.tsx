@@ -1,0 +1,112 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { store } from '@/core/store/store';
+import { showAlert } from '@/platform/showAlert';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import type { OwnProduct, Product } from '../records';
+import { loadData } from '../store';
+import { SearchOwnProducts } from './searchOwnProducts';
+import SearchScreen from './SearchScreen';
+
+jest.mock('@/platform/showAlert');
+
+const SEARCH = '/diet/diary/autocomplete';
+const PAUSE = 320;
+
+const product = (value: string, other: Partial<Product> = {}) =>
+  ({ id: 1, type: 'product', value, variants: [], ...other }) as Product;
+const own = (value: string) =>
+  ({ id: 1, formatted: product(value, { type: 'user_product' }) }) as OwnProduct;
+
+const type = (text: string) =>
+  fireEvent.changeText(screen.getByLabelText('Znajdź produkt...'), text);
+const isShown = (text: string) => screen.queryByText(text) !== null;
+const isSearching = () => screen.queryByLabelText('Ładowanie') !== null;
+
+async function openSearch() {
+  openScreens({ DietLogSearch: SearchScreen, DietLogProduct: null }, { date: '2026-05-04', lp: 6 });
+  await settle();
+}
+
+test.each([
+  ['ser bia', true],
+  ['BIAŁY', true],
+  ['bialy  ', true],
+  ['sera', false],
+  ['1.5', true],
+  ['1x5', false],
+  ['%)', true],
+])('an own product is found by the words "%s": %s', (query, isFound) => {
+  expect(SearchOwnProducts([own('Biały ser (1.5%)')], query)).toHaveLength(Number(isFound));
+});
+
+test('only the answer for the text in the field shows; a failed search leaves what was found', async () => {
+  answer('/user/meals-and-products', { products: [own('Jogurt babci')] });
+  await openSearch();
+  answer(SEARCH, { suggestions: [product('Jogurt stary')] });
+  const releaseOld = holdAnswers(SEARCH);
+  type('jog');
+  type('jogu');
+  await settle(PAUSE);
+  expect([isSearching(), requestsTo(SEARCH).length]).toEqual([true, 1]);
+
+  answer(SEARCH, { suggestions: [product('Jogurt nowy')] });
+  const releaseNew = holdAnswers(SEARCH);
+  type('jogurt');
+  await settle(PAUSE);
+  await act(async () => releaseOld());
+  await settle();
+  expect([isSearching(), isShown('Jogurt stary')]).toEqual([true, false]);
+  releaseNew();
+  await settle();
+  expect([isSearching(), isShown('Jogurt nowy')]).toEqual([false, true]);
+  expect([isShown('Produkty własne (1)'), isShown('Produkty z bazy (1)')]).toEqual([true, true]);
+
+  loseConnection(SEARCH);
+  type('jogurty');
+  await settle(PAUSE);
+  expect([isSearching(), isShown('Jogurt nowy')]).toEqual([false, true]);
+  type('jogurty?'); // no product has such a name
+  expect(screen.getByLabelText('Znajdź produkt...').props.value).toBe('jogurty');
+  type('jo');
+  await settle(PAUSE);
+  expect([isShown('Jogurt nowy'), requestsTo(SEARCH).length]).toEqual([false, 3]);
+});
+
+test('what was logged last is logged again with one press, and each row remembers its own', async () => {
+  const variants = [
+    { id: 0, value: 1, label: 'g' },
+    { id: 2, value: 20, label: 'plaster' },
+  ];
+  const grams = product('Ser', { variants, selected_variant_id: 0, selected_variant_value: 50 });
+  const slices = { ...grams, selected_variant_id: 2, selected_variant_value: 3 };
+  const ownOne = { ...grams, type: 'user_product' as const, value: 'Mój ser' };
+  const lost = { ...grams, value: 'Chleb', selected_variant_id: 9, selected_variant_value: 4 };
+  store.dispatch(loadData({ lastAdded: [grams, slices, ownOne, lost] }));
+  await openSearch();
+  expect(screen.getByRole('button', { name: 'Chleb, 4' })).toBeTruthy();
+
+  answer('/diet/diary', { lastAdded: [slices, grams, ownOne] });
+  const add = screen.getByRole('button', { name: 'Dodaj: Ser, 3 × plaster' });
+  fireEvent.press(add);
+  fireEvent.press(add);
+  await settle();
+  expect(requestsTo('/diet/diary').map(({ data }) => data)).toEqual([
+    { date: '2026-05-04', meal_lp: 6, id: 1, variant_id: 2, value: 3, type: 'product' },
+  ]);
+  const names = screen
+    .getAllByRole('button', { name: /^Doda/ })
+    .map((button) => button.props.accessibilityLabel);
+  expect(names).toEqual([
+    'Dodano, dodaj ponownie: Ser, 3 × plaster',
+    'Dodaj: Ser, 50 g',
+    'Dodaj: Mój ser, 50 g',
+  ]);
+
+  loseConnection('/diet/diary');
+  fireEvent.press(screen.getByRole('button', { name: 'Dodaj: Mój ser, 50 g' }));
+  await settle();
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(screen.getByRole('button', { name: 'Dodaj: Mój ser, 50 g' })).toBeTruthy();
+});
