@@ -9,5 +9,6 @@ export function useWorkoutDuration(): string {
   return useEverySecond(
     () => fixed ?? durationStringFromDate(start),
     fixed === null && start !== null,
+    start,
   );
 }

@@ -1,2 +1,1 @@
-/** Takes back what the rest clock has shown and scheduled; a failure is nobody's concern. */
-export async function clearStopwatchNotification(): Promise<void> {}
+export { clearStopwatchNotification } from './stopwatchNotification';

@@ -1,4 +1,19 @@
-/** The sheet that sets the workout's `date`: `<BottomSheet ref={useWorkoutForm().sheets.date} …>`. */
+import { DateSheet } from '@/components/dateWheel/DateSheet';
+import { parseDate, toDay } from '@/core/dates/day';
+import { useWorkout, useWorkoutForm } from '../workoutForm';
+
+/** Sets the day that the workout is logged on; its clock runs on. */
 export function WorkoutDate() {
-  return null;
+  const {
+    set,
+    sheets: { date: sheet },
+  } = useWorkoutForm();
+  const date = useWorkout((workout) => workout.date);
+  return (
+    <DateSheet
+      ref={sheet}
+      day={date && toDay(date)}
+      onChange={(day) => set({ date: parseDate(day) })}
+    />
+  );
 }

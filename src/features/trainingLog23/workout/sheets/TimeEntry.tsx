@@ -1,0 +1,155 @@
+import { Fragment, type ReactNode } from 'react';
+import { View } from 'react-native';
+import * as v from 'valibot';
+import { FormDivider } from '@/components/FormDivider';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextInput } from '@/components/TextInput';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { plainNumber } from '@/core/forms/rules';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+
+type Parts = 'hours' | 'minutes' | 'seconds';
+type TimeValues = Record<Parts, string>;
+export type TimeForm = AppForm<TimeValues>;
+
+/** A wrong field is only framed in red. */
+const upTo = (most: number) =>
+  v.pipe(v.string(), plainNumber.isWhole(''), plainNumber.isBetween(0, most, ''));
+const rules = v.object({ hours: upTo(12), minutes: upTo(59), seconds: upTo(59) });
+
+/** Belongs to whoever draws the sheet, so that the fields keep what was typed. An empty one is 0. */
+export const useTimeForm = (
+  defaults: Partial<TimeValues>,
+  onTime: (time: Record<Parts, number>) => void,
+): TimeForm =>
+  useAppForm<TimeValues>({
+    defaultValues: { hours: '', minutes: '', seconds: '', ...defaults },
+    rules,
+    onSubmit: ({ hours, minutes, seconds }) =>
+      onTime({ hours: Number(hours), minutes: Number(minutes), seconds: Number(seconds) }),
+  });
+
+type Props = {
+  form: TimeForm;
+  parts: readonly Parts[];
+  /** Such as "01:30", with the same parts. A press fills the fields and submits them. */
+  presets: readonly string[];
+  /** Between the presets and the fields. */
+  caption: string;
+  /** The button that submits the fields. */
+  children: ReactNode;
+};
+
+/** A length of time, from a list or typed. */
+export function TimeEntry({ form, parts, presets, caption, children }: Props) {
+  const styles = useStyles();
+  const choose = (preset: string) => {
+    const values = preset.split(':');
+    parts.forEach((part, index) => form.setValue(part, values[index]!));
+    void form.submit();
+  };
+  return (
+    <View>
+      <View style={styles.presets}>
+        {presets.map((preset) => (
+          <PressableOpacity key={preset} onPress={() => choose(preset)} style={styles.preset}>
+            <TextSemiBold style={styles.presetText}>{preset}</TextSemiBold>
+          </PressableOpacity>
+        ))}
+      </View>
+      <FormDivider text={caption} />
+      <View style={styles.fields}>
+        {parts.map((part, index) => (
+          <Fragment key={part}>
+            {index > 0 && <TextSemiBold style={styles.colon}>:</TextSemiBold>}
+            <TimeField form={form} part={part} />
+          </Fragment>
+        ))}
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const labels = { hours: 'godziny', minutes: 'minuty', seconds: 'sekundy' };
+
+function TimeField({ form, part }: { form: TimeForm; part: Parts }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { value, onChange, error, touched } = useField(form, part);
+  const isWrong = touched && error !== undefined;
+  return (
+    <View style={[styles.field, isWrong && styles.wrong]}>
+      <TextInput
+        accessibilityLabel={labels[part]}
+        aria-invalid={isWrong}
+        autoComplete="off"
+        inputMode="numeric"
+        maxLength={2}
+        placeholder="00"
+        placeholderTextColor={theme.inputPlaceholder}
+        selectTextOnFocus
+        value={value}
+        onChangeText={onChange}
+        onSubmitEditing={() => void form.submit()}
+        style={styles.input}
+      />
+      <View aria-hidden style={styles.labelBox}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.label}>
+          {labels[part]}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  presets: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 },
+  preset: {
+    flexGrow: 1,
+    flexBasis: '30%',
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 8,
+  },
+  presetText: { fontSize: 16, fontVariant: ['tabular-nums'], color: theme.colorPrimary },
+  fields: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    paddingHorizontal: 16,
+  },
+  colon: { fontSize: 18, color: theme.colorPrimary },
+  field: { width: 72, height: 44, borderWidth: 1, borderColor: theme.inputBorder, borderRadius: 8 },
+  wrong: { borderColor: '#e00735' },
+  input: {
+    height: 42,
+    padding: 0,
+    fontSize: 18,
+    textAlign: 'center',
+    color: theme.inputColor,
+  },
+  labelBox: {
+    position: 'absolute',
+    top: -9,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'none',
+  },
+  label: {
+    paddingHorizontal: 4,
+    fontSize: 12,
+    lineHeight: 16,
+    color: theme.inputPlaceholder,
+    backgroundColor: theme.bgLight,
+  },
+}));
