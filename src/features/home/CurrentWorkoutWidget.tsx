@@ -16,7 +16,7 @@ import { tl23GetAll, tl23Part } from '@/features/trainingLog23/actions/tl23GetAl
 import { tl23SaveCurrentWorkout } from '@/features/trainingLog23/actions/workouts';
 import { loadFromStorageTraining } from '@/features/trainingLog23/deviceStorage';
 import { tl23CurrentWorkout } from '@/features/trainingLog23/selectors';
-import { clearStopwatchNotification } from '@/features/trainingLog23/workout/clock/clearStopwatchNotification';
+import { clearStopwatchNotification } from '@/features/trainingLog23/workout/clock/stopwatchNotification';
 import { showAlert } from '@/platform/showAlert';
 
 /** Brings an unfinished workout back, for whoever was interrupted: by a call, a dead battery. */

@@ -1,5 +1,4 @@
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
 import { Icon, type IconName } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -9,14 +8,14 @@ import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
-import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { tl23SaveWorkout } from '../actions/workouts';
 import { getWorkoutStats } from '../exerciseStats';
 import { workoutDoneNotify } from '../share/shareCards';
-import { clearStopwatchNotification } from './clock/clearStopwatchNotification';
+import { countdownEnd } from './clock/stopwatch';
+import { clearStopwatchNotification } from './clock/stopwatchNotification';
 import { prepareToSaveWorkout } from './prepareToSaveWorkout';
 import { runningSaves } from './runningSaves';
 import { useWorkoutDuration } from './useWorkoutDuration';
@@ -45,7 +44,6 @@ export function Footer() {
 
 function useFinish() {
   const form = useWorkoutForm();
-  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   return async () => {
@@ -62,7 +60,8 @@ function useFinish() {
         componentProps: { id, stats, workout, date, source, duration: payload.duration },
       });
       // The rest of another workout goes on: one that lies beneath, or was begun meanwhile.
-      if (!store.getState().trainingLog23.currentWorkout) clearStopwatchNotification();
+      const rest = countdownEnd(form.get());
+      if (rest) void clearStopwatchNotification(rest);
       close();
     } catch (failure) {
       manageErrors(failure);

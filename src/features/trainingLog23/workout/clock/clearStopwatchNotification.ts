@@ -1,1 +1,0 @@
-export { clearStopwatchNotification } from './stopwatchNotification';
