@@ -21,11 +21,13 @@ import { registerAtlas } from './features/atlas/registerAtlas';
 import { registerDiet } from './features/diet/registerDiet';
 import { registerDiary } from './features/diary/registerDiary';
 import { serveFoodPictures } from './features/food/serveFoodPictures';
+import { registerMovara } from './features/movara/registerMovara';
 import { registerNotifications } from './features/notifications/registerNotifications';
 import { registerPartnership } from './features/partnership/registerPartnership';
 import { registerRecommendations } from './features/recommendations/registerRecommendations';
 import { registerSite } from './features/site/registerSite';
 import { registerSurvey } from './features/survey/registerSurvey';
+import { registerTraining } from './features/training/registerTraining';
 import { registerWater } from './features/water/registerWater';
 import { registerWorkoutLog } from './features/workoutLog/registerWorkoutLog';
 
@@ -44,6 +46,8 @@ const features: ((service: DemoService) => void)[] = [
   registerWater,
   registerNotifications,
   registerWorkoutLog,
+  registerMovara,
+  registerTraining,
 ];
 
 export interface DemoServiceOptions {

@@ -72,6 +72,23 @@ export function* drawClip(movement: Movement, person: Person): Generator<Picture
   }
 }
 
+/** The movement's last key pose alone, in a size of its own. */
+export function drawPose(
+  movement: Movement,
+  person: Person,
+  size: { width: number; height: number },
+): Picture {
+  const view = viewOf(movement);
+  const pose = movement.poses[movement.picture?.at(-1) ?? movement.poses.length - 1]!;
+  const shapes = shapesIn(movement, pose, person);
+  const half = { width: size.width / 2, height: size.height / 2 };
+  const { zoom, middle } = fit(shapes, view, half, movement.close); // it keeps small pictures small
+  return {
+    ...size,
+    pixels: drawPicture(shapes, view, { ...size, middle, zoom: zoom * 2 * 0.86 }),
+  };
+}
+
 const ease = (share: number) => share * share * (3 - 2 * share);
 
 function viewOf({ from = 30, above = 12 }: Movement): View {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { muxMp4 } from './muxMp4';
+import { muxMp4 } from '../../server/core/muxMp4';
 
 /** Only a page with a secure address may encode. Nothing is asked over the network for it. */
 const STUDIO = 'https://studio.example/';

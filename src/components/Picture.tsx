@@ -8,8 +8,8 @@ import { useAwaited } from './snapshot/awaitedPictures';
 export type PictureProps = {
   /** The picture's address; without one the placeholder stands alone. */
   uri?: string | null;
-  /** Shown until the picture has come, and for good when it can't. */
-  placeholder: ImageKey;
+  /** Shown until the picture has come, and for good when it can't; else the style's background is. */
+  placeholder?: ImageKey;
   /** The picture fills its place; this side of it stays in sight. */
   keep?: 'center' | 'top' | 'bottom' | 'left' | 'right';
   /** What a screen reader says; without it the picture is decoration and is passed over. */
@@ -22,10 +22,11 @@ export function Picture({ uri, placeholder, keep = 'center', label, style }: Pic
   const [failedUri, setFailedUri] = useState<string | null>();
   const noteDrawn = useAwaited(uri);
   const isMissing = !uri || uri === failedUri;
+  const standIn = placeholder && images[placeholder];
   return (
     <Image
-      source={isMissing ? images[placeholder] : { uri: siteAddresses(uri) }}
-      placeholder={images[placeholder]}
+      source={isMissing ? standIn : { uri: siteAddresses(uri) }}
+      placeholder={standIn}
       placeholderContentFit="cover"
       contentFit="cover"
       contentPosition={keep}

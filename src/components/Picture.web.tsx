@@ -7,26 +7,28 @@ import type { PictureProps } from './Picture';
 /** The browser's own picture: it has a cache, and costs little where many stand on a page. */
 export function Picture({ uri, placeholder, keep = 'center', label = '', style }: PictureProps) {
   const [failedUri, setFailedUri] = useState<string | null>();
-  const { uri: placeholderUri } = images[placeholder] as { uri: string };
-  const isMissing = !uri || uri === failedUri;
+  const standIn = placeholder && (images[placeholder] as { uri: string }).uri;
+  const source = !uri || uri === failedUri ? standIn : siteAddresses(uri);
   return (
     <View style={[styles.frame, style]}>
-      <img
-        key={uri}
-        src={isMissing ? placeholderUri : siteAddresses(uri)}
-        alt={label}
-        decoding="async"
-        draggable={false}
-        onError={() => setFailedUri(uri)}
-        onLoad={({ currentTarget }) => {
-          currentTarget.style.backgroundImage = 'none';
-        }}
-        style={{
-          ...picture,
-          objectPosition: keep,
-          backgroundImage: `url("${placeholderUri}")`,
-        }}
-      />
+      {source && (
+        <img
+          key={uri}
+          src={source}
+          alt={label}
+          decoding="async"
+          draggable={false}
+          onError={() => setFailedUri(uri)}
+          onLoad={({ currentTarget }) => {
+            currentTarget.style.backgroundImage = 'none';
+          }}
+          style={{
+            ...picture,
+            objectPosition: keep,
+            backgroundImage: standIn && `url("${standIn}")`,
+          }}
+        />
+      )}
     </View>
   );
 }

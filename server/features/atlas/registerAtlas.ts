@@ -2,18 +2,12 @@ import { join } from 'node:path';
 import { serveStatic } from '@hono/node-server/serve-static';
 import * as v from 'valibot';
 import type { DemoService } from '../../core/DemoService';
+import { flipIds, MarkedIds, recordId } from '../../core/flipIds';
 
 interface AtlasState {
   /** Stars by exercise. */
   rates: Record<number, number>;
 }
-
-/** Ids come as numbers or as texts of digits. */
-const exerciseId = v.pipe(
-  v.union([v.number(), v.pipe(v.string(), v.digits(), v.transform(Number))]),
-  v.integer(),
-  v.minValue(1),
-);
 
 /**
  * Pictures, clips, favourites and ratings of exercises. The descriptions come with the app; the
@@ -33,13 +27,9 @@ export function registerAtlas(service: DemoService): void {
   );
 
   api.post('/user/favorite/exercises', async (call) => {
-    const { items } = await call.read(v.object({ items: v.array(exerciseId) }));
+    const { items } = await call.read(MarkedIds);
     const { profile } = call.account.user;
-    for (const id of items) {
-      const others = profile.favoriteExercises.filter((favorite) => favorite !== id);
-      const wasMarked = others.length < profile.favoriteExercises.length;
-      profile.favoriteExercises = wasMarked ? others : [...others, id];
-    }
+    profile.favoriteExercises = flipIds(profile.favoriteExercises, items);
     return { User: service.userOf(call.account) };
   });
 
@@ -48,7 +38,7 @@ export function registerAtlas(service: DemoService): void {
   api.post('/user/exercise/rate', async (call) => {
     const { article_id, rate } = await call.read(
       v.object({
-        article_id: exerciseId,
+        article_id: recordId,
         rate: v.pipe(v.number(), v.integer(), v.minValue(1), v.maxValue(5)),
       }),
     );

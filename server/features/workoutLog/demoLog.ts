@@ -44,7 +44,7 @@ const warmUp = {
 };
 const stretching = { items: [{ exerciseId: CAT_STRETCH, seriesNote: '2 x 30 sekund' }] };
 
-const planTemplates: Template[] = [
+export const planTemplates: Template[] = [
   {
     id: 101,
     title: 'Trening A: nogi i klatka piersiowa',

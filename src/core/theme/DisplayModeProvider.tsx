@@ -65,3 +65,13 @@ export function useDisplayMode(): DisplayMode {
   if (!displayMode) throw new Error('useDisplayMode must be used inside DisplayModeProvider');
   return displayMode;
 }
+
+/** What lies in it looks the same in both display modes: light. */
+export function AlwaysLight({ children }: { children: ReactNode }) {
+  const displayMode = useDisplayMode();
+  return (
+    <DisplayModeContext value={{ ...displayMode, styledTheme: styledLight }}>
+      {children}
+    </DisplayModeContext>
+  );
+}

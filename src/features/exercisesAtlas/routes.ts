@@ -8,6 +8,7 @@ export const exercisesAtlasRoutes = {
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
-    ExercisePreviewModal: { title: string; id: RecordId; bgzhtml?: string; url?: string };
+    /** An exercise that the atlas lacks has only an address. */
+    ExercisePreviewModal: { title?: string; id?: RecordId; bgzhtml?: string; url?: string };
   }
 }

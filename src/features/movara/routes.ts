@@ -1,19 +1,22 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
+const BrowseScreen = lazyScreen(() => import('./browse/BrowseScreen'));
+const CoursesScreen = lazyScreen(() => import('./list/CoursesScreen'));
+
 /** What this feature shows on its routes over the whole app. */
 export const movaraRoutes = {
-  Movara: EmptyScreen,
-  MovaraCourses: EmptyScreen,
-  MovaraCourse: EmptyScreen,
+  Movara: BrowseScreen,
+  MovaraCourses: CoursesScreen,
+  MovaraCourse: lazyScreen(() => import('./course/CourseScreen')),
   FullPlayer: lazyScreen(() => import('./player/FullPlayerScreen')),
 };
 
 /** The tab "Movara", there while the community is off. */
 export const movaraTabScreens = {
-  MovaraBrowse: { screen: EmptyScreen, options: { headerShown: false } },
+  MovaraBrowse: { screen: BrowseScreen, options: { headerShown: false } },
+  Courses: { screen: CoursesScreen, options: { title: 'Lista treningów' } },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {
@@ -32,5 +35,6 @@ declare module '@/core/navigation/RouteParams' {
         }
       | undefined;
     MovaraBrowse: undefined;
+    Courses: undefined;
   }
 }

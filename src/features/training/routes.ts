@@ -1,12 +1,14 @@
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import { atlasScreen } from '@/features/exercisesAtlas/atlasScreen';
 
 /** What this feature shows on its routes over the whole app. */
 export const trainingRoutes = {
-  TrainingPlan: EmptyScreen,
-  TrainingHistory: EmptyScreen,
-  MonthlyTraining: EmptyScreen,
+  TrainingPlan: atlasScreen(() => import('./plan/TrainingPlanScreen')),
+  TrainingHistory: lazyScreen(() => import('./plan/TrainingHistoryScreen')),
+  MonthlyTraining: lazyScreen(() => import('./monthly/MonthlyTrainingScreen')),
   BreathingBrowse: EmptyScreen,
 };
 

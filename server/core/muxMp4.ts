@@ -10,6 +10,17 @@ interface Film {
   /** The decoder's settings, as the encoder describes them. */
   settings: Buffer;
   frames: EncodedFrame[];
+  /**
+   * What is played one after another; without it all frames, once. A frame that is played often is
+   * stored once.
+   */
+  runs?: Run[];
+}
+
+/** It has to begin with a key frame. */
+export interface Run {
+  first: number;
+  length: number;
 }
 
 /** Puts H.264 frames into an MP4 file that can start playing before all of it has come. */
@@ -21,11 +32,19 @@ export function muxMp4(film: Film): Buffer {
   return Buffer.concat([type, describe(film, start), data]);
 }
 
-function describe({ width, height, framesPerSecond, settings, frames }: Film, start: number) {
-  const scale = framesPerSecond;
-  const duration = frames.length;
+function describe(film: Film, start: number) {
+  const { width, height, framesPerSecond: scale, settings, frames } = film;
+  const { runs = [{ first: 0, length: frames.length }] } = film;
+  const played = runs.flatMap(({ first, length }) => frames.slice(first, first + length));
+  const duration = played.length;
   const size = u32(width << 16, height << 16);
-  const keys = frames.flatMap(({ isKey }, index) => (isKey ? [index + 1] : []));
+  const keys = played.flatMap(({ isKey }, index) => (isKey ? [index + 1] : []));
+  const places: number[] = [];
+  let place = start;
+  for (const { bytes } of frames) {
+    places.push(place);
+    place += bytes.length;
+  }
 
   const picture = box(
     'avc1',
@@ -44,9 +63,9 @@ function describe({ width, height, framesPerSecond, settings, frames }: Film, st
     box('stsd', u32(0, 1), picture),
     box('stts', u32(0, 1, duration, 1)),
     box('stss', u32(0, keys.length, ...keys)),
-    box('stsc', u32(0, 1, 1, duration, 1)),
-    box('stsz', u32(0, 0, duration, ...frames.map(({ bytes }) => bytes.length))),
-    box('stco', u32(0, 1, start)),
+    box('stsc', u32(0, runs.length, ...runs.flatMap(({ length }, run) => [run + 1, length, 1]))),
+    box('stsz', u32(0, 0, duration, ...played.map(({ bytes }) => bytes.length))),
+    box('stco', u32(0, runs.length, ...runs.map(({ first }) => places[first]!))),
   );
   const media = box(
     'mdia',

@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { articleHeaderOptions } from '@/components/header/headerPresets';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { movaraPlayerShown } from '@/core/analytics';
+import { attempt } from '@/core/attempt';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { navigate } from '@/core/navigation/navigate';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { toggleFavorite } from '../actions/toggleFavorite';
+import { getLevelName } from '../courseTexts';
+import { getPlayerSourceAPI } from '../requests';
+import { checkFavorite, getCourse } from '../selectors';
+import { CoursePage } from './CoursePage';
+
+/** One course of the catalogue; its film is asked for at each start. */
+export default function CourseScreen() {
+  const { id } = useRouteParams('MovaraCourse');
+  const course = useAppSelector((state) => getCourse(state, id));
+  const { start, isStarting } = useStart(id, course.cover_img);
+  useCourseHeader(id, course.title);
+  return (
+    <CoursePage
+      course={course}
+      levelLabel={getLevelName(course.level).levelLabel}
+      onStart={start}
+      isStarting={isStarting}
+    />
+  );
+}
+
+/** Only the newest press opens the player, and only while the course is in front. */
+function useStart(id: RecordId, poster?: string) {
+  const navigation = useNavigation();
+  const latestPress = useRef(0);
+  const [isStarting, setIsStarting] = useState(false);
+
+  const start = async (initialSeconds: number) => {
+    latestPress.current += 1;
+    const press = latestPress.current;
+    const isOvertaken = () => press !== latestPress.current || !navigation.isFocused();
+    setIsStarting(true);
+    try {
+      const { source_uri: source } = await getPlayerSourceAPI(id);
+      if (isOvertaken()) return;
+      void attempt(movaraPlayerShown);
+      navigate('FullPlayer', {
+        source,
+        poster,
+        initialSeconds,
+        eventName: 'movara',
+        eventData: id,
+      });
+    } catch (failure) {
+      if (!isOvertaken()) manageErrors(failure);
+    } finally {
+      if (press === latestPress.current) setIsStarting(false);
+    }
+  };
+  return { start, isStarting };
+}
+
+/** The title bar with the course's name and the heart. */
+function useCourseHeader(id: RecordId, title = '') {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const isFavorite = useAppSelector((state) => checkFavorite(state, id));
+  const { press } = useOnePressAtATime(() =>
+    dispatch(toggleFavorite([Number(id)])).catch(manageErrors),
+  );
+  const toggle = useEffectEvent(press);
+  useLayoutEffect(() => {
+    navigation.setOptions(
+      articleHeaderOptions({ title, isFavorite, handleToggleFavorite: () => toggle() }),
+    );
+  }, [navigation, title, isFavorite]);
+}

@@ -1,0 +1,200 @@
+import { memo, useRef, useState } from 'react';
+import { FlatList, View } from 'react-native';
+import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { sleep } from '@/core/sleep';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import {
+  levelColors,
+  LevelFilters,
+  OrderFilters,
+  type LevelFilter,
+  type OrderFilter,
+} from '../courseTexts';
+import { CourseCard, CoursePicture, DurationLabel, LevelLabel } from '../parts/CoursePicture';
+import type { VideoCourse } from '../records';
+import { checkFavorite, getCourses } from '../selectors';
+
+/** Every course of the catalogue, narrowed by level and put in order. */
+export default function CoursesScreen() {
+  const styles = useStyles();
+  const [level, setLevel] = useState<LevelFilter>('all');
+  const [order, setOrder] = useState<OrderFilter>('newest');
+  const courses = useAppSelector((state) => getCourses(state, level, order));
+  return (
+    <View style={styles.screen}>
+      <View style={styles.bar}>
+        <Filter
+          caption="Poziom:"
+          name="Poziom"
+          height={300}
+          choices={LevelFilters}
+          colors={levelColors}
+          chosen={level}
+          choose={setLevel}
+        />
+        <Filter
+          name="Kolejność"
+          height={180}
+          choices={OrderFilters}
+          chosen={order}
+          choose={setOrder}
+        />
+      </View>
+      <FlatList
+        data={courses}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item }) => <Course item={item} />}
+        contentContainerStyle={styles.list}
+      />
+    </View>
+  );
+}
+
+type FilterProps<Key extends string> = {
+  /** What a screen reader calls the choice. */
+  name: string;
+  /** Stands before the chosen one. */
+  caption?: string;
+  /** Of the sheet. */
+  height: number;
+  choices: Record<Key, { label: string }>;
+  /** Of the marks in the sheet; a choice without one has the text's. */
+  colors?: Partial<Record<Key, string>>;
+  chosen: Key;
+  choose: (key: Key) => void;
+};
+
+/** The list changes a moment after the sheet, so that one sees it change. */
+const CHANGE_DELAY_MS = 200;
+
+/** A button that says what is chosen, and the sheet with the choices. */
+function Filter<Key extends string>({
+  name,
+  caption,
+  height,
+  choices,
+  colors,
+  chosen,
+  choose,
+}: FilterProps<Key>) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const latestPress = useRef(0);
+
+  const press = async (key: Key) => {
+    latestPress.current += 1;
+    const number = latestPress.current;
+    void sheet.current?.close();
+    await sleep(CHANGE_DELAY_MS);
+    if (number === latestPress.current) choose(key);
+  };
+
+  return (
+    <>
+      <PressableOpacity
+        accessibilityLabel={`${name}: ${choices[chosen].label}`}
+        onPress={() => sheet.current?.open()}
+        style={styles.filter}
+      >
+        {caption && <Text style={styles.caption}>{caption}</Text>}
+        <TextSemiBold style={styles.chosen}>{choices[chosen].label}</TextSemiBold>
+        <Icon name="chevron-down" size={16} color={theme.colorPrimary} />
+      </PressableOpacity>
+      <BottomSheet ref={sheet} label={name} height={height}>
+        {(Object.keys(choices) as Key[]).map((key, index) => (
+          <PressableOpacity
+            key={key}
+            accessibilityLabel={choices[key].label}
+            onPress={() => void press(key)}
+            style={[styles.choice, index > 0 && styles.ruled]}
+          >
+            {colors && (
+              <View style={[styles.mark, { backgroundColor: colors[key] ?? theme.colorPrimary }]} />
+            )}
+            <Text numberOfLines={2} style={styles.choiceLabel}>
+              {choices[key].label}
+            </Text>
+            <Icon name="chevron-forward" size={18} color={theme.colorSecondary} />
+          </PressableOpacity>
+        ))}
+      </BottomSheet>
+    </>
+  );
+}
+
+const Course = memo(function Course({ item }: { item: VideoCourse }) {
+  const styles = useStyles();
+  const isFavorite = useAppSelector((state) => checkFavorite(state, item.id));
+  return (
+    <CourseCard course={item} style={styles.card}>
+      <View style={styles.picture}>
+        <CoursePicture uri={item.video.thumbnail_half}>
+          <View style={styles.labels}>
+            <DurationLabel duration={item.duration} />
+            <View style={styles.gap} />
+            <LevelLabel level={item.level} />
+          </View>
+        </CoursePicture>
+      </View>
+      <TextSemiBold allowFontScaling={false} numberOfLines={2} style={styles.title}>
+        {item.title}
+      </TextSemiBold>
+      {isFavorite && (
+        <View style={styles.heart}>
+          <Icon name="heart" size={18} color="#e00735" label="Ulubiony" />
+        </View>
+      )}
+    </CourseCard>
+  );
+});
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  bar: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+  },
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    gap: 5,
+    minHeight: 48,
+    paddingHorizontal: 16,
+  },
+  caption: { fontSize: 15, color: theme.colorSecondary },
+  chosen: { flexShrink: 1, fontSize: 15, color: theme.colorPrimary },
+  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 60, marginHorizontal: 16 },
+  ruled: { borderTopWidth: 0.5, borderTopColor: theme.borderColorLight },
+  mark: { width: 16, height: 16, borderRadius: 4 },
+  choiceLabel: { flex: 1, fontSize: 17, fontWeight: 'bold', color: theme.colorPrimary },
+  list: { gap: 12, paddingVertical: 16, paddingHorizontal: 8 },
+  card: {
+    flexDirection: 'row',
+    borderRadius: 12,
+    backgroundColor: theme.bgLight,
+    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
+  },
+  picture: { width: '33%', minWidth: 180 },
+  labels: { flexDirection: 'row', gap: 4, padding: 6 },
+  gap: { flexGrow: 1 },
+  title: {
+    flex: 1,
+    alignSelf: 'center',
+    paddingLeft: 12,
+    paddingRight: 28,
+    fontSize: 16,
+    lineHeight: 20,
+    color: theme.colorPrimary,
+  },
+  heart: { position: 'absolute', top: 8, right: 8 },
+}));

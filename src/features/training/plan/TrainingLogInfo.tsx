@@ -1,0 +1,81 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { attempt } from '@/core/attempt';
+import { useOnReturn } from '@/core/loading/useOnReturn';
+import { redirectToTrainingLog23 } from '@/core/navigation/redirects';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { ignoreSecondTap } from '@/platform/secondTap';
+
+const SILENT = '@silentTrainingLogInfo';
+
+/** Points to the workout log, until somebody has followed or closed it on this device. */
+export function TrainingLogInfo() {
+  const [isShown, setIsShown] = useState(false);
+
+  const look = () =>
+    attempt(async () => setIsShown((await keyValueStore.getText(SILENT)) !== 'true'));
+  const silence = async () => {
+    await attempt(() => keyValueStore.setText(SILENT, 'true'));
+    await look();
+  };
+  useOnReturn(look);
+  const lookFirst = useEffectEvent(look);
+  useEffect(() => void lookFirst(), []);
+
+  if (!isShown) return null;
+  return (
+    <View style={styles.box}>
+      <Text style={styles.text}>
+        {'Kontroluj każdy trening i śledź swoje postępy\nw nowym dzienniku treningowym.'}
+      </Text>
+      <PressableOpacity
+        accessibilityLabel="Sprawdź"
+        hitSlop={4}
+        onPress={() => {
+          void silence();
+          redirectToTrainingLog23();
+        }}
+        style={styles.button}
+      >
+        <TextSemiBold style={styles.buttonText}>Sprawdź</TextSemiBold>
+      </PressableOpacity>
+      <PressableOpacity
+        accessibilityLabel="Zamknij"
+        hitSlop={4}
+        onPress={() => {
+          ignoreSecondTap();
+          void silence();
+        }}
+        style={styles.close}
+      >
+        <Icon name="close" size={24} color="#000" />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: 'center',
+    gap: 10,
+    margin: 12,
+    paddingVertical: 14,
+    paddingHorizontal: 40,
+    borderRadius: 16,
+    backgroundColor: '#e5f3f5',
+  },
+  text: { fontSize: 15, lineHeight: 20, textAlign: 'center', color: '#000' },
+  button: {
+    justifyContent: 'center',
+    minHeight: 40,
+    paddingHorizontal: 24,
+    borderRadius: 20,
+    backgroundColor: '#000',
+  },
+  buttonText: { fontSize: 15, color: '#fff' },
+  close: { position: 'absolute', top: 4, right: 4, padding: 8 },
+});
