@@ -4,21 +4,19 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { CourseCard, CoursePicture, DurationLabel, TitleOnPicture } from '../parts/CoursePicture';
 import { getFavorites } from '../selectors';
 
 /** The user's favourite courses side by side; `size` is a card's share of the window. */
 export function Favorites({ size = 0.6 }: { size?: number }) {
   const styles = useStyles();
-  const theme = useTheme();
   const { width } = useWindowDimensions();
   const courses = useAppSelector(getFavorites);
 
   if (courses.length === 0) {
     return (
       <View style={styles.hint}>
-        <Icon name="heart" size={28} color={theme.colorThird} />
+        <Icon name="heart" size={28} color="#e00735" />
         <View style={styles.hintTexts}>
           <TextSemiBold style={styles.hintTitle}>
             Tu pojawią się Twoje ulubione treningi

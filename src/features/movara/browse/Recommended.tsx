@@ -88,7 +88,7 @@ const useStyles = makeStyles((theme) => ({
   grid: { gap: 12, padding: 8 },
   row: { flexDirection: 'row', gap: 12 },
   column: { alignItems: 'flex-start', gap: 4, padding: 8 },
-  labels: { flexDirection: 'row', gap: 4, padding: 6 },
+  labels: { flexDirection: 'row', gap: 3, padding: 4 },
   gap: { flexGrow: 1 },
   half: {
     flex: 1,

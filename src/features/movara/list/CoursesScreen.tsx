@@ -185,7 +185,7 @@ const useStyles = makeStyles((theme) => ({
     boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
   },
   picture: { width: '33%', minWidth: 180 },
-  labels: { flexDirection: 'row', gap: 4, padding: 6 },
+  labels: { flexDirection: 'row', gap: 3, padding: 4 },
   gap: { flexGrow: 1 },
   title: {
     flex: 1,

@@ -105,9 +105,9 @@ const useStyles = makeStyles((theme) => ({
     flexShrink: 1,
     overflow: 'hidden',
     paddingVertical: 2,
-    paddingHorizontal: 7,
+    paddingHorizontal: 5,
     borderRadius: 9,
-    fontSize: 12,
+    fontSize: 11, // the longest level fits beside a length
     lineHeight: 15,
     fontWeight: '600',
     color: '#000',
