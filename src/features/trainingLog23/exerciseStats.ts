@@ -109,25 +109,22 @@ export const addStatsToWorkouts = (entries: readonly Tl23Entry[]): Tl23DiaryEntr
     entry.type === 'training' ? { ...entry, stats: getWorkoutStats(entry) } : entry,
   );
 
-/** The value of a set in each kind of record that it can set. */
-function recordValues({
-  reps,
-  value,
-  type,
-  flag,
-}: Tl23Series): Partial<Record<RecordKind, number>> {
-  if (isFlagged(flag)) return {};
-  const weight = value ?? 0;
-  return {
-    maxReps: reps,
-    ...(type === 'weight' && {
-      maxVolume: calculateVolume(reps, weight),
-      maxWeight: weight,
-      ...(reps <= 8 && { maxRm1: calculateRm1(reps, weight) }),
-    }),
-    ...(type === 'time' && { maxDuration: calculateDuration(weight, type) }),
-  };
-}
+const weightOf = ({ value }: Tl23Series) => value ?? 0;
+const ofWeight = (valueOf: (set: Tl23Series) => number | undefined) => (set: Tl23Series) =>
+  set.type === 'weight' ? valueOf(set) : undefined;
+
+/** What a set counts in each kind of record; nothing where it can't set one. Asked for every set of the log. */
+const recordValues = Object.entries({
+  maxReps: ({ reps }) => reps,
+  maxVolume: ofWeight((set) => calculateVolume(set.reps, weightOf(set))),
+  maxWeight: ofWeight(weightOf),
+  maxRm1: ofWeight((set) => (set.reps <= 8 ? calculateRm1(set.reps, weightOf(set)) : undefined)),
+  maxDuration: (set) =>
+    set.type === 'time' ? calculateDuration(weightOf(set), set.type) : undefined,
+} satisfies Record<RecordKind, (set: Tl23Series) => number | undefined>) as [
+  RecordKind,
+  (set: Tl23Series) => number | undefined,
+][];
 
 /** The exercises at any depth, in order. */
 const exercisesIn = (items: readonly Tl23Item[] | undefined): Tl23ExerciseItem[] =>
@@ -140,7 +137,10 @@ function addOccurrence(stats: Tl23ExerciseStats, item: Tl23ExerciseItem, workout
   const of = { workoutId: workout.id, workoutDate: workout.date };
   const bests = { ...NO_BESTS };
   series.forEach((set, seriesIndex) => {
-    for (const [kind, value] of Object.entries(recordValues(set)) as [RecordKind, number][]) {
+    if (isFlagged(set.flag)) return;
+    for (const [kind, valueOf] of recordValues) {
+      const value = valueOf(set);
+      if (value === undefined) continue;
       const record = stats[kind];
       // Only a strictly better set takes a record over.
       if (!record || value > record.value) {

@@ -44,6 +44,9 @@ export const BrowseExercises = memo(function BrowseExercises() {
         }
         keyboardShouldPersistTaps="handled"
         {...dragClosesKeyboard}
+        initialNumToRender={4}
+        maxToRenderPerBatch={4}
+        updateCellsBatchingPeriod={30}
         contentContainerStyle={{ paddingBottom: bottom + 16 }}
       />
     </>

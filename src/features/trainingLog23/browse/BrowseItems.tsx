@@ -1,5 +1,5 @@
-import { memo, type ReactNode } from 'react';
-import { Image, SectionList, View } from 'react-native';
+import { memo, useMemo, type ReactNode } from 'react';
+import { FlatList, Image, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -22,21 +22,33 @@ export const BrowseItems = memo(function BrowseItems() {
   const { bottom } = useSafeAreaInsets();
   const sections = useAppSelector(tl23AllItemsByDateIds);
   const entries = useAppSelector(tl23ItemsObjs);
+  // The header belongs to the first row of its day: a section list would draw three cells for each.
+  const rows = useMemo(
+    () =>
+      sections.flatMap(({ title, data }) =>
+        data.map((id, index) => ({ id, date: index === 0 ? title : undefined })),
+      ),
+    [sections],
+  );
   return (
-    <SectionList
-      sections={sections}
-      keyExtractor={String}
-      renderSectionHeader={({ section }) => <SectionHeader date={section.title} />}
-      renderItem={({ item }) => <Entry data={entries[item]} />}
+    <FlatList
+      data={rows}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item: { id, date } }) => (
+        <>
+          {date !== undefined && <SectionHeader date={date} />}
+          <Entry data={entries[id]} />
+        </>
+      )}
       ListEmptyComponent={
         <EmptyListInfo
           text={'W tej zakładce pojawi się każdy dodany \nprzez Ciebie trening oraz notatka.'}
         />
       }
-      stickySectionHeadersEnabled={false}
-      initialNumToRender={8}
-      maxToRenderPerBatch={6}
-      windowSize={9}
+      initialNumToRender={4}
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={30}
+      windowSize={7}
       contentContainerStyle={{ paddingBottom: bottom + 16 }}
     />
   );

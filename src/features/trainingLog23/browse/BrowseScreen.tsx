@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useStore } from 'react-redux';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
@@ -16,6 +16,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { tl23GetAll, tl23Part } from '../actions/tl23GetAll';
+import { tl23ExercisesObjs, tl23ItemsObjs } from '../selectors';
 import { BrowseExercises } from './BrowseExercises';
 import { BrowseItems } from './BrowseItems';
 import { BrowseTemplates } from './BrowseTemplates';
@@ -77,6 +78,17 @@ function useLog() {
   });
   const [wasShown, setWasShown] = useState(hasData);
   if (hasData && !wasShown) setWasShown(true);
+
+  // Ahead of the tabs, which read both: on a slow phone the walk through years of workouts and the
+  // drawing of a tab are too much for one frame's time.
+  const entries = useAppSelector(({ trainingLog23 }) => trainingLog23.trainingLogItems);
+  useEffect(() => {
+    const walk = setTimeout(() => {
+      tl23ItemsObjs(store.getState());
+      tl23ExercisesObjs(store.getState());
+    }, 100);
+    return () => clearTimeout(walk);
+  }, [store, entries]);
 
   const reload = () => dispatch(tl23GetAll(true)).catch(checkErrors);
   const reloadAndTell = async () => {
