@@ -4,6 +4,9 @@ import { muxMp4 } from '../../server/core/muxMp4';
 /** Only a page with a secure address may encode. Nothing is asked over the network for it. */
 const STUDIO = 'https://studio.example/';
 
+const BITS_PER_SECOND = 95_000;
+const LARGEST_FILM = 54_000; // bytes, more or less
+
 interface Picture {
   width: number;
   height: number;
@@ -28,7 +31,7 @@ export async function encodeFilm(
     width,
     height,
     framesPerSecond,
-    bitrate: 95_000,
+    bitrate: Math.min(BITS_PER_SECOND, (LARGEST_FILM * 8 * framesPerSecond) / pictures.length),
   });
   await page.unroute(`${STUDIO}**`);
   return muxMp4({

@@ -3,11 +3,11 @@ import { add, along, cross, dot, length, normalize, rotate, scale, subtract } fr
 import type { Vector } from './vector';
 
 /** Lengths of bones in metres, the same for everybody, so that a pose fits all. */
-export const THIGH = 0.43;
-export const SHIN = 0.43;
-export const UPPER_ARM = 0.29;
-export const FOREARM = 0.26;
-export const WRIST_TO_FIST = 0.075;
+const THIGH = 0.43;
+const SHIN = 0.43;
+const UPPER_ARM = 0.29;
+const FOREARM = 0.26;
+const WRIST_TO_FIST = 0.075;
 const ANKLE_HEIGHT = 0.08;
 const ANKLE_TO_BALL = 0.13;
 const SPINE = [0.12, 0.13, 0.25] as const;

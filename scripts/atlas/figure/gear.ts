@@ -6,13 +6,13 @@ import type { Vector } from './vector';
 /** What stands around a figure or lies in its hands. */
 export type Gear = (body: Skeleton) => Shape[];
 
-const STEEL = colour('#aab4c2');
-const RUBBER = colour('#333b49');
-const PAD = colour('#3d4658');
-const FRAME = colour('#8b97a8');
+export const STEEL = colour('#aab4c2');
+export const RUBBER = colour('#333b49');
+export const PAD = colour('#3d4658');
+export const FRAME = colour('#8b97a8');
 const BAND = colour('#f08c3c');
 const MAT = colour('#6fb7a8');
-const WOOD = colour('#d9b07c');
+export const WOOD = colour('#d9b07c');
 const BALL = colour('#5aa0d8');
 
 const UP: Vector = [0, 1, 0];
@@ -148,7 +148,6 @@ const place = (end: End, body: Skeleton) => (typeof end === 'function' ? end(bod
 export const rightFist = ({ arms }: Skeleton) => arms.right.fist;
 export const leftFist = ({ arms }: Skeleton) => arms.left.fist;
 export const rightAnkle = ({ legs }: Skeleton) => legs.right.ankle;
-export const leftAnkle = ({ legs }: Skeleton) => legs.left.ankle;
 export const rightSole = ({ legs }: Skeleton) => legs.right.ball;
 export const leftSole = ({ legs }: Skeleton) => legs.left.ball;
 
@@ -258,16 +257,6 @@ export const step =
   (x: number, top: number, long = 0.45, wide = 0.5): Gear =>
   () => [box([x, top / 2, 0], [long, top, wide], WOOD)];
 
-export const chair =
-  (x: number, away = 1, top = 0.45): Gear =>
-  () => [
-    box([x, top - 0.02, 0], [0.42, 0.04, 0.42], WOOD),
-    box([x + away * 0.2, top + 0.24, 0], [0.03, 0.48, 0.42], WOOD),
-    ...[-1, 1].flatMap((side) =>
-      [-1, 1].map((end) => box([x + end * 0.19, top / 2, side * 0.19], [0.035, top, 0.035], WOOD)),
-    ),
-  ];
-
 export const mat =
   (x = 0, long = 1.85, wide = 0.62): Gear =>
   () => [box([x, 0.004, 0], [long, 0.008, wide], MAT)];
@@ -339,6 +328,3 @@ export const abWheel: Gear = (body) => {
     disc(add(middle, [0, 0, -0.03]), add(middle, [0, 0, 0.03]), 0.095, RUBBER),
   ];
 };
-
-/** Anything made of padded boxes and rods, for the machines that only one movement uses. */
-export const padded = { box, rod, disc, PAD, FRAME, STEEL, RUBBER, WOOD };

@@ -1,9 +1,7 @@
-import { abWheel, ball, cable, dumbbells, mat, padded, plate, pullUpBar } from '../figure/gear';
+import { abWheel, ball, cable, dumbbells, mat, PAD, plate, pullUpBar, rod } from '../figure/gear';
 import type { Arm, Leg, Pose } from '../figure/Pose';
 import type { Movement } from '../Movement';
 import { allFours, behindHead, kneelingLeg, lying, plank } from './starts';
-
-const { rod, PAD } = padded;
 
 const forearms: Arm = { upper: [0, 3], fore: [90, -8] };
 const forearmPlank: Pose = {

@@ -1,13 +1,15 @@
 import {
   band,
   barbell,
+  box,
   cable,
   dumbbellInBothHands,
   dumbbells,
+  FRAME,
   leftFist,
   leftSole,
+  PAD,
   pad,
-  padded,
   rightFist,
   rightSole,
   seat,
@@ -15,8 +17,6 @@ import {
 import type { Arm, Pose } from '../figure/Pose';
 import type { Movement } from '../Movement';
 import { sitting, standing, straight } from './starts';
-
-const { box, FRAME, PAD } = padded;
 
 const twoArms = (pose: Pose, first: Arm, last: Arm): Pose[] => [
   { ...pose, arms: first },

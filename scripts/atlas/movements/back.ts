@@ -1,22 +1,23 @@
 import {
   band,
   barbell,
+  box,
   cable,
   dumbbellInBothHands,
   dumbbells,
+  FRAME,
   leftFist,
   mat,
+  PAD,
   pad,
-  padded,
   pullUpBar,
   rightFist,
+  rod,
   seat,
 } from '../figure/gear';
 import type { Arm, Pose } from '../figure/Pose';
 import type { Movement } from '../Movement';
 import { crossed, hanging, sitting, standing, straight, walking, wide } from './starts';
-
-const { box, rod, PAD, FRAME } = padded;
 
 const hangingFrom = (width: number): { down: Pose; up: Pose } => ({
   down: {

@@ -1,9 +1,12 @@
 import {
   barOnShoulders,
+  box,
   dumbbells,
   footPlate,
+  FRAME,
+  PAD,
   pad,
-  padded,
+  rod,
   seat,
   step,
   wall,
@@ -11,8 +14,6 @@ import {
 import type { Arm, Leg, Pose } from '../figure/Pose';
 import type { Movement } from '../Movement';
 import { hanging, onHips, sitting } from './starts';
-
-const { box, rod, PAD, FRAME } = padded;
 
 const STEP = 0.1;
 const low: Leg = { foot: [0, 0.09, STEP], heel: -16 };

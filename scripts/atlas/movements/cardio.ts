@@ -1,9 +1,7 @@
-import { mat, padded, step } from '../figure/gear';
+import { box, disc, FRAME, mat, PAD, rod, RUBBER, STEEL, step } from '../figure/gear';
 import type { Arm, Leg, Pose } from '../figure/Pose';
 import type { Movement } from '../Movement';
 import { mirrored, plank, standing, walking } from './starts';
-
-const { box, rod, disc, PAD, FRAME, RUBBER, STEEL } = padded;
 
 const runningArms = (forward: boolean): Arm =>
   forward ? { upper: [38, 6], fore: [128, -8] } : { upper: [-44, 8], fore: [42, 0] };

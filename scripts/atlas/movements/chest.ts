@@ -1,22 +1,23 @@
 import {
   band,
   barbell,
+  box,
   cableTo,
   dipBars,
   dumbbells,
+  FRAME,
   leftFist,
   mat,
+  PAD,
   pad,
-  padded,
   rightFist,
+  rod,
   seat,
 } from '../figure/gear';
 import type { Arm, Pose } from '../figure/Pose';
 import type { Shape } from '../figure/shapes';
 import type { Movement } from '../Movement';
 import { plank, sitting, standing } from './starts';
-
-const { box, rod, PAD, FRAME } = padded;
 
 /** On a flat bench, the soles on the floor. */
 const onBench: Pose = { hips: [0, 0.56], lean: -90, legs: { foot: [0.42, 0.2], toes: 15 } };

@@ -1,20 +1,21 @@
 import {
   barOnHips,
+  box,
   cable,
   cableTo,
+  FRAME,
   kettlebell,
   loopAtKnees,
   mat,
+  PAD,
   pad,
-  padded,
   rightAnkle,
+  rod,
   seat,
 } from '../figure/gear';
 import type { Arm, Pose } from '../figure/Pose';
 import type { Movement } from '../Movement';
 import { allFours, kneelingLeg, lying, onHips, onTheSide, sitting, standing } from './starts';
-
-const { box, rod, PAD, FRAME } = padded;
 
 const bridge: Pose = {
   ...lying,

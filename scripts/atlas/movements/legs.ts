@@ -2,14 +2,17 @@ import {
   band,
   barbell,
   barOnShoulders,
+  box,
   dumbbellInBothHands,
   dumbbells,
   footPlate,
+  FRAME,
   kettlebell,
   leftSole,
+  PAD,
   pad,
-  padded,
   rightSole,
+  rod,
   seat,
   step,
   wall,
@@ -21,8 +24,6 @@ import { hanging, onHips, sitting, standing, straight, wide } from './starts';
 
 const onTheBack: Arm = { touch: [-0.07, 0, 0.34], elbow: [-0.6, -1, 0.3] };
 const barRack: Arm = { touch: [0.09, 0, 0.2], elbow: [1, -0.25, 0.15] };
-
-const { box, rod, PAD, FRAME } = padded;
 
 /** Thighs, front and back. */
 export const legs: Record<string, Movement> = {

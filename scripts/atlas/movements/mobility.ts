@@ -1,4 +1,4 @@
-import { mat, padded, rod, roller, smallBall, stick, wall } from '../figure/gear';
+import { FRAME, mat, rod, roller, smallBall, stick, wall, WOOD } from '../figure/gear';
 import type { Arm, Leg, Pose } from '../figure/Pose';
 import { along } from '../figure/vector';
 import type { Movement } from '../Movement';
@@ -16,8 +16,6 @@ import {
   standing,
   wide,
 } from './starts';
-
-const { FRAME, WOOD } = padded;
 
 const there = (pose: Pose): Pose[] => [pose, mirrored(pose)];
 const circle = [0, 90, 180, 270, 360];

@@ -80,8 +80,8 @@ export const shoulders: Record<string, Movement> = {
   'upright-row': {
     poses: twoArms(
       standing,
-      { grip: [0.14, 0.83, 0.16], elbow: [0, 0.5, 1] },
-      { grip: [0.15, 1.24, 0.16], elbow: [0, 0.5, 1] },
+      { grip: [0.14, 0.84, 0.23], elbow: [0, 0.5, 1] },
+      { grip: [0.15, 1.22, 0.23], elbow: [0, 0.5, 1] },
     ),
     gear: [barbell(0.16)],
     from: 55,

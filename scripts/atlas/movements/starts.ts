@@ -29,9 +29,6 @@ export const allFours: Pose = {
   legs: kneelingLeg,
 };
 
-/** Both knees on the floor, upright. */
-export const kneeling: Pose = { hips: [0, 0.48], arms: hanging, legs: kneelingLeg };
-
 /** Head up, on a seat. */
 export const sitting: Pose = {
   hips: [0, 0.55],

@@ -1,9 +1,9 @@
 import {
   band,
   box,
+  FRAME,
   leftFist,
   mat,
-  padded,
   rightFist,
   rightSole,
   rod,
@@ -13,8 +13,6 @@ import {
 import type { Arm, Pose } from '../figure/Pose';
 import type { Movement } from '../Movement';
 import { hanging, kneelingLeg, lying, onHips, standing } from './starts';
-
-const { FRAME } = padded;
 
 /** Shows how to get into the stretch, which is then held; the picture shows the stretch alone. */
 const stretch = (

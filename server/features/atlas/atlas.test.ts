@@ -1,3 +1,6 @@
+import { existsSync } from 'node:fs';
+import { join } from 'node:path';
+import atlas from '../../../src/features/exercisesAtlas/snapshot.json';
 import { type RunningDemoService, startDemoService } from '../../listen';
 import { apiOf } from '../../testing/apiOf';
 
@@ -27,4 +30,16 @@ test('sends parts of a clip, as players ask for them', async () => {
   expect(part.status).toBe(206);
   expect(part.headers.get('content-type')).toBe('video/mp4');
   expect(await part.text()).toBe('ftyp');
+});
+
+test('every exercise has its picture and its clip (else run scripts/atlas/film.ts)', () => {
+  const pictures = [...atlas.male.categories, ...atlas.female.categories].flatMap((category) => [
+    category.image,
+    ...category.articles.map(({ image }) => image),
+  ]);
+  const missing = pictures
+    .map((address) => join(__dirname, new URL(address).pathname.replace('/media/atlas', 'media')))
+    .flatMap((picture) => [picture, picture.replace('.jpg', '.mp4')])
+    .filter((file) => !existsSync(file));
+  expect(missing).toEqual([]);
 });
