@@ -48,42 +48,24 @@ const GAP = 4;
 const MARGIN = 8;
 
 /** A button with a menu that opens beside it, over everything else on the screen. */
-export function PopupMenu({
-  label,
-  items,
-  title,
-  inRow = false,
-  children,
-  style,
-  disabled = false,
-}: Props) {
+export function PopupMenu({ label, children, style, disabled = false, ...menu }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const button = useRef<View>(null);
-  const chosen = useRef<MenuItem>(undefined);
   const [isOpen, setOpen] = useState(false);
+  // A list may have a menu in each row: a menu costs nothing until it is wanted.
+  const [isBuilt, setBuilt] = useState(false);
   const [place, setPlace] = useState<ViewStyle>({ opacity: 0 }); // until it is known
+  const { inRow = false, items, title } = menu;
   const findPlace = useMenuPlace(inRow ? 48 : items.length * 48 + (title ? 40 : 0));
 
-  const close = () => setOpen(false);
-  const { overlay, progress, onScreen } = useOverlay({ isOpen, onClose: close, duration: 120 });
-  useWhenGone(!isOpen && !onScreen, () => {
-    const item = chosen.current;
-    chosen.current = undefined;
-    item?.onPress?.();
-  });
-
   const open = () => {
-    chosen.current = undefined;
+    setBuilt(true);
     setOpen(true);
     // Not `measureInWindow`: on Android it leaves out the status bar, behind which the app is drawn.
     button.current?.measure((_x, _y, width, height, left, top) =>
       setPlace(findPlace(left, top, width, height)),
     );
-  };
-  const choose = (item: MenuItem) => {
-    chosen.current = item;
-    close();
   };
 
   return (
@@ -99,26 +81,59 @@ export function PopupMenu({
       >
         {children ?? <Icon name="ellipsis-vertical" size={20} color={theme.colorPrimary} />}
       </PressableOpacity>
-      <OverlayWindow overlay={overlay} onScreen={onScreen} label={label} onClose={close}>
-        <View
-          testID="PopupMenu__Beside"
-          onStartShouldSetResponder={() => true}
-          onResponderRelease={close}
-          style={StyleSheet.absoluteFill}
+      {isBuilt && (
+        <Menu
+          {...menu}
+          label={label}
+          isOpen={isOpen}
+          place={place}
+          onClose={() => setOpen(false)}
         />
-        <Animated.View role="menu" style={[styles.menu, place, { opacity: progress }]}>
-          <ScrollView horizontal={inRow} bounces={false}>
-            {title !== undefined && <TextSemiBold style={styles.title}>{title}</TextSemiBold>}
-            {items.map((item) => (
-              <Fragment key={item.label}>
-                {item.ruled && <View style={inRow ? styles.upright : styles.rule} />}
-                <Row item={item} iconOnly={inRow} onPress={() => choose(item)} />
-              </Fragment>
-            ))}
-          </ScrollView>
-        </Animated.View>
-      </OverlayWindow>
+      )}
     </>
+  );
+}
+
+type MenuProps = Pick<Props, 'label' | 'items' | 'title' | 'inRow'> & {
+  isOpen: boolean;
+  place: ViewStyle;
+  onClose: () => void;
+};
+
+function Menu({ label, items, title, inRow = false, isOpen, place, onClose }: MenuProps) {
+  const styles = useStyles();
+  const chosen = useRef<MenuItem>(undefined);
+  const { overlay, progress, onScreen } = useOverlay({ isOpen, onClose, duration: 120 });
+  useWhenGone(!isOpen && !onScreen, () => {
+    const item = chosen.current;
+    chosen.current = undefined;
+    item?.onPress?.();
+  });
+  const choose = (item: MenuItem) => {
+    chosen.current = item;
+    onClose();
+  };
+
+  return (
+    <OverlayWindow overlay={overlay} onScreen={onScreen} label={label} onClose={onClose}>
+      <View
+        testID="PopupMenu__Beside"
+        onStartShouldSetResponder={() => true}
+        onResponderRelease={onClose}
+        style={StyleSheet.absoluteFill}
+      />
+      <Animated.View role="menu" style={[styles.menu, place, { opacity: progress }]}>
+        <ScrollView horizontal={inRow} bounces={false}>
+          {title !== undefined && <TextSemiBold style={styles.title}>{title}</TextSemiBold>}
+          {items.map((item) => (
+            <Fragment key={item.label}>
+              {item.ruled && <View style={inRow ? styles.upright : styles.rule} />}
+              <Row item={item} iconOnly={inRow} onPress={() => choose(item)} />
+            </Fragment>
+          ))}
+        </ScrollView>
+      </Animated.View>
+    </OverlayWindow>
   );
 }
 

@@ -32,11 +32,15 @@ export default function Tl23WorkoutScreen() {
   const { id, templateId } = useRouteParams('TrainingLog23Workout') ?? {};
   const store = useStore<RootState>();
 
+  const close = useCloseScreen();
+  const isResumed = (id ?? templateId ?? null) === null;
+
   const load = () => {
     const state = store.getState();
-    if (id !== undefined && id !== null) return loadFromWorkouts(state, id);
-    if (templateId !== undefined && templateId !== null) return loadFromTemplate(state, templateId);
-    return loadCurrentWorkout(state);
+    if (isResumed) return loadCurrentWorkout(state);
+    return id === undefined || id === null
+      ? loadFromTemplate(state, templateId!)
+      : loadFromWorkouts(state, id);
   };
   const open = () => {
     const workout = load();
@@ -55,7 +59,8 @@ export default function Tl23WorkoutScreen() {
             await runningSaves.find(load() ?? {})?.catch(() => undefined);
             const opened = open();
             setForm(opened);
-            return opened !== null;
+            if (!opened && isResumed) close(); // it has just been saved
+            return opened !== null || isResumed;
           }}
         />
       )}

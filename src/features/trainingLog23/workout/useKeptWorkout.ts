@@ -12,9 +12,13 @@ export function useKeptWorkout(form: WorkoutForm): void {
   const store = useStore<RootState>();
   const dispatch: AppDispatch = useAppDispatch();
   useEffect(() => {
-    const keep = () => {
+    const keep = (): void => {
       const workout = form.get();
-      if (!workout.dateTimeStart || runningSaves.find(workout) || runningSaves.isOver(workout)) {
+      if (!workout.dateTimeStart || runningSaves.isOver(workout)) return;
+      const save = runningSaves.find(workout);
+      if (save) {
+        // It is kept again only if the service refuses it, with what has changed meanwhile.
+        save.catch(keep);
         return;
       }
       const unfinished = store.getState().trainingLog23.currentWorkout;

@@ -84,6 +84,14 @@ test('correcting an old workout leaves the unfinished one alone', async () => {
 test('a workout on its way to the service can’t be resumed or sent again, and never comes back', async () => {
   const first = await open({ templateId: 3 });
   press('Rozpocznij trening');
+  // A refused save keeps also what was written while it ran.
+  answer(SAVE, { errno: 1, error: ['Nie teraz.'] });
+  press('Zakończ trening');
+  fireEvent.changeText(screen.getByLabelText('Notatka do ćwiczenia'), 'Lekko');
+  await settle();
+  expect(await onDevice()).toMatchObject({ items: [{ clientNote: 'Lekko' }] });
+
+  answer(SAVE, { training: { ...saved, id: 6 } });
   const release = holdAnswers(SAVE);
   press('Zakończ trening');
   await settle();
@@ -95,8 +103,8 @@ test('a workout on its way to the service can’t be resumed or sent again, and 
   expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
   release();
   await settle(400);
-  expect(screen.getByText('Nie ma już tego treningu.')).toBeTruthy();
-  expect(requestsTo(SAVE)).toHaveLength(1);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
+  expect(requestsTo(SAVE)).toHaveLength(2);
   expect(await onDevice()).toBeNull();
   expect(log().currentWorkout).toBeNull();
 });

@@ -7,7 +7,7 @@ import type { Tl23LiveSeries } from '../../records';
 import { tl23Settings } from '../../selectors';
 import { exerciseAt, useWorkout, useWorkoutForm } from '../workoutForm';
 import { SeriesForm } from './SeriesForm';
-import { SeriesRow, SeriesRowHeader } from './SeriesRow';
+import { SeriesRow, SeriesRowHeader, type SeriesRowActions } from './SeriesRow';
 import { findSeriesTarget } from './seriesTarget';
 import { useAutobreak } from './useAutobreak';
 
@@ -27,13 +27,15 @@ export function Series({ fieldKey, scrollToExercise }: Props) {
   const beatOnce = (of: string) => setBeat(({ count }) => ({ of, count: count + 1 }));
   const target = findSeriesTarget(series, editedId);
 
-  const write = (next: Tl23LiveSeries[]) => form.setExercise(fieldKey, { series: next });
+  // The rows' actions read the sets when they run, so that a row is drawn again only for its own set.
+  const change = (edit: (sets: Tl23LiveSeries[]) => Tl23LiveSeries[]) =>
+    form.setExercise(fieldKey, { series: edit(exerciseAt(form.get(), fieldKey).series ?? []) });
   const update = (id: string | undefined, fields: Partial<Tl23LiveSeries>) =>
-    write(series.map((set) => (set.id === id ? { ...set, ...fields } : set)));
+    change((sets) => sets.map((set) => (set.id === id ? { ...set, ...fields } : set)));
 
   const save = (entered: Pick<Tl23LiveSeries, 'reps' | 'value' | 'type'>) => {
     const id = series[target.index]?.id ?? uuidv4();
-    if (target.mode === 'add') write([...series, { ...entered, id }]);
+    if (target.mode === 'add') change((sets) => [...sets, { ...entered, id }]);
     else update(id, entered);
     ignoreSecondTap(); // it would save the next set, which has just appeared in the form
     startBreak(entered.reps, true);
@@ -42,16 +44,28 @@ export function Series({ fieldKey, scrollToExercise }: Props) {
     setEditedId(null);
   };
 
-  const load = ({ id, historyReps, historyValue, historyType }: Tl23LiveSeries) => {
-    update(id, {
-      reps: historyReps ?? null,
-      value: historyValue ?? null,
-      type: historyType ?? 'weight',
-      flag: null,
-    });
-    scrollToExercise();
-    startBreak(historyReps, true);
-    beatOnce(id!);
+  const actions: SeriesRowActions = {
+    load({ id, historyReps, historyValue, historyType }) {
+      update(id, {
+        reps: historyReps ?? null,
+        value: historyValue ?? null,
+        type: historyType ?? 'weight',
+        flag: null,
+      });
+      scrollToExercise();
+      startBreak(historyReps, true);
+      beatOnce(id!);
+    },
+    setFlag: ({ id, flag }, chosen) => update(id, { flag: flag === chosen ? null : chosen }),
+    edit({ id }) {
+      beatOnce('form');
+      scrollToExercise();
+      setEditedId(id!);
+    },
+    remove({ id }) {
+      change((sets) => sets.filter((set) => set.id !== id));
+      setEditedId(null);
+    },
   };
 
   return (
@@ -72,17 +86,7 @@ export function Series({ fieldKey, scrollToExercise }: Props) {
           weightUnits={weightUnits}
           state={index !== target.index ? 'other' : target.mode === 'edit' ? 'edited' : 'selected'}
           beats={beat.of === set.id ? beat.count : 0}
-          handleLoad={() => load(set)}
-          handleSetFlag={(flag) => update(set.id, { flag: set.flag === flag ? null : flag })}
-          handleEdit={() => {
-            beatOnce('form');
-            scrollToExercise();
-            setEditedId(set.id!);
-          }}
-          handleRemove={() => {
-            write(series.filter(({ id }) => id !== set.id));
-            setEditedId(null);
-          }}
+          actions={actions}
         />
       ))}
     </View>

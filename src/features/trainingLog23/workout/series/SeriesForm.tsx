@@ -38,13 +38,10 @@ export function SeriesForm({ target, beats, onSave, onCancelEdit, scrollToExerci
   const { weightUnits, weightStep } = useAppSelector(tl23Settings);
   const { mode, index, suggested } = target;
   const suggestion = toDraft(suggested, weightUnits);
-  const [{ draft, of, checked }, setState] = useState({
-    draft: suggestion,
-    of: '',
-    checked: false,
-  });
   const suggestionKey = JSON.stringify([mode, index, suggestion]);
-  if (of !== suggestionKey) setState({ draft: suggestion, of: suggestionKey, checked: false });
+  const suggestedState = { draft: suggestion, of: suggestionKey, checked: false };
+  const [{ draft, of, checked }, setState] = useState(suggestedState);
+  if (of !== suggestionKey) setState(suggestedState);
 
   const change = (fields: Partial<SeriesDraft>, checks = checked) =>
     setState({ draft: { ...draft, ...fields }, of, checked: checks });

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PopupMenu } from '@/components/PopupMenu';
@@ -24,11 +25,15 @@ type Props = {
   /** "selected": the form above works on it. */
   state: 'edited' | 'selected' | 'other';
   beats: number;
+  actions: SeriesRowActions;
+};
+
+export type SeriesRowActions = {
   /** Takes over what was done in the last workout. */
-  handleLoad: () => void;
-  handleSetFlag: (flag: Tl23SeriesFlag) => void;
-  handleEdit: () => void;
-  handleRemove: () => void;
+  load: (data: Tl23LiveSeries) => void;
+  setFlag: (data: Tl23LiveSeries, flag: Tl23SeriesFlag) => void;
+  edit: (data: Tl23LiveSeries) => void;
+  remove: (data: Tl23LiveSeries) => void;
 };
 
 /** "8 × 60 kg"; "-" for a set that is only planned. */
@@ -55,7 +60,14 @@ const flags = {
 } as const;
 
 /** One set: the last workout's on the left, today's on the right. */
-export function SeriesRow({ data, index, weightUnits, state, beats, ...actions }: Props) {
+export const SeriesRow = memo(function SeriesRow({
+  data,
+  index,
+  weightUnits,
+  state,
+  beats,
+  actions,
+}: Props) {
   const styles = useStyles();
   const { flag, reps, value, type, historyReps, historyValue, historyType } = data;
   const before = resultText(historyReps, historyValue, historyType, weightUnits);
@@ -71,7 +83,7 @@ export function SeriesRow({ data, index, weightUnits, state, beats, ...actions }
       <PressableOpacity
         accessibilityLabel={`Seria ${number}, poprzednio ${before}. Przepisz`}
         disabled={before === '-'}
-        onPress={actions.handleLoad}
+        onPress={() => actions.load(data)}
         style={styles.history}
       >
         <Text numberOfLines={1} style={styles.historyText}>
@@ -83,17 +95,14 @@ export function SeriesRow({ data, index, weightUnits, state, beats, ...actions }
       <TextSemiBold numberOfLines={1} style={styles.current}>
         {now}
       </TextSemiBold>
-      <SeriesRowMenu number={number} flag={flag} {...actions} />
+      <SeriesRowMenu number={number} data={data} actions={actions} />
     </Pulse>
   );
-}
+});
 
-type MenuProps = Pick<Props, 'handleSetFlag' | 'handleEdit' | 'handleRemove'> & {
-  number: number;
-  flag?: Tl23SeriesFlag | null;
-};
+type MenuProps = Pick<Props, 'data' | 'actions'> & { number: number };
 
-function SeriesRowMenu({ number, flag, handleSetFlag, handleEdit, handleRemove }: MenuProps) {
+function SeriesRowMenu({ number, data, actions }: MenuProps) {
   const styles = useStyles();
   return (
     <PopupMenu
@@ -104,11 +113,11 @@ function SeriesRowMenu({ number, flag, handleSetFlag, handleEdit, handleRemove }
           label: flags[each].name,
           icon: flags[each].icon,
           color: seriesColor[each],
-          checked: flag === each,
-          onPress: () => handleSetFlag(each),
+          checked: data.flag === each,
+          onPress: () => actions.setFlag(data, each),
         })),
-        { label: 'Edytuj', icon: 'pencil', ruled: true, onPress: handleEdit },
-        { label: 'Usuń serię', icon: 'trash', ruled: true, onPress: handleRemove },
+        { label: 'Edytuj', icon: 'pencil', ruled: true, onPress: () => actions.edit(data) },
+        { label: 'Usuń serię', icon: 'trash', ruled: true, onPress: () => actions.remove(data) },
       ]}
       style={styles.menu}
     >
