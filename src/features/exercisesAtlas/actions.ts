@@ -1,0 +1,44 @@
+import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { inTurn } from '@/core/api/inTurn';
+import { loadPart } from '@/core/loading/loadPart';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { profileChanges } from '@/features/account/profileChanges';
+import { setAuthState } from '@/features/account/store';
+import { loadRatingsAPI, rateAPI, toggleFavoriteAPI } from './requests';
+import { setRate, setState } from './store';
+
+/** Marks exercises as favourites, or takes the mark off. */
+export const toggleFavorite =
+  (items: RecordId[]): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    // Each answer carries the whole list, so a later press must not be overtaken.
+    inTurn('favourite exercises', async () => {
+      const { User } = await toggleFavoriteAPI({ items });
+      profileChanges.noteAnswer();
+      const favoriteExercises = User?.profile?.favoriteExercises;
+      if (favoriteExercises) dispatch(setAuthState({ favoriteExercises }));
+    });
+
+export const loadRatingsAction = loadPart({
+  part: ({ exercisesAtlas: { status } }) => ({
+    loaded: status === 'done',
+    pending: status === 'pending',
+  }),
+  mark: ({ loaded, pending }) => setState({ status: pending ? 'pending' : loaded ? 'done' : '' }),
+  request: loadRatingsAPI,
+  store: ({ exercise_rates }) => setState({ status: 'done', ratings: exercise_rates ?? {} }),
+});
+
+export const rateAction =
+  (id: RecordId, rate: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await rateAPI(id, rate);
+    // Added to what is held now: another rating may have been answered meanwhile.
+    dispatch(setRate({ ratings: { ...getState().exercisesAtlas.ratings, [id]: rate } }));
+    BaseNotify({
+      title: 'Dziękujemy za ocenę',
+      duration: 3000,
+      componentProps: { type: 'success' },
+    });
+  };

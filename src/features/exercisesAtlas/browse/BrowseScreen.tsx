@@ -1,0 +1,133 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { getCategories } from '../atlas';
+import type { CategoryRow } from '../records';
+import { getFavorites } from '../selectors';
+
+const tabs = [
+  { label: 'Dla kobiet', value: 'female' },
+  { label: 'Dla mężczyzn', value: 'male' },
+] as const;
+
+/** The categories of exercises, for women or for men. */
+export function BrowseScreen() {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const userGender = useAppSelector(({ auth }) => auth.userGender);
+  const [gender, setGender] = useState<'female' | 'male'>(
+    userGender === 'female' ? 'female' : 'male',
+  );
+  const favorites = useAppSelector(getFavorites).length;
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => <HeaderBtnFavorites amount={favorites} /> });
+  }, [navigation, favorites]);
+
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <View accessibilityRole="tablist" style={styles.tabs}>
+        {tabs.map(({ label, value }) => (
+          <PressableOpacity
+            key={value}
+            accessibilityRole="tab"
+            accessibilityLabel={label}
+            accessibilityState={{ selected: value === gender }}
+            onPress={() => setGender(value)}
+            style={[styles.tab, value === gender && styles.activeTab]}
+          >
+            <TextSemiBold style={[styles.tabText, value === gender && styles.activeTabText]}>
+              {label}
+            </TextSemiBold>
+          </PressableOpacity>
+        ))}
+      </View>
+      <View style={styles.grid}>
+        {getCategories(gender).map((category) => (
+          <Category key={category.id} {...category} />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
+
+function HeaderBtnFavorites({ amount }: { amount: number }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity
+      accessibilityLabel={`Ulubione ćwiczenia, ${amount}`}
+      onPress={() => navigate('Favorites')}
+      style={styles.favorites}
+    >
+      <TextSemiBold style={styles.amount}>{amount}</TextSemiBold>
+      <Icon name="heart" size={24} color={theme.colorPrimary} />
+    </PressableOpacity>
+  );
+}
+
+function Category({ id, name, image }: CategoryRow) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity
+      accessibilityLabel={name}
+      onPress={() => navigate('Category', { title: name, id })}
+      style={styles.category}
+    >
+      <Picture
+        uri={image}
+        placeholder="promo_training_male_placeholder"
+        style={styles.categoryPicture}
+      />
+      <View style={styles.categoryShade} />
+      <TextSemiBold style={styles.categoryName}>{name}</TextSemiBold>
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  content: { padding: 12, paddingBottom: 30 },
+  tabs: { flexDirection: 'row', gap: 8, marginBottom: 12 },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 44,
+    borderRadius: 22,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+  },
+  activeTab: { borderColor: theme.actionPrimary, backgroundColor: theme.actionPrimary },
+  tabText: { fontSize: 15, color: theme.colorPrimary },
+  activeTabText: { color: '#fff' },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  category: {
+    flexBasis: '46%',
+    flexGrow: 1,
+    aspectRatio: 1.25,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    borderRadius: 14,
+  },
+  categoryPicture: { position: 'absolute', inset: 0 },
+  categoryShade: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    height: '60%',
+    experimental_backgroundImage: 'linear-gradient(to bottom, #0000, #000000a6)',
+  },
+  categoryName: { padding: 10, fontSize: 15, lineHeight: 19, textAlign: 'center', color: '#fff' },
+  favorites: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, padding: 8 },
+  amount: { fontSize: 14, color: theme.colorPrimary },
+}));

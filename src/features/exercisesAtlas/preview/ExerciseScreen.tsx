@@ -1,0 +1,190 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { HeaderBtnFavorite } from '@/components/header/HeaderBtnFavorite';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { HtmlPage } from '@/components/webPages/HtmlPage';
+import { exerciseShown } from '@/core/analytics';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useOnReturn } from '@/core/loading/useOnReturn';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { deviceFacts } from '@/platform/deviceFacts';
+import { openAddress } from '@/platform/openAddress';
+import { loadRatingsAction, rateAction, toggleFavorite } from '../actions';
+import { findExerciseByID } from '../atlas';
+import { checkFavorite } from '../selectors';
+import { exerciseHtml } from './exerciseHtml';
+
+/** How an exercise is done: its clip and description, the user's stars and mark. */
+export default function ExerciseScreen() {
+  const styles = useStyles();
+  const theme = useTheme();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { id, title, url, bgzhtml } = useRouteParams('ExercisePreviewModal') ?? {};
+  const body = bgzhtml ?? findExerciseByID(id).bgzhtml;
+  const [attempt, setAttempt] = useState(0);
+
+  const html = useMemo(() => {
+    if (!body) return '';
+    try {
+      return exerciseHtml(body, theme);
+    } catch {
+      return ''; // a body that can't be read is as good as none
+    }
+  }, [body, theme]);
+
+  useEffect(() => {
+    exerciseShown();
+  }, []);
+
+  const isFavorite = useAppSelector((state) => checkFavorite(state, id));
+  const isToggling = useRef(false);
+  const toggle = useEffectEvent(async () => {
+    if (id === undefined || isToggling.current) return;
+    isToggling.current = true;
+    await dispatch(toggleFavorite([id])).catch(manageErrors);
+    isToggling.current = false;
+  });
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      title: title || 'Ćwiczenie',
+      headerRight: () =>
+        id !== undefined && (
+          <HeaderBtnFavorite active={isFavorite} size="s1" handlePress={() => toggle()} />
+        ),
+    });
+  }, [navigation, title, id, isFavorite]);
+
+  return (
+    <View style={styles.screen}>
+      {html !== '' && (
+        <>
+          {id !== undefined && <RatingBar id={id} />}
+          <HtmlPage
+            key={attempt}
+            html={html}
+            onLink={(address) => openAddress(address).catch(() => undefined)}
+            onMessage={() => undefined}
+            onRetry={() => setAttempt(attempt + 1)}
+          />
+        </>
+      )}
+      {html === '' && url !== undefined && <NoExercise url={url} />}
+    </View>
+  );
+}
+
+const STARS = [1, 2, 3, 4, 5];
+
+function RatingBar({ id }: { id: RecordId }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { ratings, status } = useAppSelector(({ exercisesAtlas }) => exercisesAtlas);
+  const [isPending, setIsPending] = useState(false);
+  const rate = Number(ratings[id] ?? 0);
+  const isBusy = isPending || status === 'pending';
+
+  const load = useEffectEvent(() => {
+    dispatch(loadRatingsAction()).catch(() => undefined); // a press on a star tries again
+  });
+  useEffect(() => load(), []);
+  useOnReturn(() => load());
+
+  const press = async (stars: number) => {
+    setIsPending(true);
+    try {
+      await dispatch(loadRatingsAction());
+      await dispatch(rateAction(id, stars));
+    } catch (failure) {
+      manageErrors(failure);
+    }
+    setIsPending(false);
+  };
+
+  const label = rate > 0 ? 'Twoja ocena:' : 'Oceń to ćwiczenie:';
+  return (
+    <View style={styles.rating}>
+      <TextSemiBold style={styles.ratingLabel}>{label}</TextSemiBold>
+      {isBusy && <ActivityIndicator accessibilityLabel="Ładowanie" size="small" color="#999999" />}
+      <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.stars}>
+        {STARS.map((stars) => (
+          <PressableOpacity
+            key={stars}
+            accessibilityRole="radio"
+            accessibilityLabel={`Oceń na ${stars}`}
+            accessibilityState={{ checked: stars === rate, disabled: isBusy }}
+            disabled={isBusy}
+            pressedOpacity={1}
+            onPress={() => press(stars)}
+            style={styles.star}
+          >
+            <Icon name="star" size={26} color={rate >= stars ? '#ecb10d' : '#d2d6db'} />
+          </PressableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+/** The address with what tells the site where its visitor comes from. */
+function withSource(url: string): string {
+  const [page = '', ...fragment] = url.split('#');
+  const source = `utm_source=training&utm_medium=app-${deviceFacts.appVersion}&utm_content=no-exercise`;
+  return [`${page}${page.includes('?') ? '&' : '?'}${source}`, ...fragment].join('#');
+}
+
+function NoExercise({ url }: { url: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.missing}>
+      <TextSemiBold style={styles.missingTitle}>Przepraszamy!</TextSemiBold>
+      <Text style={styles.missingText}>Obecny podgląd ćwiczenia znajduje się na stronie.</Text>
+      <PressableOpacity
+        accessibilityLabel="Zobacz w przeglądarce"
+        onPress={() => openAddress(withSource(url)).catch(manageErrors)}
+        style={styles.browser}
+      >
+        <TextSemiBold style={styles.browserText}>Zobacz w przeglądarce</TextSemiBold>
+        <Icon name="browsers-outline" size={22} color="#fff" />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  rating: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 52,
+    paddingLeft: 16,
+    paddingRight: 8,
+  },
+  ratingLabel: { flex: 1, fontSize: 15, color: theme.colorPrimary },
+  stars: { flexDirection: 'row' },
+  star: { width: 38, height: 44, alignItems: 'center', justifyContent: 'center' },
+  missing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  missingTitle: { fontSize: 24, color: theme.colorPrimary },
+  missingText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
+  browser: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 50,
+    paddingHorizontal: 22,
+    borderRadius: 25,
+    backgroundColor: theme.actionPrimary,
+  },
+  browserText: { fontSize: 16, color: '#fff' },
+}));
