@@ -4,6 +4,7 @@ import { challengesMoreScreens } from '@/features/challenges/routes';
 import { chatMoreScreens } from '@/features/chat/routes';
 import { dietTabScreens } from '@/features/diet/routes';
 import { dietLogTabScreens } from '@/features/dietLog/routes';
+import { exercisesAtlasTabScreens } from '@/features/exercisesAtlas/routes';
 import { homeTabScreens } from '@/features/home/routes';
 import { legalMoreScreens } from '@/features/legal/routes';
 import { measurementsDietScreens, measurementsMoreScreens } from '@/features/measurements/routes';
@@ -20,7 +21,7 @@ import { tabStack } from './tabStack';
 export const tabs = {
   Dashboard: tabStack(homeTabScreens),
   Diet: tabStack({ ...dietTabScreens, ...dietLogTabScreens, ...measurementsDietScreens }),
-  Training: tabStack(trainingTabScreens),
+  Training: tabStack({ ...trainingTabScreens, ...exercisesAtlasTabScreens }),
   Social: tabStack(socialTabScreens),
   Movara: tabStack(movaraTabScreens),
   TabMore: tabStack({

@@ -1,4 +1,3 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
@@ -9,12 +8,15 @@ export const trainingRoutes = {
   TrainingPlan: atlasScreen(() => import('./plan/TrainingPlanScreen')),
   TrainingHistory: lazyScreen(() => import('./plan/TrainingHistoryScreen')),
   MonthlyTraining: lazyScreen(() => import('./monthly/MonthlyTrainingScreen')),
-  BreathingBrowse: EmptyScreen,
+  BreathingBrowse: lazyScreen(() => import('./breathing/BreathingScreen')),
 };
 
 /** The tab "Ćwiczenia". */
 export const trainingTabScreens = {
-  TrainingBrowse: { screen: EmptyScreen, options: { headerShown: false } },
+  TrainingBrowse: {
+    screen: lazyScreen(() => import('./hub/TrainingBrowseScreen')),
+    options: { headerShown: false },
+  },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {

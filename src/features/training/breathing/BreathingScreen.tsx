@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { SwipePages } from '@/components/tabs/SwipePages';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { images } from '@/core/images';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { ExerciseModal } from './ExerciseModal';
+import { breathPicture, getCategories, type BreathingTechnique } from './techniques';
+
+const techniques = getCategories();
+
+/** What a breathing technique is good for and how it goes, and the way to do it along. */
+export default function BreathingScreen() {
+  const styles = useStyles();
+  const theme = useTheme();
+  const insets = useSafeAreaInsets();
+  const { id } = useRouteParams('BreathingBrowse') ?? {};
+  const [index, setIndex] = useState(() =>
+    Math.max(
+      0,
+      techniques.findIndex((technique) => String(technique.id) === String(id)),
+    ),
+  );
+  const [showExerciseModal, setShowExerciseModal] = useState(false);
+  return (
+    <View style={styles.screen}>
+      <View accessibilityRole="tablist" style={styles.tabs}>
+        {techniques.map((technique, position) => {
+          const isActive = position === index;
+          return (
+            <PressableOpacity
+              key={technique.id}
+              accessibilityRole="tab"
+              accessibilityLabel={technique.title}
+              accessibilityState={{ selected: isActive }}
+              onPress={() => setIndex(position)}
+              style={[styles.tab, isActive && styles.activeTab]}
+            >
+              <Image
+                aria-hidden
+                source={images[breathPicture(technique)]}
+                resizeMode="contain"
+                tintColor={
+                  theme.mode === 'light' ? '#000' : isActive ? theme.colorPrimary : theme.colorThird
+                }
+                style={isActive ? styles.activePicture : styles.picture}
+              />
+            </PressableOpacity>
+          );
+        })}
+      </View>
+      <View style={styles.pages}>
+        <SwipePages
+          count={techniques.length}
+          index={index}
+          onChange={setIndex}
+          renderPage={(position) => <Description technique={techniques[position]!} />}
+        />
+      </View>
+      <View style={[styles.footer, { paddingBottom: insets.bottom + 12 }]}>
+        <PressableOpacity
+          accessibilityLabel="Rozpocznij ćwiczenie"
+          onPress={() => setShowExerciseModal(true)}
+          style={styles.start}
+        >
+          <TextSemiBold style={styles.startText}>Rozpocznij ćwiczenie</TextSemiBold>
+          <Icon name="pulse" size={24} color="#fff" />
+        </PressableOpacity>
+      </View>
+      <ExerciseModal
+        show={showExerciseModal}
+        data={techniques[index]!}
+        onClose={() => setShowExerciseModal(false)}
+      />
+    </View>
+  );
+}
+
+function Description({ technique }: { technique: BreathingTechnique }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { title, intro, introList } = technique;
+  return (
+    <ScrollView contentContainerStyle={styles.description}>
+      <TextSemiBold accessibilityRole="header" style={styles.title}>
+        {title}
+      </TextSemiBold>
+      <Text style={styles.intro}>{intro}</Text>
+      {introList.length > 0 && <TextSemiBold style={styles.heading}>Wykonanie</TextSemiBold>}
+      {introList.map(({ des }) => (
+        <View key={des} style={styles.step}>
+          <Icon name="radio-button-off" size={24} color={theme.colorPrimary} />
+          <Text style={styles.stepText}>{des}</Text>
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+const useStyles = makeStyles((theme) => {
+  const isLight = theme.mode === 'light';
+  return {
+    screen: { flex: 1, backgroundColor: theme.bg },
+    tabs: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingTop: 8 },
+    tab: {
+      width: 100,
+      height: 90,
+      alignItems: 'center',
+      justifyContent: 'center',
+      borderWidth: 1,
+      borderColor: isLight ? '#d5dfef' : theme.borderColorLight,
+      borderRadius: 8,
+      backgroundColor: isLight ? '#F0F5F8' : 'transparent',
+    },
+    activeTab: { borderBottomWidth: 0, backgroundColor: isLight ? '#fff' : theme.bgLightSecond },
+    picture: { width: 50, height: 50 },
+    activePicture: { width: 80, height: 80 },
+    pages: { flex: 1 },
+    description: { gap: 14, padding: 20 },
+    title: { fontSize: 32, lineHeight: 38, color: theme.colorPrimary },
+    intro: { fontSize: 18, lineHeight: 24, color: theme.colorPrimary },
+    heading: { marginTop: 6, fontSize: 20, color: theme.colorPrimary },
+    step: { flexDirection: 'row', gap: 10 },
+    stepText: { flex: 1, fontSize: 16, lineHeight: 22, color: theme.colorPrimary },
+    footer: {
+      paddingTop: 12,
+      paddingHorizontal: 20,
+      backgroundColor: theme.bgLight,
+      boxShadow: '0px -2px 8px #0000001a',
+    },
+    start: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 10,
+      height: 50,
+      borderRadius: 25,
+      backgroundColor: '#0b6fe0', // white can be read on it
+    },
+    startText: { fontSize: 18, color: '#fff' },
+  };
+});

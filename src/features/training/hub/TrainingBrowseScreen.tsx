@@ -1,0 +1,191 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextBlack } from '@/components/TextBlack';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { images, type ImageKey } from '@/core/images';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { hasPlayService, hasSocialEnabled, isKids } from '@/features/account/selectors';
+import { HorizontalWidget } from '@/features/articles/HorizontalWidget';
+import { breathPicture, getCategories } from '../breathing/techniques';
+import { MovaraWidget } from './MovaraWidget';
+
+/** The hub of everything about training. */
+export default function TrainingBrowseScreen() {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const scroll = useRef<ScrollView>(null);
+  const isKidsAccount = useAppSelector(isKids);
+  const isSocial = useAppSelector(hasSocialEnabled);
+  const hasPlay = useAppSelector(hasPlayService);
+  useScrollToTop(scroll);
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <ScrollView ref={scroll}>
+        <View style={styles.tiles}>
+          {!isKidsAccount && <TrainingPlanWidget />}
+          <SquareLink
+            title="Zuvuviza zururedove"
+            img="navTrainingLog"
+            handlePress={() => navigate('TrainingLog23')}
+          />
+          <SquareLink
+            title="Atlas ćwiczeń"
+            img="navExercisesAtlas"
+            handlePress={() => navigate('ExercisesAtlas')}
+          />
+        </View>
+        {/* Without the community the courses have a main tab of their own. */}
+        {isSocial && <MovaraWidget />}
+        {!isKidsAccount && (
+          <>
+            <HorizontalWidget target="training-1" size={0.75} />
+            <HorizontalWidget target="training-2" size={0.6} />
+          </>
+        )}
+        {hasPlay && <CategoriesWidget />}
+      </ScrollView>
+    </View>
+  );
+}
+
+function TrainingPlanWidget() {
+  const styles = useStyles();
+  return (
+    <PressableOpacity
+      accessibilityLabel="Twój plan treningowy"
+      pressedOpacity={1}
+      onPress={() => navigate('TrainingPlan')}
+      style={styles.plan}
+    >
+      <Image aria-hidden source={images.promo_training} style={styles.planPicture} />
+      <Image aria-hidden source={images.squareLogo} style={styles.logo} />
+      <View>
+        <TextSemiBold style={styles.planSmall}>Twój plan</TextSemiBold>
+        <TextBlack style={styles.planLarge}>treningowy</TextBlack>
+      </View>
+      <View style={styles.more}>
+        <TextSemiBold style={styles.moreText}>Więcej</TextSemiBold>
+        <Icon name="chevron-forward" size={18} color="#fff" />
+      </View>
+    </PressableOpacity>
+  );
+}
+
+type SquareLinkProps = { title: string; img?: ImageKey; handlePress: () => void };
+
+function SquareLink({ title, img, handlePress }: SquareLinkProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity accessibilityLabel={title} onPress={handlePress} style={styles.tile}>
+      {img && (
+        <Image
+          aria-hidden
+          source={images[img]}
+          resizeMode="contain"
+          tintColor={theme.colorPrimary}
+          style={styles.tilePicture}
+        />
+      )}
+      <TextSemiBold style={styles.tileText}>{title}</TextSemiBold>
+    </PressableOpacity>
+  );
+}
+
+function CategoriesWidget() {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.breathing}>
+      <TextBlack accessibilityRole="header" style={styles.heading}>
+        Ćwiczenia oddechowe
+      </TextBlack>
+      <Text style={styles.subheading}>Poświęć tylko kilka minut, aby osiągnąć cel.</Text>
+      <View style={styles.grid}>
+        {getCategories().map((technique) => (
+          <PressableOpacity
+            key={technique.id}
+            accessibilityLabel={technique.title}
+            onPress={() => navigate('BreathingBrowse', { id: technique.id })}
+            style={styles.breath}
+          >
+            <Image
+              aria-hidden
+              source={images[breathPicture(technique)]}
+              resizeMode="contain"
+              tintColor={theme.colorPrimary}
+              style={styles.breathPicture}
+            />
+            <Text style={styles.breathText}>{technique.title}</Text>
+          </PressableOpacity>
+        ))}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => {
+  const card = {
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+    boxShadow: theme.mode === 'light' ? '0px 2px 8px #0000000f' : undefined,
+  } as const;
+  return {
+    screen: { flex: 1, backgroundColor: theme.bg },
+    tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 },
+    plan: {
+      width: '100%',
+      height: 230,
+      justifyContent: 'space-between',
+      padding: 18,
+      overflow: 'hidden',
+      borderRadius: 16,
+      backgroundColor: '#000',
+    },
+    planPicture: { position: 'absolute', top: 0, right: -80, width: 320, height: 320 },
+    logo: { width: 60, height: 60 },
+    planSmall: { fontSize: 24, color: '#fff' },
+    planLarge: { fontSize: 32, lineHeight: 38, color: '#fff' },
+    more: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 4 },
+    moreText: { fontSize: 15, color: '#fff' },
+    tile: {
+      ...card,
+      flex: 1,
+      aspectRatio: 1.2,
+      alignItems: 'center',
+      justifyContent: 'center',
+      gap: 10,
+      padding: 10,
+    },
+    tilePicture: { width: 40, height: 40 },
+    tileText: { fontSize: 14, textAlign: 'center', color: theme.colorPrimary },
+    breathing: { padding: 16 },
+    heading: { fontSize: 24, color: theme.colorPrimary },
+    subheading: {
+      marginTop: 2,
+      fontSize: 14,
+      color: theme.mode === 'light' ? '#5f6e86' : theme.colorSecondary,
+    },
+    grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, marginTop: 14 },
+    breath: {
+      ...card,
+      flexBasis: '45%',
+      flexGrow: 1,
+      alignItems: 'center',
+      gap: 10,
+      padding: 16,
+    },
+    breathPicture: { width: 60, height: 60 },
+    breathText: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.colorPrimary },
+  };
+});
