@@ -4,7 +4,7 @@ import type { SignedInCall } from '../../core/Call';
 import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
-import { isBarcode } from '../food/isBarcode';
+import { isBarcode } from '../../../src/core/forms/isBarcode';
 import type { DiaryState } from './DiaryState';
 import { grams, picture } from './fields';
 import { inCatalogueForm, type OwnProduct, updateVariants } from './ownItems';

@@ -2,7 +2,7 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
 import { allFoods, findFood, findFoodByBarcode } from './catalogue';
-import { isBarcode } from './isBarcode';
+import { isBarcode } from '../../../src/core/forms/isBarcode';
 import { searchFoods } from './searchFoods';
 import { fileOf } from './serveFoodPictures';
 

@@ -3,6 +3,7 @@ import { inTurn } from '@/core/api/inTurn';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
+import type { RootState } from '@/core/store/rootReducer';
 import { profileChanges } from '@/features/account/profileChanges';
 import { setAuthState } from '@/features/account/store';
 import { loadRatingsAPI, rateAPI, toggleFavoriteAPI } from './requests';
@@ -20,11 +21,13 @@ export const toggleFavorite =
       if (favoriteExercises) dispatch(setAuthState({ favoriteExercises }));
     });
 
+export const ratingsPart = ({ exercisesAtlas: { status } }: RootState) => ({
+  loaded: status === 'done',
+  pending: status === 'pending',
+});
+
 export const loadRatingsAction = loadPart({
-  part: ({ exercisesAtlas: { status } }) => ({
-    loaded: status === 'done',
-    pending: status === 'pending',
-  }),
+  part: ratingsPart,
   mark: ({ loaded, pending }) => setState({ status: pending ? 'pending' : loaded ? 'done' : '' }),
   request: loadRatingsAPI,
   store: ({ exercise_rates }) => setState({ status: 'done', ratings: exercise_rates ?? {} }),

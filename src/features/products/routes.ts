@@ -1,11 +1,11 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 
 /** What this feature shows on its routes over the whole app. */
 export const productsRoutes = {
-  DietLogAddOwnProduct: EmptyScreen,
-  DietLogAddOwnMeal: EmptyScreen,
-  CaloriesTable: EmptyScreen,
+  DietLogAddOwnProduct: lazyScreen(() => import('./ownProduct/AddOwnProductScreen')),
+  DietLogAddOwnMeal: lazyScreen(() => import('./ownMeal/AddOwnMealScreen')),
+  CaloriesTable: lazyScreen(() => import('./caloriesTable/CaloriesTableScreen')),
 };
 
 declare module '@/core/navigation/RouteParams' {

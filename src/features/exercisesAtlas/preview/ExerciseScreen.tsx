@@ -9,7 +9,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { HtmlPage } from '@/components/webPages/HtmlPage';
 import { exerciseShown } from '@/core/analytics';
 import { manageErrors } from '@/core/errors/manageErrors';
-import { useOnReturn } from '@/core/loading/useOnReturn';
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -18,7 +18,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { openAddress } from '@/platform/openAddress';
-import { loadRatingsAction, rateAction, toggleFavorite } from '../actions';
+import { loadRatingsAction, rateAction, ratingsPart, toggleFavorite } from '../actions';
 import { findExerciseByID } from '../atlas';
 import { checkFavorite } from '../selectors';
 import { exerciseHtml } from './exerciseHtml';
@@ -94,11 +94,8 @@ function RatingBar({ id }: { id: RecordId }) {
   const rate = Number(ratings[id] ?? 0);
   const isBusy = isPending || status === 'pending';
 
-  const load = useEffectEvent(() => {
-    dispatch(loadRatingsAction()).catch(() => undefined); // a press on a star tries again
-  });
-  useEffect(() => load(), []);
-  useOnReturn(() => load());
+  // A press on a star, or another look, tries again.
+  useLoadedPart(ratingsPart, loadRatingsAction, () => undefined);
 
   const press = async (stars: number) => {
     setIsPending(true);

@@ -103,11 +103,10 @@ function Ring({ data, filled, scale, children }: RingProps) {
   const isLight = theme.mode === 'light';
   const outerRadius = size / 2 - 40;
   const period = data.schedule.reduce((sum, { weight }) => sum + weight, 0);
-  let before = 0;
   const pieces = data.schedule.map(({ type, weight }, index) => {
+    const before = data.schedule.slice(0, index).reduce((sum, phase) => sum + phase.weight, 0);
     const startAngle = (before * 2 * Math.PI) / period + GAP / 2;
-    before += weight;
-    const endAngle = (before * 2 * Math.PI) / period - GAP / 2;
+    const endAngle = ((before + weight) * 2 * Math.PI) / period - GAP / 2;
     const path = (share: number) =>
       arcPath({
         innerRadius: outerRadius - 40,

@@ -1,0 +1,203 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { customBackHeaderOptions } from '@/components/header/headerPresets';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { CodeScanner } from '@/components/scanner/CodeScanner';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { goBack } from '@/core/navigation/navigate';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import type { Product } from '@/features/dietLog/records';
+import { searchProductsCodeAPI } from '@/features/dietLog/requests';
+import { addToHistory, getFromHistory } from './history';
+import { ProductCard } from './ProductCard';
+import { ProductPicture } from './ProductPicture';
+import { SearchModal } from './SearchModal';
+
+/** What any product of the catalogue holds; nothing is written into the diary. */
+export default function CaloriesTableScreen() {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const { bottom } = useSafeAreaInsets();
+  const [product, setProduct] = useState<Product | null>(null);
+  const [open, setOpen] = useState<'search' | 'scanner' | null>(null);
+  const { history, remember } = useHistory();
+
+  const handleBack = useEffectEvent(() => (product ? setProduct(null) : goBack()));
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      ...customBackHeaderOptions({ title: 'Tabele kalorii', handleBack: () => handleBack() }),
+      headerShadowVisible: false,
+    });
+  }, [navigation]);
+
+  const choose = (chosen: Product) => {
+    setProduct(chosen);
+    setOpen(null);
+    remember(chosen);
+  };
+
+  return (
+    <View style={[styles.screen, { paddingBottom: bottom }]}>
+      <SearchBtns onSearch={() => setOpen('search')} onScanCode={() => setOpen('scanner')} />
+      {product ? (
+        <ProductCard
+          key={`${product.type} ${product.id}`}
+          product={product}
+          handleClose={() => setProduct(null)}
+        />
+      ) : (
+        <ScrollView>
+          <SearchInfo onScanCode={() => setOpen('scanner')} />
+          <SearchInfoHistory results={history} handleSelect={setProduct} />
+        </ScrollView>
+      )}
+      <SearchModal
+        show={open === 'search'}
+        handleClose={() => setOpen(null)}
+        handleSelect={choose}
+        searchHistory={history}
+      />
+      <CodeScanner
+        isOpen={open === 'scanner'}
+        onClose={() => setOpen(null)}
+        lookUp={async (code) => (await searchProductsCodeAPI(code)).Product}
+        onFound={choose}
+      />
+    </View>
+  );
+}
+
+function useHistory() {
+  const [history, setHistory] = useState<Product[]>([]);
+  const latest = useRef(0);
+  const show = (read: Promise<Product[]>) => {
+    latest.current += 1;
+    const number = latest.current;
+    read.then(
+      (found) => number === latest.current && setHistory(found),
+      () => undefined, // the device keeps nothing: what is on screen stays
+    );
+  };
+  const load = useEffectEvent(() => show(getFromHistory()));
+  useEffect(() => {
+    load();
+    return () => {
+      latest.current += 1;
+    };
+  }, []);
+  return { history, remember: (product: Product) => show(addToHistory(product)) };
+}
+
+function SearchBtns({ onSearch, onScanCode }: { onSearch: () => void; onScanCode: () => void }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.bar}>
+      <PressableOpacity
+        accessibilityLabel="Znajdź produkt"
+        onPress={onSearch}
+        style={styles.searchField}
+      >
+        <Icon name="search" size={24} color="#63698e" />
+        <Text style={styles.searchText}>Znajdź produkt...</Text>
+      </PressableOpacity>
+      <PressableOpacity
+        accessibilityLabel="Skanuj kod kreskowy"
+        onPress={onScanCode}
+        style={styles.barcode}
+      >
+        <Icon name="barcode-outline" size={28} color="#63698e" />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+function SearchInfo({ onScanCode }: { onScanCode: () => void }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.info}>
+      <Icon name="chevron-up-outline" size={36} color={theme.colorPrimary} />
+      <Text style={styles.infoText}>Skorzystaj z wyszukiwarki</Text>
+      <View style={styles.or}>
+        <View style={styles.line} />
+        <Text style={styles.orText}>lub</Text>
+        <View style={styles.line} />
+      </View>
+      <PressableOpacity
+        accessibilityLabel="Zeskanuj kod kreskowy"
+        onPress={onScanCode}
+        style={styles.scan}
+      >
+        <Icon name="barcode-outline" size={24} color={theme.colorPrimary} />
+        <TextSemiBold style={styles.scanText}>Zeskanuj kod kreskowy</TextSemiBold>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+type HistoryProps = { results: Product[]; handleSelect: (product: Product) => void };
+
+function SearchInfoHistory({ results, handleSelect }: HistoryProps) {
+  const styles = useStyles();
+  if (results.length === 0) return null;
+  return (
+    <View style={styles.history}>
+      <View style={styles.historyTitle}>
+        <TextSemiBold style={styles.historyText}>Ostatnio sprawdzane</TextSemiBold>
+      </View>
+      {results.map((product) => (
+        <PressableOpacity
+          key={`${product.type} ${product.id}`}
+          accessibilityLabel={product.value}
+          onPress={() => handleSelect(product)}
+          style={styles.tile}
+        >
+          <ProductPicture img={product.img} />
+        </PressableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  bar: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
+  searchField: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 48,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: theme.inputBorderDisabled,
+    borderRadius: 24,
+  },
+  searchText: { fontSize: 16, color: theme.inputPlaceholder },
+  barcode: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  info: { alignItems: 'center', gap: 14, padding: 24 },
+  infoText: { fontSize: 18, color: theme.colorPrimary },
+  or: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '70%' },
+  line: { flex: 1, height: 1, backgroundColor: theme.borderColorLight },
+  orText: { fontSize: 15, color: theme.colorSecondary },
+  scan: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 50,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 25,
+  },
+  scanText: { fontSize: 16, color: theme.colorPrimary },
+  history: { flexDirection: 'row', flexWrap: 'wrap' },
+  historyTitle: { width: '40%', aspectRatio: 2, justifyContent: 'center', paddingLeft: 16 },
+  historyText: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
+  tile: { width: '20%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },
+}));

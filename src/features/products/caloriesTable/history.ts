@@ -1,0 +1,22 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import type { Product } from '@/features/dietLog/records';
+
+const KEY = '@caloriesTableHistory';
+const MOST = 13;
+
+const isSame = (one: Product, other: Product) =>
+  one.type === other.type && String(one.id) === String(other.id);
+
+/** The products last looked up, the latest first; a stored text that is no list counts as none. */
+export async function getFromHistory(): Promise<Product[]> {
+  const stored = await keyValueStore.getJson<unknown>(KEY);
+  return Array.isArray(stored) ? stored : [];
+}
+
+/** The product comes to the front as it is now. */
+export async function addToHistory(product: Product): Promise<Product[]> {
+  const others = (await getFromHistory()).filter((other) => !isSame(other, product));
+  const history = [product, ...others].slice(0, MOST);
+  await keyValueStore.setJson(KEY, history);
+  return history;
+}

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { FormButton } from '@/components/FormButton';
+import { FormScroll } from '@/components/keyboard/FormScroll';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { setBackendErrors } from '@/core/forms/setBackendErrors';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { v22addOwnMeal, v22removeOwnMeal } from '@/features/dietLog/actions/ownMeals';
+import type { OwnMeal } from '@/features/dietLog/records';
+import { getOwnMealById } from '@/features/dietLog/selectors';
+import { DividerLabel, InputBase } from '../parts/FieldRow';
+import { asNumber, asText, askToRemove, tellRefusal, tellSuccess } from '../parts/saving';
+import { useEditHeader } from '../parts/useEditHeader';
+import { mealSchema } from '../rules';
+
+type Values = Record<
+  'title' | 'weight' | 'macro_energy' | 'macro_fats' | 'macro_carbohydrates' | 'macro_proteins',
+  string
+>;
+
+const valuesOf = (meal?: OwnMeal): Values => ({
+  title: meal?.title ?? '',
+  weight: asText(meal?.weight),
+  macro_energy: asText(meal?.macro_energy),
+  macro_fats: asText(meal?.macro_fats),
+  macro_carbohydrates: asText(meal?.macro_carbohydrates),
+  macro_proteins: asText(meal?.macro_proteins),
+});
+
+/** Makes a meal of the user's own, one portion of it, or changes one. */
+export default function AddOwnMealScreen() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const { id } = useRouteParams('DietLogAddOwnMeal') ?? {};
+  const meal = useAppSelector((state) => getOwnMealById(state, id));
+
+  const form = useAppForm<Values>({
+    defaultValues: valuesOf(meal),
+    rules: mealSchema as never,
+    onSubmit: async (values) => {
+      try {
+        await dispatch(
+          v22addOwnMeal(
+            {
+              title: values.title,
+              weight: asNumber(values.weight) ?? 0,
+              macro_energy: asNumber(values.macro_energy),
+              macro_fats: asNumber(values.macro_fats),
+              macro_carbohydrates: asNumber(values.macro_carbohydrates),
+              macro_proteins: asNumber(values.macro_proteins),
+            },
+            id,
+          ),
+        );
+      } catch (failure) {
+        setBackendErrors(form, failure);
+        return tellRefusal(failure);
+      }
+      tellSuccess(id ? 'Zapisano pomyślnie!' : 'Posiłek utworzony!');
+      close();
+    },
+  });
+
+  // What the service knows anew comes into fields that the user has left alone.
+  const [known, setKnown] = useState(meal);
+  if (meal && meal !== known) {
+    const [before, now] = [valuesOf(known), valuesOf(meal)];
+    const typed = form.getValues();
+    for (const field of Object.keys(now) as (keyof Values)[]) {
+      if (typed[field] === before[field]) form.setValue(field, now[field]);
+    }
+    setKnown(meal);
+  }
+
+  useEditHeader({
+    title: id ? 'Edytuj posiłek' : undefined,
+    remove: async () => {
+      if (!id || !(await askToRemove('Czy na pewno chcesz usunąć ten posiłek?'))) return;
+      try {
+        await dispatch(v22removeOwnMeal(id));
+      } catch (failure) {
+        return manageErrors(failure);
+      }
+      tellSuccess('Posiłek usunięty!');
+      close();
+    },
+  });
+
+  return (
+    <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
+      <View style={styles.fields}>
+        <Field form={form} name="title" label="Nazwa posiłku" required stacked />
+        <DividerLabel />
+        <Field form={form} name="weight" label="Wielkość porcji" required digitsOnly units="g" />
+        <DividerLabel label="Porcja dla jednej osoby zawiera" />
+        <Field
+          form={form}
+          name="macro_energy"
+          label="Wartość energetyczna"
+          required
+          digitsOnly
+          units="kcal"
+        />
+        <Field form={form} name="macro_fats" label="Tłuszcze" units="g" />
+        <Field form={form} name="macro_carbohydrates" label="Węglowodany" units="g" />
+        <Field form={form} name="macro_proteins" label="Białka" units="g" />
+        <DividerLabel />
+        <FormButton label="Dodaj posiłek" btnAction={form.submit} pending={form.submitting} />
+      </View>
+    </FormScroll>
+  );
+}
+
+type FieldProps = {
+  form: AppForm<Values>;
+  name: keyof Values;
+  label: string;
+  required?: boolean;
+  stacked?: boolean;
+  digitsOnly?: boolean;
+  units?: string;
+};
+
+function Field({ form, name, ...field }: FieldProps) {
+  const { value, onChange, error, touched } = useField(form, name);
+  return (
+    <InputBase
+      {...field}
+      value={value}
+      onChange={onChange}
+      error={touched ? error : undefined}
+      keyboardType={field.units ? 'decimal-pad' : 'default'}
+    />
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { backgroundColor: theme.bg },
+  content: { padding: 16, paddingBottom: 40 },
+  fields: { gap: 14 },
+}));

@@ -1,0 +1,128 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import type { AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import type { OwnProduct } from '@/features/dietLog/records';
+import { productVariantsSchema } from '@/features/dietLog/tables';
+import { InputBase } from '../parts/FieldRow';
+import type { ProductValues } from './AddOwnProductScreen';
+
+const FIRST_SHOWN = ['sztuka', 'porcja', 'opakowanie'];
+
+function getInitialShownList(product?: OwnProduct): string[] {
+  const variants = product?.variants ?? [];
+  if (variants.length === 0) return FIRST_SHOWN;
+  return variants.filter(({ weight }) => typeof weight === 'number').map(({ name }) => name);
+}
+
+type Props = { form: AppForm<ProductValues>; initialProduct?: OwnProduct };
+
+/** What a piece, a glass, a packet of the product weighs. */
+export function AddProductVariants({ form, initialProduct }: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const [shown, setShown] = useState(() => getInitialShownList(initialProduct));
+  const { value: weights, onChange } = useField(form, 'variants');
+
+  const toggle = (name: string) => {
+    if (!shown.includes(name)) return setShown([...shown, name]);
+    setShown(shown.filter((other) => other !== name));
+    onChange({ ...weights, [name]: '' }); // what is hidden isn't saved
+  };
+
+  return (
+    <View style={styles.editor}>
+      {productVariantsSchema
+        .filter((name) => shown.includes(name))
+        .map((name) => (
+          <Variant key={name} form={form} name={name} />
+        ))}
+      <PressableOpacity
+        accessibilityLabel="Pokaż więcej wariantów"
+        onPress={() => sheet.current?.open()}
+        style={styles.more}
+      >
+        <TextSemiBold style={styles.moreText}>Pokaż więcej wariantów</TextSemiBold>
+        <Icon name="chevron-forward" size={18} color={theme.colorPrimary} />
+      </PressableOpacity>
+      <BottomSheet ref={sheet} label="Warianty produktu" height={420} scrolls>
+        <View style={styles.header}>
+          <TextSemiBold style={styles.title}>{`Wybrane gramatury (${shown.length})`}</TextSemiBold>
+          <PressableOpacity
+            accessibilityLabel="Zamknij listę wariantów"
+            onPress={() => sheet.current?.close()}
+            style={styles.close}
+          >
+            <Text style={styles.closeText}>Zamknij</Text>
+          </PressableOpacity>
+        </View>
+        <ScrollView>
+          {productVariantsSchema.map((name, index) => {
+            const isShown = shown.includes(name);
+            return (
+              <PressableOpacity
+                key={name}
+                accessibilityRole="checkbox"
+                accessibilityLabel={name}
+                accessibilityState={{ checked: isShown }}
+                onPress={() => toggle(name)}
+                style={[styles.row, index < productVariantsSchema.length - 1 && styles.ruled]}
+              >
+                <Text style={[styles.name, !isShown && styles.hidden]}>{name}</Text>
+                {Boolean(weights[name]) && <Text style={styles.name}>{`${weights[name]} g`}</Text>}
+                <Icon
+                  name={isShown ? 'checkmark-circle' : 'radio-button-off'}
+                  size={24}
+                  color={isShown ? '#ef0049' : theme.colorThird}
+                />
+              </PressableOpacity>
+            );
+          })}
+        </ScrollView>
+      </BottomSheet>
+    </View>
+  );
+}
+
+function Variant({ form, name }: { form: AppForm<ProductValues>; name: string }) {
+  const { value, onChange, error, touched } = useField(form, `variants.${name}`);
+  return (
+    <InputBase
+      label={name}
+      value={value}
+      onChange={onChange}
+      error={touched ? error : undefined}
+      placeholder="ile"
+      units="g"
+      digitsOnly
+    />
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  editor: { gap: 10 },
+  more: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  moreText: { fontSize: 15, color: theme.colorPrimary },
+  header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
+  title: { flex: 1, fontSize: 17, color: theme.colorPrimary },
+  close: { justifyContent: 'center', minHeight: 44 },
+  closeText: { fontSize: 15, color: theme.accent },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 50,
+    marginHorizontal: 20,
+  },
+  ruled: { borderBottomWidth: 0.5, borderBottomColor: theme.borderColorLight },
+  name: { flexShrink: 1, fontSize: 16, color: theme.colorPrimary },
+  hidden: { flexGrow: 1, color: theme.inputPlaceholder },
+}));

@@ -1,0 +1,134 @@
+import { useId, type ReactNode } from 'react';
+import { View, type KeyboardTypeOptions } from 'react-native';
+import { Text } from '@/components/Text';
+import { TextInput } from '@/components/TextInput';
+import { makeStyles } from '@/core/theme/makeStyles';
+
+const ERROR_COLOR = '#e00735';
+
+type RowProps = {
+  label: string;
+  required?: boolean;
+  /** The label stands above the field instead of beside it. */
+  stacked?: boolean;
+  error?: string;
+  children: ReactNode;
+};
+
+/** A field of the product forms with its label and what is wrong with it. */
+export function FieldRow({ label, required = false, stacked = false, error, children }: RowProps) {
+  const styles = useStyles();
+  return (
+    <View>
+      <View style={stacked ? styles.stacked : styles.row}>
+        <Text aria-hidden style={[styles.label, !stacked && styles.labelBeside]}>
+          {required ? `${label} *` : label}
+        </Text>
+        <View style={!stacked && styles.fieldBeside}>{children}</View>
+      </View>
+      {error !== undefined && (
+        <Text accessibilityLiveRegion="polite" style={styles.error}>
+          {error}
+        </Text>
+      )}
+    </View>
+  );
+}
+
+type InputProps = Omit<RowProps, 'children'> & {
+  value: string;
+  onChange: (text: string) => void;
+  keyboardType?: KeyboardTypeOptions;
+  units?: string;
+  /** Everything but digits is dropped while typing. */
+  digitsOnly?: boolean;
+  placeholder?: string;
+  maxLength?: number;
+};
+
+export function InputBase({ value, onChange, ...props }: InputProps) {
+  return (
+    <FieldRow {...props}>
+      <InputBox {...props} value={value} onChange={onChange} />
+    </FieldRow>
+  );
+}
+
+/** The framed input alone. */
+export function InputBox({
+  label,
+  required,
+  value,
+  onChange,
+  error,
+  keyboardType,
+  units,
+  digitsOnly = false,
+  placeholder,
+  maxLength,
+}: InputProps) {
+  const styles = useStyles();
+  const id = useId();
+  return (
+    <View style={[styles.box, error !== undefined && { borderColor: ERROR_COLOR }]}>
+      <TextInput
+        nativeID={id}
+        accessibilityLabel={[label, units, required && 'wymagane'].filter(Boolean).join(', ')}
+        value={value}
+        onChangeText={(text) => onChange(digitsOnly ? text.replace(/[^0-9]/g, '') : text)}
+        keyboardType={digitsOnly ? 'number-pad' : keyboardType}
+        placeholder={placeholder}
+        placeholderTextColor={styles.units.color}
+        maxLength={maxLength}
+        style={styles.input}
+      />
+      {units !== undefined && <Text style={styles.units}>{units}</Text>}
+    </View>
+  );
+}
+
+/** A line between groups of fields, with what the next group is about. */
+export function DividerLabel({ label, description }: { label?: string; description?: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.divider}>
+      <View style={styles.line} />
+      {label !== undefined && (
+        <Text accessibilityRole="header" style={styles.dividerLabel}>
+          {label}
+        </Text>
+      )}
+      {description !== undefined && <Text style={styles.description}>{description}</Text>}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  stacked: { gap: 6 },
+  label: { fontSize: 16, color: theme.colorPrimary },
+  labelBeside: { flex: 1 },
+  fieldBeside: { width: '55%' },
+  error: { marginTop: 4, fontSize: 13, textAlign: 'right', color: ERROR_COLOR },
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 48,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 10,
+  },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingHorizontal: 12,
+    fontSize: 16,
+    color: theme.inputColor,
+  },
+  units: { paddingRight: 12, fontSize: 15, color: theme.inputPlaceholder },
+  divider: { gap: 8, marginTop: 12 },
+  line: { height: 1, backgroundColor: theme.formDividerLineColor },
+  dividerLabel: { marginTop: 6, fontSize: 16, color: theme.formDividerColor },
+  description: { fontSize: 13, lineHeight: 18, color: theme.formDividerDescriptionColor },
+}));

@@ -1,0 +1,52 @@
+import { BaseNotify } from '@/components/alerts/BaseNotify';
+import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { readDecimal } from '@/core/numbers/decimals';
+import { showAlert } from '@/platform/showAlert';
+
+/** What saving and removing say in the forms of own products and meals. */
+
+export const tellSuccess = (title: string) =>
+  BaseNotify({ title, duration: 1500, componentProps: { type: 'success' } });
+
+export const tellWrongForm = (errorMessage?: string | null) =>
+  BaseNotify({
+    title: 'Formularz zawiera błędy',
+    duration: 3000,
+    componentProps: { type: 'error', errorMessage },
+  });
+
+/** The service's own words; a lost connection has none. */
+function detailOf(failure: unknown): string {
+  if (typeof failure === 'string') return 'Błąd połączenia';
+  const { error } = (failure ?? {}) as ApiErrorBody;
+  if (Array.isArray(error)) return error.join('\n');
+  if (typeof error === 'object' && error !== null) {
+    const [first] = Object.values(error);
+    return (Array.isArray(first) ? first[0] : first) ?? '';
+  }
+  return error ?? '';
+}
+
+export function tellRefusal(failure: unknown): void {
+  if (failure !== '' && !checkAuthError(failure)) tellWrongForm(detailOf(failure));
+}
+
+/** Resolves with whether the user wants it. */
+export const askToRemove = (question: string): Promise<boolean> =>
+  new Promise((resolve) => {
+    showAlert('', question, [
+      { text: 'Nie', style: 'cancel', onPress: () => resolve(false) },
+      { text: 'Tak, usuwam!', style: 'destructive', onPress: () => resolve(true) },
+    ]);
+  });
+
+/** A stored number as the form writes it. */
+export const asText = (value: unknown): string => {
+  if (value === null || value === undefined || value === '') return '';
+  const number = Number(value);
+  return String(Number.isFinite(number) ? number : value);
+};
+
+/** An empty field is sent as nothing. */
+export const asNumber = (text: string): number | null => readDecimal(text) ?? null;
