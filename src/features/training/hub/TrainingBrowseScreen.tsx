@@ -12,9 +12,10 @@ import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { hasPlayService, isKids } from '@/features/account/selectors';
+import { hasPlayService, hasSocialEnabled, isKids } from '@/features/account/selectors';
 import { HorizontalWidget } from '@/features/articles/HorizontalWidget';
 import { breathPicture, getCategories } from '../breathing/techniques';
+import { MovaraWidget } from './MovaraWidget';
 
 /** The hub of everything about training. */
 export default function TrainingBrowseScreen() {
@@ -22,6 +23,7 @@ export default function TrainingBrowseScreen() {
   const insets = useSafeAreaInsets();
   const scroll = useRef<ScrollView>(null);
   const isKidsAccount = useAppSelector(isKids);
+  const isSocial = useAppSelector(hasSocialEnabled);
   const hasPlay = useAppSelector(hasPlayService);
   useScrollToTop(scroll);
   return (
@@ -40,6 +42,8 @@ export default function TrainingBrowseScreen() {
             handlePress={() => navigate('ExercisesAtlas')}
           />
         </View>
+        {/* Without the community the courses have a main tab of their own. */}
+        {isSocial && <MovaraWidget />}
         {!isKidsAccount && (
           <>
             <HorizontalWidget target="training-1" size={0.75} />
