@@ -41,7 +41,7 @@ test('somebody finds a course over a lost connection, trains with it, and looks 
   await expect(plan.getByRole('link', { name: /^Martwy ciąg klasyczny/ })).toBeVisible();
   await page.getByRole('button', { name: 'Kalendarz' }).click();
   const old = page.getByRole('button', { name: /^\d\d\.\d\d\.\d{4} - / });
-  const dates = (await old.first().textContent())!;
+  const dates = (await old.first().getAttribute('aria-label'))!;
   await old.first().click();
   await expect(page.getByText(dates)).toBeVisible();
   await expect(plan.getByRole('button', { name: 'Całe ciało 2' })).toBeVisible();

@@ -168,20 +168,19 @@ function Restrictions({ warnings }: { warnings: JointLoads }) {
 
 type StartProps = { handlePress: () => unknown; loading: boolean };
 
+/** It pulses to be found; the place to press stands still. */
 function BtnBottomStart({ handlePress, loading }: StartProps) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const scale = usePulse();
   return (
-    <Animated.View
-      style={[styles.startPlace, { bottom: insets.bottom + 16, transform: [{ scale }] }]}
+    <PressableOpacity
+      accessibilityLabel="Rozpocznij trening"
+      accessibilityState={{ busy: loading }}
+      onPress={handlePress}
+      style={[styles.startPlace, { bottom: insets.bottom + 16 }]}
     >
-      <PressableOpacity
-        accessibilityLabel="Rozpocznij trening"
-        accessibilityState={{ busy: loading }}
-        onPress={handlePress}
-        style={styles.start}
-      >
+      <Animated.View style={[styles.start, { transform: [{ scale }] }]}>
         {loading ? (
           <ActivityIndicator color="#fff" />
         ) : (
@@ -190,8 +189,8 @@ function BtnBottomStart({ handlePress, loading }: StartProps) {
             <Icon name="play-circle" size={26} color="#fff" />
           </>
         )}
-      </PressableOpacity>
-    </Animated.View>
+      </Animated.View>
+    </PressableOpacity>
   );
 }
 
