@@ -1,4 +1,5 @@
 import { chromium } from '@playwright/test';
+import { measureDiary } from './measureDiary';
 import { measurePlan } from './measurePlan';
 import { measureStart } from './measureStart';
 
@@ -7,6 +8,7 @@ async function measure() {
   try {
     await measureStart(browser);
     await measurePlan(browser);
+    await measureDiary(browser);
   } finally {
     await browser.close();
   }

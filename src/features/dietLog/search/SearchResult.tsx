@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { SectionList, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
@@ -14,25 +14,45 @@ export type ResultSection = { title: string; data: Product[] };
 
 type Props = { items: ResultSection[]; date: string; lp: number };
 
+type Line = string | Product;
+
+/** Known beforehand, so that a long list needs no measuring. */
+const TITLE_HEIGHT = 40;
+const ROW_HEIGHT = 57;
+const heightOf = (line: Line) => (typeof line === 'string' ? TITLE_HEIGHT : ROW_HEIGHT);
+
 /** What a search found; a section that found nothing doesn't show. */
 export function SearchResult({ items, date, lp }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
+  const found = items.filter(({ data }) => data.length > 0);
+  const lines: Line[] = found.flatMap(({ title, data }) => [title, ...data]);
+  const offsets = [0];
+  for (const line of lines) offsets.push(offsets.at(-1)! + heightOf(line));
+
   return (
-    <SectionList
-      sections={items.filter(({ data }) => data.length > 0)}
-      keyExtractor={({ id }) => String(id)}
-      renderSectionHeader={({ section }) => (
-        <Text accessibilityRole="header" style={styles.title}>
-          {section.title}
-        </Text>
-      )}
-      renderItem={({ item }) => <SearchListItem data={item} date={date} lp={lp} />}
+    <FlatList
+      data={lines}
+      // Own products and those of the catalogue may have equal ids.
+      keyExtractor={(line) => (typeof line === 'string' ? line : `${line.type} ${line.id}`)}
+      getItemLayout={(_, index) => ({
+        index,
+        offset: offsets[index]!,
+        length: offsets[index + 1]! - offsets[index]!,
+      })}
+      renderItem={({ item }) =>
+        typeof item === 'string' ? (
+          <Text accessibilityRole="header" maxFontSizeMultiplier={1.5} style={styles.title}>
+            {item}
+          </Text>
+        ) : (
+          <SearchListItem data={item} date={date} lp={lp} />
+        )
+      }
       keyboardShouldPersistTaps="handled"
-      stickySectionHeadersEnabled={false}
-      initialNumToRender={14}
-      maxToRenderPerBatch={10}
-      windowSize={7}
+      initialNumToRender={12}
+      maxToRenderPerBatch={6}
+      windowSize={5}
       contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
     />
   );
@@ -51,7 +71,7 @@ const SearchListItem = memo(function SearchListItem({ data, date, lp }: ItemProp
       style={styles.row}
     >
       <Picture uri={data.img} placeholder="meal_placeholder" style={styles.picture} />
-      <Text numberOfLines={1} style={styles.name}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={2} style={styles.name}>
         {data.value}
       </Text>
       <View style={styles.chevron}>
@@ -63,8 +83,8 @@ const SearchListItem = memo(function SearchListItem({ data, date, lp }: ItemProp
 
 const useStyles = makeStyles((theme) => ({
   title: {
+    height: TITLE_HEIGHT,
     paddingTop: 16,
-    paddingBottom: 6,
     paddingHorizontal: 16,
     fontSize: 13,
     lineHeight: 17,
@@ -74,7 +94,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    minHeight: 57,
+    height: ROW_HEIGHT,
     marginHorizontal: 16,
     borderBottomWidth: 1,
     borderBottomColor: theme.borderColorLight,

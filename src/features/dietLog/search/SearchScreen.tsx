@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
@@ -79,10 +79,13 @@ function useSearch(query: string) {
 
   const showFound = useEffectEvent((text: string, found: ResultSection['data']) => {
     const ownFound = SearchOwnProducts(own, text);
-    setResults([
-      { title: `Produkty własne (${ownFound.length})`, data: ownFound },
-      { title: `Produkty z bazy (${found.length})`, data: found },
-    ]);
+    // Drawn in breaks, so that a long list doesn't hold up the next key.
+    startTransition(() =>
+      setResults([
+        { title: `Produkty własne (${ownFound.length})`, data: ownFound },
+        { title: `Produkty z bazy (${found.length})`, data: found },
+      ]),
+    );
   });
 
   const search = useEffectEvent(async (signal: AbortSignal) => {

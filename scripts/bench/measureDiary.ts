@@ -1,0 +1,70 @@
+import type { Browser } from '@playwright/test';
+import { startDemoService } from '../../server/listen';
+import { today } from '../../src/core/dates/day';
+import { slowPage } from './slowPage';
+import { reportSmoothness, scroll, watch } from './smoothness';
+
+const ENTRIES = 60;
+
+const entries = Array.from({ length: ENTRIES }, (_, index) => ({
+  key: index + 1,
+  date: today(),
+  meal_lp: (index % 6) + 1,
+  meal_order: index,
+  type: 'ingredient',
+  id: 902,
+  variant_id: 0,
+  variant_label: 'g',
+  value: 100,
+  title: `Chleb graham ${index + 1}`,
+  img: '',
+  weight: 100,
+  calories: 233,
+  proteins: 8.3,
+  fats: 2.3,
+  carbohydrates: 49.5,
+}));
+
+/** Scrolls a day with many entries, then types a word that 2,000 products have in their name. */
+export async function measureDiary(browser: Browser): Promise<void> {
+  const service = await startDemoService({ webRoot: 'dist', control: true });
+  const { token } = await service.control.account({
+    plan: {},
+    state: { diary: { entries, resultsPerSearch: 2000 } },
+  });
+  const { page } = await slowPage(browser);
+  await page.goto(service.url);
+  await page.evaluate((stored) => sessionStorage.setItem('authToken', stored), token);
+  await page.reload();
+  await page.getByRole('tab', { name: 'Odżywianie' }).click();
+  await page.getByRole('button', { name: 'Dziennik dietetyczny' }).click();
+  await page.getByText('Chleb graham 1', { exact: true }).waitFor();
+  await page.waitForTimeout(1000);
+
+  await page.mouse.move(195, 600);
+  await watch(page);
+  for (let time = 0; time < 3; time += 1) {
+    await scroll(page, 3000);
+    await page.waitForTimeout(300);
+    await scroll(page, -3000);
+    await page.waitForTimeout(300);
+  }
+  await reportSmoothness(page, `A diary day with ${ENTRIES} entries`);
+
+  await page.getByRole('button', { name: /^Śniadanie, .*, dodaj$/ }).click();
+  await page.getByRole('button', { name: 'Znajdź produkt' }).first().click();
+  const field = page.getByLabel('Znajdź produkt...');
+  await field.click();
+  await page.waitForTimeout(1500);
+  await watch(page);
+  await field.pressSequentially('chleb', { delay: 120 });
+  await page.getByText('Produkty z bazy (2000)').waitFor();
+  await page.waitForTimeout(500);
+  for (let time = 0; time < 3; time += 1) {
+    await scroll(page, 2000);
+    await page.waitForTimeout(300);
+  }
+  await reportSmoothness(page, 'A search that finds 2,000 products');
+  await page.context().close();
+  await service.close();
+}
