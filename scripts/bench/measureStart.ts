@@ -3,8 +3,13 @@ import { startDemoService } from '../../server/listen';
 import { slowPage } from './slowPage';
 
 const ROUNDS = 9;
-const MOST_TIMES_EMPTY = 2;
 const MOST_KB = 300;
+
+/** What is measured: the text that ends the start, and how many times an empty page it may take. */
+const starts = {
+  intro: { text: 'Witaj w Tervanta!', most: 2 },
+  signedIn: { text: 'Twój plan', most: 4 },
+};
 
 const median = (values: number[]): number =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
@@ -22,47 +27,70 @@ const noteWhenShown = (text: string) => `
     });
   }).observe(document, { childList: true, subtree: true, characterData: true });`;
 
+type Start = { time: number; kilobytes: number };
+
 /** Time and compressed JavaScript until a text shows on a page that was never opened before. */
-async function startOf(browser: Browser, url: string, text: string) {
+async function startOf(
+  browser: Browser,
+  url: string,
+  text: string,
+  token?: string,
+): Promise<Start> {
   const { page, cdp } = await slowPage(browser);
-  let scriptBytes = 0;
+  const addresses = new Map<string, string>();
   const scripts = new Set<string>();
+  const sizes = new Map<string, number>();
   await cdp.send('Network.enable');
-  cdp.on('Network.responseReceived', ({ type, requestId }) => {
-    if (type === 'Script') scripts.add(requestId);
+  cdp.on('Network.responseReceived', ({ type, requestId, response }) => {
+    addresses.set(requestId, response.url);
+    if (type === 'Script') scripts.add(response.url);
   });
+  // A script that the page fetched in advance arrives under another type, and only once.
   cdp.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
-    if (scripts.has(requestId)) scriptBytes += encodedDataLength;
+    const address = addresses.get(requestId) ?? '';
+    sizes.set(address, (sizes.get(address) ?? 0) + encodedDataLength);
   });
+  if (token) await page.addInitScript(`sessionStorage.setItem('authToken', '${token}')`);
   await page.addInitScript(noteWhenShown(text));
   await page.goto(url, { waitUntil: 'commit' });
   const shown = await page.waitForSelector('html[data-shown-after]', { state: 'attached' });
   const time = Number(await shown.getAttribute('data-shown-after'));
   await page.context().close();
-  return { time, kilobytes: scriptBytes / 1000 };
+  const bytes = [...scripts].reduce((sum, address) => sum + (sizes.get(address) ?? 0), 0);
+  return { time, kilobytes: bytes / 1000 };
 }
 
-/** The start of the app against an empty page of the same toolchain, in turn. */
+/** The starts of the app against an empty page of the same toolchain, in turn. */
 export async function measureStart(browser: Browser): Promise<void> {
-  const app = await startDemoService({ webRoot: 'dist' });
+  const app = await startDemoService({ webRoot: 'dist', control: true });
   const empty = await startDemoService({ webRoot: 'build/empty-page' });
-  const times: { app: number[]; empty: number[] } = { app: [], empty: [] };
-  let kilobytes = 0;
+  const { token } = await app.control.account({ plan: {} });
+  const rounds: Record<'empty' | keyof typeof starts, Start>[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
-    times.empty.push((await startOf(browser, empty.url, 'Pusta strona')).time);
-    const start = await startOf(browser, app.url, 'Witaj w Tervanta!');
-    times.app.push(start.time);
-    kilobytes = start.kilobytes;
+    rounds.push({
+      empty: await startOf(browser, empty.url, 'Pusta strona'),
+      intro: await startOf(browser, app.url, starts.intro.text),
+      signedIn: await startOf(browser, app.url, starts.signedIn.text, token),
+    });
   }
   await app.close();
   await empty.close();
 
-  const [appTime, emptyTime] = [median(times.app), median(times.empty)];
-  const ratio = appTime / emptyTime;
+  const emptyTime = median(rounds.map(({ empty }) => empty.time));
+  const report = (name: keyof typeof starts, caption: string) => {
+    const { most } = starts[name];
+    const time = median(rounds.map((round) => round[name].time));
+    const kilobytes = median(rounds.map((round) => round[name].kilobytes));
+    const ratio = time / emptyTime;
+    console.log(`  ${caption}
+    ${time.toFixed(0)} ms, ${ratio.toFixed(2)} times the empty page (at most ${most})
+    ${kilobytes.toFixed(0)} KB of compressed JavaScript until then (at most ${MOST_KB})`);
+    if (ratio > most || kilobytes > MOST_KB) process.exitCode = 1;
+  };
   console.log(`
 Start, processor slowed four times, medians of ${ROUNDS}
-  empty page          ${emptyTime.toFixed(0)} ms
-  the intro's text    ${appTime.toFixed(0)} ms, ${ratio.toFixed(2)} times the empty page (at most ${MOST_TIMES_EMPTY})
-  JavaScript until then ${kilobytes.toFixed(0)} KB compressed (at most ${MOST_KB})`);
-  if (ratio > MOST_TIMES_EMPTY || kilobytes > MOST_KB) process.exitCode = 1;
+  an empty page
+    ${emptyTime.toFixed(0)} ms`);
+  report('intro', "the intro's text");
+  report('signedIn', "the dashboard's text for somebody who is signed in");
 }

@@ -1,0 +1,95 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, dirname, join } from 'node:path';
+import { runInNewContext } from 'node:vm';
+
+/** The scripts that load until somebody who is signed in sees the first tab. */
+const START = ['restoreSignIn', 'checkHeaders', 'MainTabs', 'DashboardScreen'];
+
+/**
+ * The toolchain puts all code that several scripts share into one file, loads it at start and lets it
+ * grow with every feature. Here it becomes two files: what the scripts of the start need, and the
+ * rest. The page only names them; src/platform/codeLoading loads them with what is imported.
+ */
+export function splitSharedCode(folder) {
+  const startPage = join(folder, 'index.html');
+  const html = readFileSync(startPage, 'utf8');
+  const [tag, shared] = html.match(/<script src="([^"]*\/__common-[^"]*)" defer><\/script>/);
+  const modules = readModules(join(folder, dirname(shared)));
+  const isShared = (id) => modules.get(id).script === basename(shared);
+  const sharedCodeOf = (ids) => [...withAllTheyUse(ids, modules)].filter(isShared);
+
+  const forStart = new Set(START.flatMap((name) => sharedCodeOf(modulesOf(name, modules))));
+  const rest = [...modules.keys()].filter((id) => isShared(id) && !forStart.has(id));
+  const imported = new Set([...modules.values()].flatMap(({ imports }) => imports));
+
+  const write = (name, ids) =>
+    writeScript(
+      folder,
+      `${dirname(shared)}/${name}`,
+      ids.map((id) => modules.get(id).code),
+    );
+  const sharedCode = {
+    start: write('shared-start', [...forStart]),
+    rest: write('shared-rest', rest),
+    /** The imported modules that need nothing of the rest. */
+    withoutRest: [...imported].filter((id) =>
+      sharedCodeOf([id]).every((used) => forStart.has(used)),
+    ),
+  };
+  rmSync(join(folder, shared));
+  writeFileSync(
+    startPage,
+    html.replace(
+      tag,
+      `<link rel="prefetch" as="script" href="${sharedCode.start}" />
+    <script id="shared-code" type="application/json">${JSON.stringify(sharedCode)}</script>`,
+    ),
+  );
+}
+
+/** Named after its content, as the toolchain's own scripts are: browsers keep them for long. */
+function writeScript(folder, name, modules) {
+  const code = modules.join('\n');
+  const address = `${name}-${createHash('md5').update(code).digest('hex')}.js`;
+  writeFileSync(join(folder, address), code);
+  return address;
+}
+
+/** All modules by number: the script, the code, what it uses, and what it has loaded later. */
+function readModules(folder) {
+  const modules = new Map();
+  for (const script of readdirSync(folder)) {
+    const define = (factory, id, dependencies = []) => {
+      const used = Object.entries(dependencies).filter(([place]) => place !== 'paths');
+      // `import()` hands the loader the place of the module's number, and the files' addresses.
+      const later = [...String(factory).matchAll(/\((\w+)\[(\d+)\],\1\.paths/g)].map((m) => m[2]);
+      modules.set(id, {
+        script,
+        code: `__d(${factory},${id},${JSON.stringify(dependencies)});`,
+        uses: used.filter(([place]) => !later.includes(place)).map(([, number]) => number),
+        imports: used.filter(([place]) => later.includes(place)).map(([, number]) => number),
+      });
+    };
+    // The scripts only define their modules; the one of the page starts the first of them, too.
+    if (!script.startsWith('__expo-metro-runtime')) {
+      runInNewContext(readFileSync(join(folder, script), 'utf8'), { __d: define, __r: () => {} });
+    }
+  }
+  return modules;
+}
+
+function modulesOf(name, modules) {
+  const ids = [...modules.keys()].filter((id) => modules.get(id).script.startsWith(`${name}-`));
+  if (ids.length === 0) throw new Error(`The build has no script ${name}: see START`);
+  return ids;
+}
+
+function withAllTheyUse(ids, modules, found = new Set()) {
+  for (const id of ids) {
+    if (found.has(id)) continue;
+    found.add(id);
+    withAllTheyUse(modules.get(id).uses, modules, found);
+  }
+  return found;
+}
