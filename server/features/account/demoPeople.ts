@@ -42,6 +42,7 @@ export const demoPeople: DemoPerson[] = [
         user_activity: '2',
         user_complete: 1,
         favoriteExercises: [5592, 1893],
+        favoriteMovaras: [207, 214],
         badges: [
           { type: 'badge_veteran', received_at: '2025-03-02 09:15:00' },
           { type: 'badge_measurements', received_at: '2025-04-11 18:40:00' },

@@ -1,4 +1,5 @@
 import { ScrollView, View } from 'react-native';
+import { FormButton } from '@/components/FormButton';
 import { Loading } from '@/components/Loading';
 import { MenuBasicList } from '@/components/MenuBasicList';
 import { Text } from '@/components/Text';
@@ -10,12 +11,13 @@ import { getTrainingPlanHistoryAPI } from '../requests';
 /** The user's earlier training plans. A chosen one opens in place of the current one. */
 export default function TrainingHistoryScreen() {
   const styles = useStyles();
-  const { status, data } = useLoaded(getTrainingPlanHistoryAPI);
+  const { status, data, reload } = useLoaded(getTrainingPlanHistoryAPI);
   const items = data?.items ?? [];
 
   const body = () => {
     if (status === 'initialLoading') return <Loading />;
-    if (items.length === 0) return <EmptyHistory />;
+    if (items.length === 0)
+      return <EmptyHistory onRetry={status === 'error' ? reload : undefined} />;
     return (
       <ScrollView contentContainerStyle={styles.list}>
         <MenuBasicList
@@ -31,7 +33,8 @@ export default function TrainingHistoryScreen() {
   return <View style={styles.screen}>{body()}</View>;
 }
 
-function EmptyHistory() {
+/** `onRetry`: nobody knows yet whether there are any. */
+function EmptyHistory({ onRetry }: { onRetry?: () => unknown }) {
   const styles = useStyles();
   return (
     <View style={styles.empty}>
@@ -39,6 +42,7 @@ function EmptyHistory() {
       <Text style={styles.text}>
         {'W tym miejscu pojawi się historia\nTwoich planów treningowych.'}
       </Text>
+      {onRetry && <FormButton label="Spróbuj ponownie" icon="reload" btnAction={onRetry} />}
     </View>
   );
 }

@@ -64,6 +64,19 @@ test('an earlier plan takes the place of the current one, however late that answ
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
+test('earlier plans that failed to load can be asked for again', async () => {
+  const path = '/plan/training/history';
+  loseConnection(path);
+  await open();
+  act(() => navigate('TrainingHistory'));
+  await settle();
+  answer(path, {});
+  fireEvent.press(screen.getByRole('button', { name: 'Spróbuj ponownie' }));
+  await settle();
+  expect(screen.getByText('Brak poprzednich planów treningowych!')).toBeOnTheScreen();
+  expect(screen.queryByRole('button', { name: 'Spróbuj ponownie' })).toBeNull();
+});
+
 test("the page's exercises open in the app, its other links nowhere", async () => {
   await open();
   const { url, title, bgzhtml } = findExerciseByID(1864);
