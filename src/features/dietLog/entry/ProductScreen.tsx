@@ -29,6 +29,7 @@ import type { Product, ProductVariant } from '../records';
 import { getProductByKeyAPI } from '../requests';
 import { dietLogItems } from '../selectors';
 import { slotName, slotTitle } from '../slotTitle';
+import { PhotoProposal } from './PhotoProposal';
 import { EntryForm, SingleVariant, useEntryHeader, type EntryValues } from './EntryForm';
 
 type Params = RouteParams['DietLogProduct'];
@@ -112,11 +113,15 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
       form={form}
       name={name}
       picture={
-        <Picture
-          uri={hasPicture(img) ? img : null}
-          placeholder="meal_placeholder"
-          style={styles.picture}
-        />
+        !hasPicture(img) && type !== 'user_product' && product.custom_photo ? (
+          <PhotoProposal id={id} />
+        ) : (
+          <Picture
+            uri={hasPicture(img) ? img : null}
+            placeholder="meal_placeholder"
+            style={styles.picture}
+          />
+        )
       }
       nutrition={lostUnit?.nutrition ?? per_gram ?? {}}
       unitSize={lostUnit ? 1 : (unit?.value ?? 0)}
