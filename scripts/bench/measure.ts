@@ -1,5 +1,6 @@
 import { chromium } from '@playwright/test';
 import { measureDiary } from './measureDiary';
+import { measureLog } from './measureLog';
 import { measurePlan } from './measurePlan';
 import { measureStart } from './measureStart';
 
@@ -9,6 +10,7 @@ async function measure() {
     await measureStart(browser);
     await measurePlan(browser);
     await measureDiary(browser);
+    await measureLog(browser);
   } finally {
     await browser.close();
   }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Dimensions,
   ScrollView,
@@ -29,6 +29,8 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
   const [startOffset] = useState({ x: index * width, y: 0 });
   const [built, setBuilt] = useState([index]);
   if (!built.includes(index)) setBuilt([...built, index]);
+  // A new page is drawn bit by bit, so that its tab answers at once however much it holds.
+  const drawn = useDeferredValue(built);
 
   const current = useRef(index); // runs ahead of `index` while the owner draws
   const sentTo = useRef<number>(undefined); // on their way there the pages pass others
@@ -85,7 +87,7 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
     >
       {Array.from({ length: count }, (_, page) => (
         <View key={page} {...(page !== index && outOfReach)} style={[{ width }, snapping.page]}>
-          {built.includes(page) && renderPage(page)}
+          {drawn.includes(page) && renderPage(page)}
         </View>
       ))}
     </ScrollView>

@@ -46,7 +46,7 @@ export const BrowseItems = memo(function BrowseItems() {
         />
       }
       initialNumToRender={4}
-      maxToRenderPerBatch={3}
+      maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={30}
       windowSize={7}
       contentContainerStyle={{ paddingBottom: bottom + 16 }}

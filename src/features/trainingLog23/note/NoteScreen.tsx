@@ -11,7 +11,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { inTurn } from '@/core/api/inTurn';
 import { today } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
@@ -86,24 +86,39 @@ function useNote() {
   const [body, setBody] = useState(note?.body ?? null);
   const [day, setDay] = useState(note?.date ?? null);
 
-  const { press: save, pending: isSaving } = useOnePressAtATime(async () => {
+  const isRemoved = useRef(false);
+  const isSent = useRef(false); // two presses can come before the button is drawn as pending
+  const [isSaving, setIsSaving] = useState(false);
+  const save = async () => {
+    if (isSent.current) return;
+    isSent.current = true;
+    setIsSaving(true);
     const { id = null, type } = note ?? {};
     try {
-      await dispatch(tl23SaveNote({ id, type, body, date: day ?? today() }));
-      close();
+      await inTurn('workout log note', async () => {
+        // Else the service would take it for a new one.
+        if (isRemoved.current) return;
+        await dispatch(tl23SaveNote({ id, type, body, date: day ?? today() }));
+      });
+      close(); // still marked as sent: a tap while the screen leaves must not send it again
     } catch (failure) {
+      isSent.current = false;
+      setIsSaving(false);
       manageErrors(failure);
     }
-  });
+  };
 
-  const { press: removeNow } = useOnePressAtATime(async () => {
+  const removeNow = async () => {
     try {
-      await dispatch(tl23RemoveNote(routeId));
+      await inTurn('workout log note', async () => {
+        await dispatch(tl23RemoveNote(routeId));
+        isRemoved.current = true;
+      });
       close();
     } catch (failure) {
       manageErrors(failure);
     }
-  });
+  };
   const remove = () =>
     showAlert('', 'Czy na pewno chcesz usunąć tę notatkę?', [
       { text: 'Nie!', style: 'cancel' },
