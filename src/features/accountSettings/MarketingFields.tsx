@@ -1,15 +1,17 @@
 import { ScrollView } from 'react-native';
 import * as v from 'valibot';
+import { FormSwitch } from '@/components/forms/FormSwitch';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { settings } from '@/core/settings';
+import type { AppThunk } from '@/core/store/AppThunk';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { updateProfileMarketing } from '@/features/account/actions/updateProfile';
 import { isConsentGranted } from '@/features/account/isConsentGranted';
+import type { AsSent } from '@/features/account/records';
 import { getSettingsData } from '@/features/account/selectors';
-import { changeMarketing } from './changeMarketing';
-import { FormSwitch } from '@/components/forms/FormSwitch';
 import { Header } from './inputs/Header';
 import { StepBtn } from './inputs/StepBtn';
 
@@ -53,3 +55,14 @@ export function MarketingFields() {
     </ScrollView>
   );
 }
+
+/** Saves both marketing consents at once. */
+const changeMarketing =
+  (consents: { marketingEmail: AsSent; marketingPhone: AsSent }): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(
+      updateProfileMarketing({
+        email: isConsentGranted(consents.marketingEmail),
+        phone: isConsentGranted(consents.marketingPhone),
+      }),
+    );

@@ -1,12 +1,14 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getSettingsData } from '@/features/account/selectors';
 import { showAlert } from '@/platform/showAlert';
-import { ExpandMore } from './ExpandMore';
 import { getFieldLabel } from './getFieldLabel';
 import { SettingsRow } from './SettingsRow';
 
@@ -110,6 +112,21 @@ export default function SettingsScreen() {
   );
 }
 
+/** Keeps what is seldom needed out of the way. */
+function ExpandMore({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  const [open, setOpen] = useState(false);
+  return (
+    <>
+      <PressableOpacity aria-expanded={open} onPress={() => setOpen(!open)} style={styles.toggle}>
+        <Text style={styles.label}>Ustawienia zaawansowane</Text>
+        <Icon name={open ? 'chevron-up' : 'chevron-down'} size={18} color={styles.label.color} />
+      </PressableOpacity>
+      {open && children}
+    </>
+  );
+}
+
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { paddingBottom: 25 },
@@ -120,4 +137,12 @@ const useStyles = makeStyles((theme) => ({
     fontSize: 18,
     color: theme.colorSecondary,
   },
+  toggle: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 60,
+    paddingHorizontal: 25,
+  },
+  label: { fontSize: 16, color: theme.colorSecondary },
 }));

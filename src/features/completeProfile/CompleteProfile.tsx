@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useLayoutEffect } from 'react';
+import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { useStackOptions } from '@/components/header/useStackOptions';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { goBack, goForward } from './actions';
 import { CompleteProfileScreen } from './CompleteProfileScreen';
-import { HeaderBtnBack } from './HeaderBtnBack';
-import { HeaderBtnForward } from './HeaderBtnForward';
 
 const Stack = createNativeStackNavigator();
 
@@ -35,5 +34,17 @@ export default function CompleteProfile() {
         }}
       />
     </Stack.Navigator>
+  );
+}
+
+function HeaderBtnBack({ handlePress }: { handlePress: () => unknown }) {
+  return (
+    <HeaderIconBtn icon="arrow-back" label="Poprzedni krok" size={32} handlePress={handlePress} />
+  );
+}
+
+function HeaderBtnForward({ handlePress }: { handlePress: () => unknown }) {
+  return (
+    <HeaderIconBtn icon="arrow-forward" label="Następny krok" size={32} handlePress={handlePress} />
   );
 }

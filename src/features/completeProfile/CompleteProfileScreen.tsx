@@ -1,8 +1,12 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useBackButton } from '@/core/navigation/useBackButton';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -11,7 +15,6 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { logout } from '@/features/account/actions/logout';
 import { backButton } from '@/platform/backButton';
 import { goBack, initMultiStepForm } from './actions';
-import { LogoutBtn } from './LogoutBtn';
 import { MultiStepForm } from './MultiStepForm';
 
 export function CompleteProfileScreen() {
@@ -50,7 +53,34 @@ export function CompleteProfileScreen() {
   );
 }
 
+function LogoutBtn({ handlePress }: { handlePress: () => unknown }) {
+  const styles = useStyles();
+  const { press, pending } = useOnePressAtATime(handlePress);
+  return (
+    <PressableOpacity
+      aria-busy={pending}
+      disabled={pending}
+      onPress={press}
+      style={[styles.button, pending && styles.pending]}
+    >
+      <Text style={styles.label}>Wyloguj się</Text>
+      <Icon name="power" size={16} color={styles.label.color} />
+    </PressableOpacity>
+  );
+}
+
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   body: { flex: 1 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 6,
+    height: 44,
+    marginBottom: 10,
+    paddingHorizontal: 20,
+  },
+  pending: { opacity: 0.5 },
+  label: { fontSize: 14, color: theme.colorPrimary },
 }));

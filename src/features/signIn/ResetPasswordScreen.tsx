@@ -1,16 +1,19 @@
 import { useState } from 'react';
 import { check, minLength, nonEmpty, object, pipe, string } from 'valibot';
+import { FormButton } from '@/components/FormButton';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { TextSemiBold } from '@/components/TextSemiBold';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { makeStyles } from '@/core/theme/makeStyles';
 import { recoveryAuth, resetPassword } from '@/features/account/actions/password';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
-import { FormButton } from '@/components/FormButton';
 import { FormInputText } from './components/FormInputText';
 import { InfoText } from './components/InfoText';
-import { ResendSms } from './components/ResendSms';
 import { smsCode } from './smsCode';
 
 const newPassword = pipe(
@@ -77,3 +80,24 @@ export default function ResetPasswordScreen({
     </AuthScreen>
   );
 }
+
+function ResendSms({ handlePress }: { handlePress: () => unknown }) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity hitSlop={2} onPress={() => handlePress()} style={styles.link}>
+      <TextSemiBold style={styles.text}>Sms nie dotarł? Wyślij ponownie</TextSemiBold>
+      <Icon name="reload" size={16} color={styles.text.color} />
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  link: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 40,
+    marginHorizontal: 25,
+  },
+  text: { flexShrink: 1, marginRight: 8, fontSize: 16, textAlign: 'center', color: theme.accent },
+}));

@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import { FormDivider } from '@/components/FormDivider';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
 import { CompleteForm, type Variant } from './activation/CompleteForm';
-import { OptionCard } from './activation/OptionCard';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
 
@@ -39,3 +42,29 @@ export default function SignInCompleteScreen({
     </AuthScreen>
   );
 }
+
+type OptionCardProps = { title: string; text: string; handlePress: () => void };
+
+function OptionCard({ title, text, handlePress }: OptionCardProps) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity onPress={handlePress} style={styles.card}>
+      <TextSemiBold style={styles.title}>{title}</TextSemiBold>
+      <Text style={styles.text}>{text}</Text>
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: {
+    marginHorizontal: 25,
+    marginVertical: 5,
+    padding: 20,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+  },
+  title: { fontSize: 20, color: theme.accent },
+  text: { marginTop: 8, fontSize: 15, lineHeight: 21, color: theme.colorSecondary },
+}));

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { object } from 'valibot';
+import { FormButton } from '@/components/FormButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { navigate } from '@/core/navigation/navigate';
@@ -7,8 +8,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getKeychainCredentials, SignIn } from '@/features/account/actions/signIn';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
-import { FormButton } from '@/components/FormButton';
-import { RecoveryLink } from './components/RecoveryLink';
+import { FormLink } from './components/FormLink';
 import { useFocusOnOpen } from './components/useFocusOnOpen';
 import { validators } from './validators';
 
@@ -69,3 +69,7 @@ export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
     </AuthScreen>
   );
 }
+
+const RecoveryLink = ({ handlePress }: { handlePress: () => unknown }) => (
+  <FormLink text="Nie pamiętasz hasła?" handlePress={handlePress} />
+);

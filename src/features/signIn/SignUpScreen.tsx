@@ -1,13 +1,17 @@
+import { Keyboard } from 'react-native';
 import { object } from 'valibot';
+import { FormButton } from '@/components/FormButton';
 import { EmailInput } from '@/components/forms/EmailInput';
 import { FormInput } from '@/components/forms/FormInput';
+import { Text } from '@/components/Text';
 import { useAppForm } from '@/core/forms/useAppForm';
+import { navigate } from '@/core/navigation/navigate';
+import { settings } from '@/core/settings';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { makeStyles } from '@/core/theme/makeStyles';
 import { SignUp } from '@/features/account/actions/signUp';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
-import { FormButton } from '@/components/FormButton';
-import { TermsInfo } from './components/TermsInfo';
 import { useFocusOnOpen } from './components/useFocusOnOpen';
 import { validators } from './validators';
 
@@ -52,3 +56,46 @@ export default function SignUpScreen({ navigation }: AuthScreenProps<'SignUp'>) 
     </AuthScreen>
   );
 }
+
+function openUrl(title: string, path: string): void {
+  Keyboard.dismiss();
+  navigate('StaticWebviewModal', { title, url: `${settings.siteOrigin}${path}` });
+}
+
+/** Whoever creates an account accepts these pages. */
+function TermsInfo() {
+  const styles = useStyles();
+  return (
+    <Text style={styles.text}>
+      Zakładając konto, akceptujesz{' '}
+      <Text
+        accessibilityRole="link"
+        onPress={() => openUrl('regulamin', '/regulamin')}
+        style={styles.link}
+      >
+        Regulamin
+      </Text>{' '}
+      oraz{' '}
+      <Text
+        accessibilityRole="link"
+        onPress={() => openUrl('Polityka prywatności', '/polityka-prywatnosci')}
+        style={styles.link}
+      >
+        Politykę prywatności
+      </Text>{' '}
+      Tervanta.
+    </Text>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  text: {
+    marginHorizontal: 25,
+    marginVertical: 10,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: theme.colorSecondary,
+  },
+  link: { textDecorationLine: 'underline' },
+}));

@@ -42,6 +42,23 @@ export function ConfirmCheckbox({ selected = false, onChange, error, touched }: 
   );
 }
 
+type CheckboxProps = { label: string; selected: boolean; onSelect: () => void };
+
+/** One of several reasons to tick. */
+export function Checkbox({ label, selected, onSelect }: CheckboxProps) {
+  const styles = useStyles();
+  return (
+    <Pressable role="checkbox" aria-checked={selected} onPress={onSelect} style={styles.reason}>
+      <Icon
+        name={selected ? 'checkbox-outline' : 'square-outline'}
+        size={30}
+        color={selected ? styles.selectedLabel.color : styles.reasonLabel.color}
+      />
+      <Text style={[styles.reasonLabel, selected && styles.selectedLabel]}>{label}</Text>
+    </Pressable>
+  );
+}
+
 const useStyles = makeStyles((theme) => ({
   container: { marginTop: 15, paddingHorizontal: 25 },
   row: { flexDirection: 'row', gap: 12 },
@@ -49,4 +66,13 @@ const useStyles = makeStyles((theme) => ({
   label: { fontSize: 16, lineHeight: 24, color: theme.colorPrimary },
   note: { marginTop: 5, fontSize: 12, lineHeight: 16, color: theme.inputPlaceholder },
   error: { marginTop: 8, fontSize: 12, lineHeight: 16, color: '#e00735' },
+  reason: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 50,
+    marginHorizontal: 25,
+  },
+  reasonLabel: { flex: 1, fontSize: 16, color: theme.inputPlaceholder },
+  selectedLabel: { color: theme.colorPrimary },
 }));

@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import * as v from 'valibot';
-import { Text } from '@/components/Text';
 import { FormInput } from '@/components/forms/FormInput';
+import { Text } from '@/components/Text';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -10,9 +10,7 @@ import { deleteAccount } from '@/features/account/actions/deleteAccount';
 import { Header } from '../inputs/Header';
 import { StepBtn } from '../inputs/StepBtn';
 import { passwordRules } from '../passwordRules';
-import { Checkbox } from './Checkbox';
-import { ConfirmCheckbox } from './ConfirmCheckbox';
-import { reasons } from './reasons';
+import { Checkbox, ConfirmCheckbox } from './ConfirmCheckbox';
 
 type Values = { reasons: string[]; password: string; confirmed: boolean };
 
@@ -94,6 +92,15 @@ export function DeleteForm() {
     </ScrollView>
   );
 }
+
+/** Why people leave, as the service knows it and as they read it. */
+const reasons = [
+  { value: 'another-account', label: 'Mam już inne konto' },
+  { value: 'unsatisfactory-app', label: 'Aplikacja nie spełniła moich oczekiwań' },
+  { value: 'unsatisfactory-service', label: 'Usługa nie spełniła moich oczekiwań' },
+  { value: 'too-many-mails', label: 'Dostaję zbyt wiele wiadomości e-mail' },
+  { value: 'dont-want-to-say', label: 'Nie chcę podawać' },
+];
 
 const useStyles = makeStyles((theme) => ({
   warning: { gap: 15, paddingHorizontal: 25, paddingBottom: 15 },

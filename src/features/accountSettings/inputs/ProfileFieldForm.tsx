@@ -2,13 +2,12 @@ import { startOfToday } from 'date-fns/startOfToday';
 import { subYears } from 'date-fns/subYears';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import type { GenericSchema } from 'valibot';
 import * as v from 'valibot';
+import type { GenericSchema } from 'valibot';
 import { Loading } from '@/components/Loading';
-import { parseDate } from '@/core/dates/day';
+import { parseDate, toDay } from '@/core/dates/day';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { formatValue } from './formatValue';
 import { Header } from './Header';
 import type { FieldKind, ProfileFieldDescriptor } from './ProfileFieldDescriptor';
 import { ProfileFieldInput } from './ProfileFieldInput';
@@ -65,6 +64,10 @@ export function ProfileFieldForm({ field, initialValue = '', notice, saveLabel, 
     </View>
   );
 }
+
+/** A form's value as the service takes it: dates as the local day, all else as typed. */
+const formatValue = (kind: FieldKind, value: string | Date): string =>
+  kind === 'date' ? toDay(value as Date) : (value as string);
 
 const useStyles = makeStyles(() => ({
   // No higher than the screen, and no higher than needed: the button stays close to the value.
