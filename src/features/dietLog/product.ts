@@ -9,7 +9,9 @@ export const unitsOf = ({ variants }: Pick<Product, 'variants'>): ProductVariant
   variants?.length ? variants : [GRAMS];
 
 /** The place of the unit that came with the product; -1 when it isn't one of its units any more. */
-export const selectedUnitIndex = (product: Product): number =>
+export const selectedUnitIndex = (
+  product: Pick<Product, 'variants' | 'selected_variant_id'>,
+): number =>
   unitsOf(product).findIndex(({ id }) => String(id) === String(product.selected_variant_id ?? 0));
 
 /** A unit where one chooses it. */

@@ -1,4 +1,3 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { Nested, RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
@@ -6,7 +5,7 @@ import type { DietLogItem, Product } from './records';
 
 /** What this feature shows on its routes over the whole app. */
 export const dietLogRoutes = {
-  AddMeal: EmptyScreen,
+  AddMeal: lazyScreen(() => import('./older/AddMealStack')),
   DietLogAdd: lazyScreen(() => import('./add/AddScreen')),
   DietLogMeal: lazyScreen(() => import('./entry/MealScreen')),
   DietLogProduct: lazyScreen(() => import('./entry/ProductScreen')),
@@ -23,7 +22,10 @@ export const dietLogTabScreens = {
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
+    /** Opened by name, with the screen "DietLogAdd"; it holds a screen of its own for that name. */
     AddMeal: Nested;
+    DietLogAddOwn: { date: string; lp: number };
+    DietLogAddDietMeal: { date: string; lp: number };
     /** "backAdded" comes back from logging something and shows what the slot holds. */
     DietLogAdd: { lp: number; title: string; date: string; routeMode?: 'backAdded' };
     DietLogMeal: { meal: DietLogItem; mode?: 'add' | 'set'; allowRemove?: boolean };

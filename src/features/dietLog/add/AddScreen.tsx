@@ -3,10 +3,7 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
-import { Icon, type IconName } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { CodeScanner } from '@/components/scanner/CodeScanner';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { sleep } from '@/core/sleep';
@@ -18,14 +15,16 @@ import { isKids } from '@/features/account/selectors';
 import { getDietPlan } from '@/features/diet/actions/getDietPlan';
 import { reloadDiary } from '../actions/getAll';
 import { getOwnAll } from '../actions/getOwnAll';
+import { MealStats } from '../parts/MealStats';
 import { ProductSearchBar } from '../parts/ProductSearchBar';
+import { SlotMenu, type SlotTab } from '../parts/SlotMenu';
 import type { Product } from '../records';
 import { searchProductsCodeAPI } from '../requests';
 import { dietLogOwnProducts } from '../selectors';
 import { slotTitle } from '../slotTitle';
-import { AddedList } from './AddedList';
+import { AddedList } from '../parts/AddedList';
 import { DietMeals } from './DietMeals';
-import { MealStats } from './MealStats';
+import { EmptySlot } from './EmptySlot';
 import { Own } from './Own';
 
 type Section = 'added' | 'from_diet' | 'own';
@@ -61,12 +60,14 @@ export default function AddScreen() {
       <AddMenu section={section} setSection={setSection} />
       <View style={styles.section}>
         {section === 'added' && (
-          <AddedList
-            date={date}
-            lp={lp}
-            showDiet={() => setSection('from_diet')}
-            showOwn={() => setSection('own')}
-          />
+          <AddedList date={date} lp={lp}>
+            <EmptySlot
+              date={date}
+              lp={lp}
+              showDiet={() => setSection('from_diet')}
+              showOwn={() => setSection('own')}
+            />
+          </AddedList>
         )}
         {section === 'from_diet' && <DietMeals date={date} lp={lp} onSuccess={showAdded} />}
         {section === 'own' && <Own date={date} lp={lp} onSuccess={showAdded} />}
@@ -136,62 +137,21 @@ function Search({ date, lp }: { date: string; lp: number }) {
   );
 }
 
-const tabs: { section: Section; label: string; icon?: IconName }[] = [
-  { section: 'added', label: 'Dodane' },
-  { section: 'from_diet', label: 'Posiłki z diety', icon: 'reader' },
-  { section: 'own', label: 'Dodaj własny' },
+const tabs: SlotTab<Section>[] = [
+  { key: 'added', label: 'Dodane' },
+  { key: 'from_diet', label: 'Posiłki z diety', icon: 'reader' },
+  { key: 'own', label: 'Dodaj własny' },
 ];
 
 type AddMenuProps = { section: Section; setSection: (section: Section) => void };
 
 function AddMenu({ section, setSection }: AddMenuProps) {
-  const styles = useStyles();
   const isKidsAccount = useAppSelector(isKids);
-  const offered = isKidsAccount ? tabs.filter((tab) => tab.section !== 'from_diet') : tabs;
-  return (
-    <View role="tablist" style={styles.menu}>
-      {offered.map((tab) => {
-        const isShown = tab.section === section;
-        const color = isShown ? styles.shownLabel.color : styles.label.color;
-        return (
-          <PressableOpacity
-            key={tab.section}
-            role="tab"
-            aria-selected={isShown}
-            accessibilityLabel={tab.label}
-            onPress={() => setSection(tab.section)}
-            pressedOpacity={1}
-            style={[styles.tab, isShown && styles.shownTab]}
-          >
-            {tab.icon && <Icon name={tab.icon} size={18} color={color} />}
-            <TextSemiBold style={[styles.label, { color }]}>{tab.label}</TextSemiBold>
-          </PressableOpacity>
-        );
-      })}
-    </View>
-  );
+  const offered = isKidsAccount ? tabs.filter(({ key }) => key !== 'from_diet') : tabs;
+  return <SlotMenu tabs={offered} shown={section} onChange={setSection} />;
 }
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   section: { flex: 1 },
-  menu: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingHorizontal: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: theme.borderColorLight,
-  },
-  tab: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 44,
-    paddingHorizontal: 8,
-    borderBottomWidth: 3,
-    borderBottomColor: 'transparent',
-  },
-  shownTab: { borderBottomColor: theme.colorPrimary },
-  label: { fontSize: 15, color: theme.inputPlaceholder },
-  shownLabel: { color: theme.colorPrimary },
 }));

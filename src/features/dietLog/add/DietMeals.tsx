@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { ImageBackground, ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
@@ -29,16 +30,25 @@ type Props = {
   lp: number;
   /** A meal was logged. */
   onSuccess: () => void;
+  /** While one is being logged, the others wait. */
+  oneAtATime?: boolean;
 };
 
 /** The day's meals of the diet plan, each to be logged with one press. */
-export function DietMeals({ date, lp, onSuccess }: Props) {
+export function DietMeals({ date, lp, onSuccess, oneAtATime = false }: Props) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { available } = useAppSelector(getPlanDietService);
   const isLoading = useLoadedDietPlan();
   const isKnown = useAppSelector(({ diet }) => diet.dietPlan.loaded);
   const meals = useAppSelector((state) => getDayDietPlanMeals(state, date));
+  const running = useRef(false);
+  const addOne = async (add: () => Promise<void>) => {
+    if (running.current && oneAtATime) return;
+    running.current = true;
+    await add();
+    running.current = false;
+  };
 
   if (!available) return <NoDietPlaceholder />;
   if (meals.length === 0) {
@@ -56,13 +66,20 @@ export function DietMeals({ date, lp, onSuccess }: Props) {
           date={date}
           lp={lp}
           onSuccess={onSuccess}
+          addOne={addOne}
         />
       ))}
     </ScrollView>
   );
 }
 
-function Meal({ data, last, date, lp, onSuccess }: Props & { data: PlanMeal; last: boolean }) {
+type MealProps = Omit<Props, 'oneAtATime'> & {
+  data: PlanMeal;
+  last: boolean;
+  addOne: (add: () => Promise<void>) => unknown;
+};
+
+function Meal({ data, last, date, lp, onSuccess, addOne }: MealProps) {
   const styles = useStyles();
   const theme = useTheme();
   const { add, adding, added } = useAdding(onSuccess);
@@ -90,7 +107,7 @@ function Meal({ data, last, date, lp, onSuccess }: Props & { data: PlanMeal; las
       </PressableOpacity>
       <AddCircle
         name={title}
-        onPress={() => add(planMealRequest(data, date, lp))}
+        onPress={() => addOne(() => add(planMealRequest(data, date, lp)))}
         adding={adding}
         added={added}
       />

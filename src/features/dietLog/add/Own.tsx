@@ -15,6 +15,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getOwnAll } from '../actions/getOwnAll';
 import { AddCircle } from '../parts/AddCircle';
+import { CreateButtons } from '../parts/CreateButtons';
 import { useAdding } from '../parts/useAdding';
 import type { OwnMeal, OwnProduct } from '../records';
 import { dietLogOwnMeals, dietLogOwnProducts } from '../selectors';
@@ -48,12 +49,7 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
     setMode('meals');
     navigate('DietLogAddOwnMeal');
   };
-  const buttons = (
-    <>
-      <CreateButton label="Utwórz produkt" color="#2f8f28" onPress={newProduct} />
-      <CreateButton label="Utwórz posiłek" color="#0057ba" onPress={newMeal} />
-    </>
-  );
+  const buttons = <CreateButtons newProduct={newProduct} newMeal={newMeal} />;
 
   if (products.length === 0 && meals.length === 0) {
     if (isLoading) return <Loading />;
@@ -210,22 +206,6 @@ function Row({ label, picture, onEdit, action, children }: RowProps) {
   );
 }
 
-type CreateButtonProps = { label: string; color: string; onPress: () => void };
-
-function CreateButton({ label, color, onPress }: CreateButtonProps) {
-  const styles = useStyles();
-  return (
-    <PressableOpacity
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={[styles.create, { backgroundColor: color }]}
-    >
-      <TextSemiBold style={styles.createLabel}>{label}</TextSemiBold>
-      <Icon name="add" size={22} color="#fff" />
-    </PressableOpacity>
-  );
-}
-
 function EmptyInfo({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
@@ -290,17 +270,6 @@ const useStyles = makeStyles((theme) => ({
     borderLeftColor: theme.borderColorLight,
   },
   buttons: { flexDirection: 'row', gap: 16, paddingVertical: 10, paddingHorizontal: 16 },
-  create: {
-    flexGrow: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    minHeight: 44,
-    paddingHorizontal: 16,
-    borderRadius: 22,
-  },
-  createLabel: { fontSize: 15, color: '#fff' },
   empty: { gap: 12, padding: 24 },
   emptyTitle: { fontSize: 18, lineHeight: 24, textAlign: 'center', color: theme.colorPrimary },
   emptyText: {

@@ -17,10 +17,15 @@ import { selectedAmount } from '../product';
 import type { Product } from '../records';
 import { getLastAdded } from '../selectors';
 
-type Props = { date: string; lp: number };
+type Props = {
+  date: string;
+  lp: number;
+  /** Takes a pressed product, in place of the screen that asks for its amount. */
+  handleSelect?: (product: Product) => void;
+};
 
 /** What the user logged last, to be logged once more with the same amount. */
-export function LastAdded({ date, lp }: Props) {
+export function LastAdded({ date, lp, handleSelect }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const products = useAppSelector(getLastAdded);
@@ -52,7 +57,13 @@ export function LastAdded({ date, lp }: Props) {
             Ostatnio dodane
           </TextSemiBold>
           {products.map((product) => (
-            <Item key={rowOf(product)} product={product} date={date} lp={lp} />
+            <Item
+              key={rowOf(product)}
+              product={product}
+              date={date}
+              lp={lp}
+              handleSelect={handleSelect}
+            />
           ))}
         </>
       )}
@@ -64,7 +75,7 @@ export function LastAdded({ date, lp }: Props) {
 const rowOf = ({ selected_variant_id = 0, type, id }: Product) =>
   `${selected_variant_id}-${type}-${id}`;
 
-function Item({ product, date, lp }: Props & { product: Product }) {
+function Item({ product, date, lp, handleSelect }: Props & { product: Product }) {
   const styles = useStyles();
   const theme = useTheme();
   const { add, adding, added } = useAdding();
@@ -73,7 +84,8 @@ function Item({ product, date, lp }: Props & { product: Product }) {
 
   const show = () => {
     Keyboard.dismiss();
-    navigate('DietLogProduct', { product, date, meal_lp: lp, mode: 'add' });
+    if (handleSelect) handleSelect(product);
+    else navigate('DietLogProduct', { product, date, meal_lp: lp, mode: 'add' });
   };
   const addAgain = () =>
     add({

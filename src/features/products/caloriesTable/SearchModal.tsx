@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import { FlatList, Keyboard, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
@@ -19,22 +19,40 @@ type Props = {
   show: boolean;
   handleClose: () => void;
   handleSelect: (product: Product) => void;
-  searchHistory: readonly Product[];
+  searchHistory?: readonly Product[];
+  /** Stands in place of the history. */
+  untyped?: ReactNode;
+  /** A second line for a product that was found. */
+  detailOf?: (product: Product) => string;
+  /** Says that nothing was found. */
+  notFound?: string;
+  closeLabel?: string;
+  /** What opens over the search. */
+  children?: ReactNode;
 };
 
 const PAUSE_MS = 500;
 
 /** Finds a product by its name; with nothing typed it offers those looked up last. */
-export function SearchModal({ show, handleClose, handleSelect, searchHistory }: Props) {
+export function SearchModal({ show, children, ...search }: Props) {
   return (
-    <FullScreenModal isOpen={show} onClose={handleClose} label="Wyszukiwarka produktów">
-      <Search handleClose={handleClose} handleSelect={handleSelect} searchHistory={searchHistory} />
+    <FullScreenModal isOpen={show} onClose={search.handleClose} label="Wyszukiwarka produktów">
+      <Search {...search} />
+      {children}
     </FullScreenModal>
   );
 }
 
 /** Made anew at each opening, so it always begins with an empty field. */
-function Search({ handleClose, handleSelect, searchHistory }: Omit<Props, 'show'>) {
+function Search({
+  handleClose,
+  handleSelect,
+  searchHistory = [],
+  untyped,
+  detailOf,
+  notFound,
+  closeLabel = 'Zamknij',
+}: Omit<Props, 'show' | 'children'>) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const field = useRef<TextInput>(null);
@@ -69,6 +87,7 @@ function Search({ handleClose, handleSelect, searchHistory }: Omit<Props, 'show'
           </PressableOpacity>
         )}
       </View>
+      {query === '' && untyped}
       <FlatList
         data={query === '' ? searchHistory : results}
         keyExtractor={({ type, id }) => `${type} ${id}`}
@@ -81,15 +100,23 @@ function Search({ handleClose, handleSelect, searchHistory }: Omit<Props, 'show'
             </TextSemiBold>
           ) : null
         }
-        renderItem={({ item }) => <Item product={item} handleSelect={handleSelect} />}
+        ListEmptyComponent={
+          notFound && query !== '' && !isLoading ? (
+            <Text style={styles.notFound}>{notFound}</Text>
+          ) : null
+        }
+        renderItem={({ item }) => (
+          <Item product={item} detail={detailOf?.(item)} handleSelect={handleSelect} />
+        )}
+        style={query === '' && untyped !== undefined && styles.hidden}
         contentContainerStyle={styles.list}
       />
       <PressableOpacity
-        accessibilityLabel="Zamknij"
+        accessibilityLabel={closeLabel}
         onPress={handleClose}
         style={[styles.done, { bottom: insets.bottom + 16 }]}
       >
-        <TextSemiBold style={styles.doneText}>Zamknij</TextSemiBold>
+        <TextSemiBold style={styles.doneText}>{closeLabel}</TextSemiBold>
         <Icon name="checkmark-done-circle" size={22} color="#fff" />
       </PressableOpacity>
     </AboveKeyboard>
@@ -122,13 +149,9 @@ function useSearch(query: string) {
   return { results: state.results, isLoading };
 }
 
-function Item({
-  product,
-  handleSelect,
-}: {
-  product: Product;
-  handleSelect: Props['handleSelect'];
-}) {
+type ItemProps = Pick<Props, 'handleSelect'> & { product: Product; detail?: string };
+
+function Item({ product, detail, handleSelect }: ItemProps) {
   const styles = useStyles();
   const theme = useTheme();
   return (
@@ -138,9 +161,12 @@ function Item({
       style={styles.row}
     >
       <ProductPicture img={product.img} />
-      <Text numberOfLines={1} style={styles.name}>
-        {product.value}
-      </Text>
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {product.value}
+        </Text>
+        {detail !== undefined && <Text style={styles.detail}>{detail}</Text>}
+      </View>
       <Icon name="chevron-forward" size={18} color={theme.colorSecondary} />
     </PressableOpacity>
   );
@@ -161,7 +187,11 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 0.5,
     borderBottomColor: theme.borderColorLight,
   },
-  name: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  texts: { flex: 1 },
+  name: { fontSize: 16, color: theme.colorPrimary },
+  detail: { fontSize: 13, color: theme.inputPlaceholder },
+  notFound: { padding: 24, fontSize: 16, textAlign: 'center', color: theme.inputPlaceholder },
+  hidden: { display: 'none' },
   done: {
     position: 'absolute',
     right: 16,

@@ -1,4 +1,4 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -7,43 +7,11 @@ import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { isKids } from '@/features/account/selectors';
-import { MealListItem } from '../parts/MealListItem';
-import { OnceRead } from '../parts/OnceRead';
-import { getMealList } from '../selectors';
 
 type Props = { date: string; lp: number; showDiet: () => void; showOwn: () => void };
 
-/** What the slot holds already. */
-export function AddedList(props: Props) {
-  return (
-    <OnceRead>
-      <Entries {...props} />
-    </OnceRead>
-  );
-}
-
-function Entries({ date, lp, ...ways }: Props) {
-  const styles = useStyles();
-  const entries = useAppSelector((state) => getMealList(state, date, lp));
-  return (
-    <ScrollView contentContainerStyle={styles.content}>
-      {entries.length === 0 ? (
-        <EmptySlot date={date} lp={lp} {...ways} />
-      ) : (
-        <>
-          <TextSemiBold accessibilityRole="header" style={styles.title}>
-            Dodane do tego posiłku
-          </TextSemiBold>
-          {entries.map((entry, index) => (
-            <MealListItem key={entry.key} data={entry} last={index === entries.length - 1} />
-          ))}
-        </>
-      )}
-    </ScrollView>
-  );
-}
-
-function EmptySlot({ date, lp, showDiet, showOwn }: Props) {
+/** The ways to fill a slot that holds nothing yet. */
+export function EmptySlot({ date, lp, showDiet, showOwn }: Props) {
   const styles = useStyles();
   const isKidsAccount = useAppSelector(isKids);
   return (
@@ -79,8 +47,6 @@ function Way({ label, icon, onPress }: WayProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  content: { paddingHorizontal: 16, paddingBottom: 16 },
-  title: { paddingTop: 16, paddingBottom: 4, fontSize: 18, color: theme.colorPrimary },
   box: {
     alignItems: 'center',
     gap: 12,

@@ -1,0 +1,291 @@
+import { useRef, useState } from 'react';
+import { Keyboard, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { FormButton } from '@/components/FormButton';
+import { FullScreenModal } from '@/components/FullScreenModal';
+import { Icon } from '@/components/Icon';
+import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextInput } from '@/components/TextInput';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { sleep } from '@/core/sleep';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { addProduct, removeProduct } from '../actions/changeEntry';
+import { calculateParam } from '../calculateParam';
+import { selectedUnitIndex, unitLabel, unitsOf } from '../product';
+import type { DietLogEntryRequest, ProductVariant } from '../records';
+import { weightInfoIDs } from '../tables';
+import { prepareProduct, type ModalRecord } from './prepareProduct';
+
+type Props = {
+  show: boolean;
+  date: string;
+  lp: number;
+  /** It stays while the modal fades out. */
+  product: ModalRecord | null;
+  handleClose: () => void;
+  /** It was logged or removed. */
+  handleSuccess: () => void;
+};
+
+/** Asks how much of a product to log: whole amounts of one of its units. */
+export function ProductModal({ show, product, handleClose, ...slot }: Props) {
+  return (
+    <FullScreenModal isOpen={show} onClose={handleClose} label="Ilość produktu">
+      {product && <ProductAmount {...slot} handleClose={handleClose} record={product} />}
+    </FullScreenModal>
+  );
+}
+
+type AmountProps = Omit<Props, 'show' | 'product'> & { record: ModalRecord };
+
+/** Made anew at each opening. */
+function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const insets = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const product = prepareProduct(record);
+  const { id, type, selected_value = '100', allowRemove = false } = product;
+  const units = unitsOf(product);
+  const [amount, setAmount] = useState(String(product.selected_variant_value || selected_value));
+  const [unitIndex, setUnitIndex] = useState(Math.max(0, selectedUnitIndex(product)));
+  const [pending, setPending] = useState<'add' | 'remove' | null>(null);
+  const unit = units[unitIndex]!;
+  const isWhole = /^\d+$/.test(amount) && Number(amount) > 0;
+
+  const change = async (kind: 'add' | 'remove', fields: Partial<DietLogEntryRequest>) => {
+    if (pending) return;
+    Keyboard.dismiss();
+    setPending(kind);
+    const request = { date, meal_lp: lp, id, type, value: 0, ...fields };
+    try {
+      await dispatch(kind === 'add' ? addProduct(request) : removeProduct(request));
+      handleSuccess();
+    } catch (failure) {
+      manageErrors(failure);
+    } finally {
+      setPending(null);
+    }
+  };
+  const add = () =>
+    change('add', {
+      variant_id: unit.id,
+      value: parseInt(amount, 10),
+      mode: product.mode ?? 'add',
+    });
+  const remove = () =>
+    change('remove', {
+      variant_id: product.selected_variant_id,
+      value: -parseInt(selected_value, 10),
+    });
+
+  return (
+    <AboveKeyboard style={{ paddingTop: insets.top }}>
+      <Picture
+        uri={type === 'user_meal' ? null : product.img}
+        placeholder="meal_placeholder"
+        style={styles.picture}
+      />
+      <PressableOpacity
+        accessibilityLabel="Zamknij"
+        onPress={handleClose}
+        style={[styles.close, { top: insets.top + 8 }]}
+      >
+        <Icon name="close-circle" size={42} color="#000" />
+      </PressableOpacity>
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        keyboardDismissMode="on-drag"
+        contentContainerStyle={{ paddingBottom: insets.bottom + 24 }}
+      >
+        <TextSemiBold accessibilityRole="header" numberOfLines={2} style={styles.name}>
+          {product.value}
+        </TextSemiBold>
+        <Params perGram={product.per_gram} value={unit.value * (Number(amount) || 0)} />
+        <View style={styles.choice}>
+          <TextInput
+            accessibilityLabel="Ilość"
+            placeholder="0"
+            placeholderTextColor={theme.inputPlaceholder}
+            value={amount}
+            onChangeText={setAmount}
+            onFocus={() => setAmount('')}
+            keyboardType="number-pad"
+            style={styles.amount}
+          />
+          <Variants
+            variants={units}
+            index={unitIndex}
+            handleChange={(index) => {
+              setUnitIndex(index);
+              setAmount(index > 0 ? '1' : '100');
+            }}
+          />
+        </View>
+        <FormButton
+          label={allowRemove ? 'Zapisz zmiany' : 'Dodaj produkt'}
+          icon="chevron-forward"
+          btnAction={add}
+          disabled={!isWhole || pending === 'remove'}
+          pending={pending === 'add'}
+        />
+        {allowRemove && (
+          <FormButton
+            label="Usuń produkt"
+            icon="trash-outline"
+            btnAction={remove}
+            disabled={pending === 'add'}
+            pending={pending === 'remove'}
+          />
+        )}
+        {weightInfoIDs.includes(Number(id)) && (
+          <Text style={styles.reminder}>
+            Pamiętaj, że ten produkt należy zważyć przed obraniem!
+          </Text>
+        )}
+      </ScrollView>
+    </AboveKeyboard>
+  );
+}
+
+/** What so many grams hold, in one line. */
+function Params({ perGram, value }: { perGram?: ModalRecord['per_gram']; value: number }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const grams = (key: 'proteins' | 'fats' | 'carbohydrates') =>
+    `${calculateParam(perGram?.[key] ?? 0, value)} g`;
+  return (
+    <View style={styles.params}>
+      <Icon name="flame" size={18} color={theme.colorPrimary} />
+      <TextSemiBold style={styles.param}>
+        {calculateParam(perGram?.calories ?? 0, value, true)} kcal
+      </TextSemiBold>
+      <Text style={styles.param}>B: {grams('proteins')}</Text>
+      <Text style={styles.param}>T: {grams('fats')}</Text>
+      <Text style={styles.param}>W: {grams('carbohydrates')}</Text>
+    </View>
+  );
+}
+
+type VariantsProps = {
+  variants: ProductVariant[];
+  index: number;
+  handleChange: (index: number) => void;
+};
+
+/** The chosen one is seen for a moment before the sheet goes. */
+const CHOSEN_MS = 300;
+
+function Variants({ variants, index, handleChange }: VariantsProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const canChoose = variants.length > 1;
+  const label = unitLabel(variants[index]?.label ?? '');
+  const choose = async (position: number) => {
+    handleChange(position);
+    await sleep(CHOSEN_MS);
+    await sheet.current?.close();
+  };
+  return (
+    <>
+      <PressableOpacity
+        accessibilityLabel={`Jednostka, ${label}`}
+        accessibilityState={{ disabled: !canChoose }}
+        disabled={!canChoose}
+        onPress={() => {
+          Keyboard.dismiss();
+          sheet.current?.open();
+        }}
+        style={styles.unit}
+      >
+        <Text numberOfLines={1} style={styles.unitLabel}>
+          {label}
+        </Text>
+        {canChoose && <Icon name="chevron-down" size={18} color={theme.colorPrimary} />}
+      </PressableOpacity>
+      <BottomSheet ref={sheet} label="Jednostka" height={280} scrolls>
+        <ScrollView>
+          {variants.map((variant, position) => {
+            const isChosen = position === index;
+            return (
+              <PressableOpacity
+                key={variant.id}
+                role="radio"
+                aria-checked={isChosen}
+                accessibilityLabel={unitLabel(variant.label)}
+                onPress={() => choose(position)}
+                style={styles.sheetRow}
+              >
+                <TextSemiBold style={[styles.unitLabel, !isChosen && styles.other]}>
+                  {unitLabel(variant.label)}
+                </TextSemiBold>
+                <Icon
+                  name={isChosen ? 'radio-button-on' : 'radio-button-off'}
+                  size={22}
+                  color={isChosen ? theme.accent : theme.inputUnits}
+                />
+              </PressableOpacity>
+            );
+          })}
+        </ScrollView>
+      </BottomSheet>
+    </>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  picture: { width: '100%', height: 150 },
+  close: { position: 'absolute', left: 12, borderRadius: 21, backgroundColor: '#fff' },
+  name: { padding: 16, fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
+  params: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
+  },
+  param: { fontSize: 14, color: theme.colorPrimary },
+  choice: { flexDirection: 'row', gap: 12, marginVertical: 20, paddingHorizontal: 25 },
+  amount: {
+    flex: 1,
+    minWidth: 0,
+    height: 54,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 12,
+    fontSize: 24,
+    textAlign: 'right',
+    color: theme.inputColor,
+  },
+  unit: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 54,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 12,
+  },
+  unitLabel: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  other: { color: theme.inputPlaceholder },
+  sheetRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 50,
+    marginHorizontal: 20,
+    borderBottomWidth: 0.5,
+    borderBottomColor: theme.borderColorLight,
+  },
+  reminder: { padding: 16, fontSize: 14, textAlign: 'center', color: theme.inputPlaceholder },
+}));

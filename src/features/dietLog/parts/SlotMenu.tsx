@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { Icon, type IconName } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+
+export type SlotTab<Key extends string> = { key: Key; label: string; icon?: IconName };
+
+type Props<Key extends string> = {
+  tabs: readonly SlotTab<Key>[];
+  shown: Key;
+  onChange: (key: Key) => void;
+};
+
+/** Where the things come from that fill a slot. */
+export function SlotMenu<Key extends string>({ tabs, shown, onChange }: Props<Key>) {
+  const styles = useStyles();
+  return (
+    <View role="tablist" style={styles.menu}>
+      {tabs.map(({ key, label, icon }) => {
+        const isShown = key === shown;
+        const color = isShown ? styles.shownLabel.color : styles.label.color;
+        return (
+          <PressableOpacity
+            key={key}
+            role="tab"
+            aria-selected={isShown}
+            accessibilityLabel={label}
+            onPress={() => onChange(key)}
+            pressedOpacity={1}
+            style={[styles.tab, isShown && styles.shownTab]}
+          >
+            {icon && <Icon name={icon} size={18} color={color} />}
+            <TextSemiBold style={[styles.label, { color }]}>{label}</TextSemiBold>
+          </PressableOpacity>
+        );
+      })}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  menu: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 12,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+  },
+  tab: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 8,
+    borderBottomWidth: 3,
+    borderBottomColor: 'transparent',
+  },
+  shownTab: { borderBottomColor: theme.colorPrimary },
+  label: { fontSize: 15, color: theme.inputPlaceholder },
+  shownLabel: { color: theme.colorPrimary },
+}));
