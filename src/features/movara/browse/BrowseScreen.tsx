@@ -58,12 +58,9 @@ function PurchasePlaceholder() {
         color={PILL_GREEN}
         onPress={redirectToPurchase}
       />
-      <Image
-        aria-hidden
-        source={images.promo_movara_placeholder}
-        resizeMode="cover"
-        style={styles.picture}
-      />
+      <View style={styles.pictureFrame}>
+        <Image aria-hidden source={images.promo_movara_placeholder} style={styles.picture} />
+      </View>
     </ScrollView>
   );
 }
@@ -73,5 +70,6 @@ const useStyles = makeStyles((theme) => ({
   purchase: { alignItems: 'center', gap: 20, paddingTop: 24 },
   lead: { fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
   title: { fontSize: 24, textAlign: 'center', color: theme.colorPrimary },
-  picture: { width: '100%', height: undefined, aspectRatio: 25 / 31 },
+  pictureFrame: { width: '100%', aspectRatio: 25 / 31 },
+  picture: { width: '100%', height: '100%' },
 }));
