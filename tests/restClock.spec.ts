@@ -1,0 +1,42 @@
+import { expect, test } from './support/appTest';
+import { openRoute } from './support/openRoute';
+
+test('a saved set begins the rest, which a restart doesn’t stop and the phone rings for', async ({
+  page,
+  signedIn,
+}) => {
+  await page.clock.install();
+  await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 8 } } });
+  await page.getByRole('tab').first().waitFor();
+  await openRoute(page, 'TrainingLog23Workout', { templateId: 101 });
+  await page.getByRole('button', { name: 'Rozpocznij trening' }).click();
+  await page
+    .getByRole('switch', { name: /^Przerwa po serii/ })
+    .first()
+    .click();
+  await page.getByRole('textbox', { name: 'Powtórzenia' }).first().fill('8');
+  await page.getByRole('button', { name: 'Dodaj serię 1', exact: true }).first().click();
+  await expect(page.getByRole('button', { name: 'Pomiń przerwę' })).toBeVisible();
+
+  const phone = () =>
+    page.evaluate(() => {
+      const { notifications, signals } = window.tervantaPhone;
+      const alarms = notifications.alarms.map(({ notification, time }) => [
+        notification.body,
+        Math.round((time - Date.now()) / 1000),
+      ]);
+      return { alarms, shown: notifications.delivered.map(({ body }) => body), signals };
+    });
+  await expect.poll(phone).toMatchObject({ shown: ['Odliczam przerwę'], signals: ['beep'] });
+
+  await page.clock.fastForward('01:00');
+  await page.reload();
+  await page.getByRole('button', { name: /^Kliknij i dokończ trening/ }).click();
+  await expect(page.getByRole('button', { name: /^Przerwa 00:[45]\d$/ })).toBeVisible();
+  expect((await phone()).signals).toEqual([]);
+
+  // Left before the end: the phone calls.
+  await page.getByRole('button', { name: 'Wróć' }).click();
+  await page.clock.fastForward('01:05');
+  await expect.poll(phone).toMatchObject({ alarms: [], shown: ['Koniec przerwy'] });
+});
