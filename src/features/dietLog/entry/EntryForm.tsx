@@ -2,6 +2,7 @@ import { useWatch } from 'react-hook-form';
 import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
+import { askToRemove } from '@/components/alerts/askToRemove';
 import { HeaderBtnRemove } from '@/components/header/HeaderBtnRemove';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
@@ -17,7 +18,6 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { readDecimal } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { showAlert } from '@/platform/showAlert';
 import { calculateParam } from '../calculateParam';
 import { unitLabel } from '../product';
 import type { Product } from '../records';
@@ -144,17 +144,10 @@ export function useEntryHeader(title: string, remove: (() => Promise<void>) | nu
   });
 
   useLayoutEffect(() => {
-    const ask = () =>
-      new Promise<void>((settle) => {
-        showAlert('', 'Czy na pewno chcesz usunąć ten wpis z dziennika?', [
-          { text: 'Nie', style: 'cancel', onPress: () => settle() },
-          {
-            text: 'Tak, usuwam!',
-            style: 'destructive',
-            onPress: () => settle(removeAndClose()),
-          },
-        ]);
-      });
+    const ask = async () => {
+      const isWanted = await askToRemove('Czy na pewno chcesz usunąć ten wpis z dziennika?');
+      if (isWanted) await removeAndClose();
+    };
     navigation.setOptions({
       title,
       headerRight: canRemove ? () => <HeaderBtnRemove handlePress={ask} /> : undefined,

@@ -1,3 +1,4 @@
+import { askToRemove } from '@/components/alerts/askToRemove';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
@@ -15,7 +16,7 @@ import { v22addOwnMeal, v22removeOwnMeal } from '@/features/dietLog/actions/ownM
 import type { OwnMeal } from '@/features/dietLog/records';
 import { getOwnMealById } from '@/features/dietLog/selectors';
 import { DividerLabel, InputBase } from '../parts/FieldRow';
-import { asNumber, asText, askToRemove, tellRefusal, tellSuccess } from '../parts/saving';
+import { asNumber, asText, tellRefusal, tellSuccess } from '../parts/saving';
 import { useEditHeader } from '../parts/useEditHeader';
 import { mealSchema } from '../rules';
 

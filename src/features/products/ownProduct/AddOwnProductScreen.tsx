@@ -1,3 +1,4 @@
+import { askToRemove } from '@/components/alerts/askToRemove';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
@@ -26,14 +27,7 @@ import type { OwnProduct, SentImage } from '@/features/dietLog/records';
 import { getOwnProductById } from '@/features/dietLog/selectors';
 import { categoriesSchema, productVariantsSchema } from '@/features/dietLog/tables';
 import { DividerLabel, FieldRow, InputBase, InputBox } from '../parts/FieldRow';
-import {
-  asNumber,
-  asText,
-  askToRemove,
-  tellRefusal,
-  tellSuccess,
-  tellWrongForm,
-} from '../parts/saving';
+import { asNumber, asText, tellRefusal, tellSuccess, tellWrongForm } from '../parts/saving';
 import { useEditHeader } from '../parts/useEditHeader';
 import { productSchema } from '../rules';
 import { AddProductVariants } from './AddProductVariants';

@@ -2,7 +2,6 @@ import { BaseNotify } from '@/components/alerts/BaseNotify';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { readDecimal } from '@/core/numbers/decimals';
-import { showAlert } from '@/platform/showAlert';
 
 /** What saving and removing say in the forms of own products and meals. */
 
@@ -31,15 +30,6 @@ function detailOf(failure: unknown): string {
 export function tellRefusal(failure: unknown): void {
   if (failure !== '' && !checkAuthError(failure)) tellWrongForm(detailOf(failure));
 }
-
-/** Resolves with whether the user wants it. */
-export const askToRemove = (question: string): Promise<boolean> =>
-  new Promise((resolve) => {
-    showAlert('', question, [
-      { text: 'Nie', style: 'cancel', onPress: () => resolve(false) },
-      { text: 'Tak, usuwam!', style: 'destructive', onPress: () => resolve(true) },
-    ]);
-  });
 
 /** A stored number as the form writes it. */
 export const asText = (value: unknown): string => {
