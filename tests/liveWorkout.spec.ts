@@ -45,6 +45,7 @@ test('a whole workout, with a restart in the middle and a refused save, ends in 
   await page.getByRole('button', { name: /^Kliknij i dokończ trening/ }).click();
   await expect(page.getByText('9 × 82.5 kg')).toBeVisible();
 
+  await expect(page.getByText('Wspięcia na palce ze sztangą')).toBeVisible();
   const takeOver = page.getByRole('button', { name: /Przepisz$/ });
   const count = await takeOver.count();
   for (let index = 1; index < count; index += 1) await takeOver.nth(index).click();

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
@@ -45,10 +45,12 @@ function ExercisesLog({ scrollToCard }: { scrollToCard: (card: View | null) => v
   const form = useWorkoutForm();
   // Which exercises there are never changes here, and each card follows its own.
   const [items] = useState(() => form.get().items);
+  // The first cards answer at once; the others are drawn in small steps.
+  const drawn = useDeferredValue(items.length, 2);
   return (
     <>
       <SectionTitle>Trening właściwy</SectionTitle>
-      <NumberedExercises items={items}>
+      <NumberedExercises items={items.slice(0, drawn)}>
         {(_exercise, { fieldKey, lp, color }) => (
           <ExerciseLog fieldKey={fieldKey} lp={lp} color={color} scrollToCard={scrollToCard} />
         )}
