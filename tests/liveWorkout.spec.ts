@@ -45,10 +45,10 @@ test('a whole workout, with a restart in the middle and a refused save, ends in 
   await page.getByRole('button', { name: /^Kliknij i dokończ trening/ }).click();
   await expect(page.getByText('9 × 82.5 kg')).toBeVisible();
 
-  await expect(page.getByText('Wspięcia na palce ze sztangą')).toBeVisible();
-  const takeOver = page.getByRole('button', { name: /Przepisz$/ });
-  const count = await takeOver.count();
-  for (let index = 1; index < count; index += 1) await takeOver.nth(index).click();
+  // One press takes over what was done the last time.
+  const firstSets = page.getByRole('button', { name: /^Seria 1, .*Przepisz$/ });
+  await expect(firstSets).toHaveCount(4);
+  for (const index of [1, 2, 3]) await firstSets.nth(index).click();
   await page.getByRole('switch', { name: 'Oznacz jako wykonane' }).first().click();
   await page.getByRole('button', { name: 'Całe 20 minut' }).click();
 
@@ -61,7 +61,7 @@ test('a whole workout, with a restart in the middle and a refused save, ends in 
 
   await expect(page.getByText('Trening ukończony!')).toBeVisible();
   const onCard = await figures(page);
-  expect(onCard[0]).toBe('4/4');
+  expect(onCard[0]).toBe('3/4'); // of the squats there was only the warm-up, which doesn't count
   await page.getByRole('button', { name: 'Podgląd treningu' }).click();
   await expect(page.getByText('Trening ukończony!')).toBeHidden();
   await expect(page.getByText('Cardio wykonane - 20 min')).toBeVisible();
