@@ -14,6 +14,7 @@ import {
 } from '../workoutForm';
 import { BtnStopwatch } from './BtnStopwatch';
 import { startCountdown } from './startCountdown';
+import { clearStopwatchNotification } from './stopwatchNotification';
 import { WorkoutStopwatch } from './WorkoutStopwatch';
 
 const MINUTE = 60_000;
@@ -127,6 +128,20 @@ test('a rest found on opening goes on silently; in the background its alarm call
   AppState.currentState = 'background';
   await pass(21_000);
   expect(phone).toMatchObject({ heard: [], alarm: NOW + 22_000 });
+});
+
+test('a rest keeps its alarm when that of another open workout is skipped', async () => {
+  open();
+  act(() => startCountdown(form, 30));
+  const other = form;
+  open();
+  act(() => startCountdown(form, 60));
+  await pass(0);
+  act(() => other.set({ stopwatchDateEnd: null }));
+  await pass(0);
+  expect(phone.alarm).toBe(NOW + 63_000);
+  await clearStopwatchNotification(form.get().stopwatchDateEnd!);
+  expect(phone.alarm).toBeNull();
 });
 
 test('nothing is scheduled for a rest that was skipped meanwhile, nor against a refusal', async () => {
