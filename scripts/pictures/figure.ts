@@ -1,3 +1,4 @@
+import { solid } from './lighting';
 import { circle, clip, colors, group, path, rect, smoothOutline, stroke } from './shapes';
 
 const skins = {
@@ -18,6 +19,8 @@ export interface Look {
   shorts?: string;
   /** Arms lifted in joy instead of hanging. */
   cheering?: boolean;
+  /** Without light and shade, as suits diagrams and small pictures. */
+  flat?: boolean;
 }
 
 /** Half widths of the body at fixed heights; the second number is what full girth adds. */
@@ -85,6 +88,30 @@ function armLine(look: Look) {
     : `M${x} 50Q${x + 8 + 9 * girth} 76 ${x + 8 + 8 * girth} 90L${x + 6 + 8 * girth} 122`;
 }
 
+/** An open hand that points up from its wrist at (0, 0). */
+const openHand = (skin: string) =>
+  stroke('M-3.4-7L-5.6-14.5M-1.1-8L-1.7-17M1.3-8L2-16.6M3.5-7L5.4-13.6', 2.9, skin) +
+  stroke('M-3.4-3L-8.6-7.6', 3.2, skin) +
+  `<ellipse cx="0" cy="-4.6" rx="5.2" ry="6" fill="${skin}"/>`;
+
+/** A hand that hangs at ease, its thumb to the front. */
+const restingHand = (skin: string) =>
+  path('M-4.6-1C-6 5-5.4 11-3 14.5C-1 17 2.6 16.4 3.8 13C5.4 8.6 5.4 3 4.4-1Z', skin) +
+  stroke('M-3.6 2L-5.8 8.4', 2.8, skin);
+
+function hand(look: Look): string {
+  const { girth = 0, cheering, skin = 'light' } = look;
+  const { shoulder, arm } = bodySizes(look);
+  const x = shoulder - arm / 2;
+  const size = arm / 9;
+  return cheering
+    ? group(`translate(${x + 22.4} 7) rotate(8) scale(${size})`, openHand(skins[skin].plain))
+    : group(
+        `translate(${x + 6 + 8 * girth} 121) rotate(5) scale(${size})`,
+        restingHand(skins[skin].plain),
+      );
+}
+
 function head({ gender, girth = 0, skin = 'light', hair = '#5b3a29', groomed, cheering }: Look) {
   const isMale = gender === 'male';
   const fringe = isMale
@@ -98,7 +125,12 @@ function head({ gender, girth = 0, skin = 'light', hair = '#5b3a29', groomed, ch
         ? path('M-14 19Q-9 25 0 23.5Q9 25 14 19Q14 36 0 37Q-14 36-14 19z', hair)
         : '') +
       path(fringe, hair) +
-      bothSides(circle(5, 19, 1.5, colors.ink)) +
+      bothSides(
+        `<ellipse cx="8.4" cy="24" rx="3" ry="2.2" fill="#ee8a78" fill-opacity=".4"/>` +
+          circle(5, 19, 1.5, colors.ink) +
+          stroke('M3.2 14.6Q5.4 13.2 7.6 14.8', 1.1, hair),
+      ) +
+      stroke('M0 20.5Q1.5 22.6 -0.4 23', 1, skins[skin].shade) +
       stroke(
         isHappy ? 'M-4.5 26Q0 30 4.5 26' : 'M-4 28h8',
         1.6,
@@ -119,7 +151,9 @@ function hairBehind({ gender, groomed, hair = '#5b3a29' }: Look) {
  * and the feet stand on y = 217.
  */
 export function figure(look: Look) {
-  const { skin = 'light', top = colors.sky, shorts = colors.ink } = look;
+  const { skin = 'light', top = colors.sky, shorts = colors.ink, flat } = look;
+  const lit = (part: string) =>
+    flat || !part ? part : solid(part, { depth: 4, shade: '#4a1f2c', gloss: 0.4, reach: 230 });
   const isMale = look.gender === 'male';
   const { plain, shade } = skins[skin];
   const { arm, legX } = bodySizes(look);
@@ -132,13 +166,18 @@ export function figure(look: Look) {
   const sportsBra = rect(-60, 50, 120, 27, 0, top) + bothSides(stroke('M9 34L12 54', 5, top));
 
   return (
-    hairBehind(look) +
-    bothSides(path(leg, plain) + foot + stroke(armLine(look), arm, plain)) +
-    (isMale ? bothSides(sleeve) : '') +
-    path(torso, plain) +
-    clip(path(torso, '#000'), (isMale ? shirt : sportsBra) + rect(-60, 108, 120, 40, 0, shorts)) +
-    bothSides(clip(path(leg, '#000'), rect(0, 108, 60, isMale ? 35 : 30, 0, shorts))) +
+    lit(hairBehind(look)) +
+    lit(bothSides(path(leg, plain) + foot)) +
+    lit(bothSides(stroke(armLine(look), arm, plain) + hand(look) + (isMale ? sleeve : ''))) +
+    lit(
+      path(torso, plain) +
+        clip(
+          path(torso, '#000'),
+          (isMale ? shirt : sportsBra) + rect(-60, 108, 120, 40, 0, shorts),
+        ) +
+        bothSides(clip(path(leg, '#000'), rect(0, 108, 60, isMale ? 35 : 30, 0, shorts))),
+    ) +
     rect(-6, 28, 12, 15, 5, shade) +
-    head(look)
+    lit(head(look))
   );
 }

@@ -7,8 +7,8 @@ export interface Picture {
   /** Width of the file in pixels; the height follows from `view`. */
   pixels: number;
   svg: string;
-  /** Photo-like pictures without transparency are smaller as JPEG. */
-  format?: 'png' | 'jpeg';
+  /** Shaded pictures are smaller as WebP, photo-like ones without transparency as JPEG. */
+  format?: 'png' | 'jpeg' | 'webp';
 }
 
 /** The pictures of one folder under the app's image folder. */

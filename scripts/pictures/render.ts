@@ -20,7 +20,7 @@ const fontFiles = ['Regular', 'SemiBold', 'Black'].map((cut) =>
 fontFiles.forEach((file) => accessSync(file));
 
 export const fileName = ({ key, format = 'png' }: Picture) =>
-  `${key}.${format === 'jpeg' ? 'jpg' : 'png'}`;
+  `${key}.${format === 'jpeg' ? 'jpg' : format}`;
 
 /** Draws the picture and packs it small enough to ship with the app. */
 export async function render({ svg, view, pixels, format }: Picture) {
@@ -33,6 +33,7 @@ export async function render({ svg, view, pixels, format }: Picture) {
     .render()
     .asPng();
 
+  if (format === 'webp') return sharp(drawing).webp({ quality: 82, effort: 6 }).toBuffer();
   return format === 'jpeg'
     ? sharp(drawing).flatten({ background: '#fff' }).jpeg({ quality: 82, mozjpeg: true }).toBuffer()
     : sharp(drawing).png({ palette: true, quality: 90, effort: 8 }).toBuffer();

@@ -51,31 +51,31 @@ const pictures = {
 
   // introSlides
   get introSliderHello() {
-    return require('../assets/images/introSlides/introSliderHello.png');
+    return require('../assets/images/introSlides/introSliderHello.webp');
   },
   get introSliderCalories() {
-    return require('../assets/images/introSlides/introSliderCalories.png');
+    return require('../assets/images/introSlides/introSliderCalories.webp');
   },
   get introSliderPedometr() {
-    return require('../assets/images/introSlides/introSliderPedometr.png');
+    return require('../assets/images/introSlides/introSliderPedometr.webp');
   },
   get introSliderTrainingLog() {
-    return require('../assets/images/introSlides/introSliderTrainingLog.png');
+    return require('../assets/images/introSlides/introSliderTrainingLog.webp');
   },
   get introSliderArticles() {
-    return require('../assets/images/introSlides/introSliderArticles.png');
+    return require('../assets/images/introSlides/introSliderArticles.webp');
   },
   get introSliderIrrigation() {
-    return require('../assets/images/introSlides/introSliderIrrigation.png');
+    return require('../assets/images/introSlides/introSliderIrrigation.webp');
   },
   get introSliderBarcodeScanner() {
-    return require('../assets/images/introSlides/introSliderBarcodeScanner.png');
+    return require('../assets/images/introSlides/introSliderBarcodeScanner.webp');
   },
   get introSliderChallenges() {
-    return require('../assets/images/introSlides/introSliderChallenges.png');
+    return require('../assets/images/introSlides/introSliderChallenges.webp');
   },
   get introSliderMetamorphosis() {
-    return require('../assets/images/introSlides/introSliderMetamorphosis.png');
+    return require('../assets/images/introSlides/introSliderMetamorphosis.webp');
   },
 
   // waterGlasses

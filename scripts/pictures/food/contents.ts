@@ -1,6 +1,6 @@
 import { circle, path, rect, stroke, text } from '../shapes';
 import { icon } from './icon';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import { at, ball, type Drawings, ellipse, leaf, scatter } from './pieces';
 
 /** What labels show that is no food by itself. */

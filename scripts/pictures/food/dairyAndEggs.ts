@@ -1,5 +1,5 @@
 import { circle, path, stroke } from '../shapes';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import { at, ball, type Drawings, ellipse, grain, leaf, scatter } from './pieces';
 
 /** A block seen from above its corner. */

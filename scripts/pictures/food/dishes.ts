@@ -1,7 +1,7 @@
 import { path, stroke } from '../shapes';
 import { fish, shrimp } from './fish';
 import { icon } from './icon';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import {
   bean,
   carrotCoin,
@@ -104,7 +104,7 @@ const cream =
 const filled =
   (content: string, size = 1.72) =>
   () =>
-    deepBowl(ellipse(0, -6, 85, 43, '#e9edf3') + at(0, -10, content, size), {});
+    deepBowl(ellipse(0, -6, 85, 43, '#e9edf3') + at(0, -10, content, size * 1.12), {});
 
 const stew =
   (colour: string, pieces: readonly Drawing[], count: number, top: readonly Serving[] = []) =>

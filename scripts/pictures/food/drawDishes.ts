@@ -12,7 +12,7 @@ import type { Recipe } from '../../../server/features/diet/recipes/Recipe';
 import { foodNamed } from '../../../server/features/food/catalogue';
 import { drawFood } from './foodPicture';
 import { recipeDishes } from './recipeDishes';
-import { laidTable } from './scene';
+import { laidTable, sceneHeight, sceneWidth } from './scene';
 
 const folder = path.resolve(__dirname, '../../../server/features/diet/dishes');
 
@@ -27,7 +27,8 @@ async function draw({ id, ingredients }: Recipe) {
     .map(([name]) => foodNamed(name))
     .filter(({ group }) => DECORATIVE.includes(group))
     .map(({ picture }) => drawFood(picture));
-  const picture = new Resvg(laidTable(dish(), about, id), { fitTo: { mode: 'width', value: 720 } });
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${sceneWidth} ${sceneHeight}">${laidTable(dish(), about, id)}</svg>`;
+  const picture = new Resvg(svg, { fitTo: { mode: 'width', value: 720 } });
   await sharp(picture.render().asPng())
     .webp({ quality: 76, effort: 6, smartSubsample: true })
     .toFile(path.join(folder, `${id}.webp`));

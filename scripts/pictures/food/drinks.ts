@@ -1,6 +1,6 @@
 import { circle, path, rect, stroke } from '../shapes';
 import { icon } from './icon';
-import { blurred, solid } from './lighting';
+import { blurred, solid } from '../lighting';
 import { at, type Drawings, ellipse, grain, leaf, scatter } from './pieces';
 
 const GLASS = '#4a6a8f';

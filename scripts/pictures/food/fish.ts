@@ -1,5 +1,5 @@
 import { circle, path, stroke } from '../shapes';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import { at, type Drawings, ellipse, leaf, scatter, shine } from './pieces';
 
 const FILLET = 'M-46 10C-44-10-20-22 6-22C30-22 46-14 47-4C46 8 28 20 2 22C-22 24-45 22-46 10Z';

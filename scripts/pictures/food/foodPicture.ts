@@ -8,7 +8,7 @@ import { fish } from './fish';
 import { fruit } from './fruit';
 import { bowls, grainFoods } from './grains';
 import { hasIcon, icon } from './icon';
-import { grounded } from './lighting';
+import { grounded } from '../lighting';
 import { mains } from './mains';
 import { meat } from './meat';
 import { nuts } from './nuts';

@@ -1,7 +1,7 @@
 import { circle, path, stroke } from '../shapes';
 import { icon } from './icon';
 import { at, ball, type Drawings, ellipse, grain, leaf, scatter, shine } from './pieces';
-import { blurred, solid } from './lighting';
+import { blurred, solid } from '../lighting';
 
 const stalk = (x: number, y: number, bend = 6) =>
   stroke(

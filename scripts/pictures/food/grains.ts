@@ -1,6 +1,6 @@
 import { path, stroke } from '../shapes';
 import { icon } from './icon';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import { anyOf, at, type Drawing, type Drawings, ellipse, grain, scatter } from './pieces';
 
 /** A bowl seen from the front and a little from above, heaped with something. */

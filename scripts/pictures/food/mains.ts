@@ -1,6 +1,6 @@
 import { circle, path, rect, stroke } from '../shapes';
 
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import { at, type Drawings, ellipse, grain, leaf, scatter } from './pieces';
 import { broccoli } from './vegetables';
 import { HERBS, mound, pile, sauce, sprinkle } from './plating';

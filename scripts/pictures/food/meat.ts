@@ -1,5 +1,5 @@
 import { circle, path, stroke } from '../shapes';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import { recolour } from './recolour';
 import { at, type Drawings, ellipse, grain, leaf, scatter, shine } from './pieces';
 

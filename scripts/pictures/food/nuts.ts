@@ -1,5 +1,5 @@
 import { circle, path, stroke } from '../shapes';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import { anyOf, at, type Drawings, ellipse, scatter } from './pieces';
 
 type One = (random: () => number) => string;

@@ -1,5 +1,5 @@
 import { circle, clip, group, path, rect, stroke } from '../shapes';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import { at, ellipse } from './pieces';
 
 /**

@@ -1,5 +1,5 @@
 import { circle, group, path } from '../shapes';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 
 /** Draws in a square from -50 to 50, as every food does. */
 export type Drawing = () => string;

@@ -1,5 +1,5 @@
 import { clip, path, stroke } from '../shapes';
-import { blurred, solid } from './lighting';
+import { blurred, solid } from '../lighting';
 import { at, type Drawing, ellipse, grain, scatter } from './pieces';
 
 const COLD = '#4a5f86';
@@ -41,7 +41,7 @@ export const deepBowl = (inside: string, { bowl = '#fdfdfe', servings = [] }: Bo
   solid(ellipse(0, -8, 94, 50, bowl), { depth: 4, shade: COLD }) +
   solid(ellipse(0, -6, 85, 43, '#dfe5ee'), { depth: 4, shade: COLD }) +
   clip(`<ellipse cx="0" cy="-6" rx="85" ry="43"/>`, inside) +
-  serve(servings);
+  serve(servings, 1.2);
 
 /** The surface of a soup, with a shine where the light falls. */
 export const broth = (colour: string, shade = '#5a2a08') =>

@@ -4,7 +4,7 @@ import { drinks } from './drinks';
 import { shrimp } from './fish';
 import { fruit } from './fruit';
 import { icon } from './icon';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import {
   cucumberSlice,
   eggHalf,
@@ -162,7 +162,7 @@ const handfulOf = (one: Drawing, count: number, rx = 24, ry = 9): string =>
 const glassOnPlate = (drink: string, beside: Serving[]) => () =>
   plate([
     ...beside.map(([d, x, y, s = 1, t = 0]): Serving => [d, x, y, s, t]),
-    [drink, 0, -26, 1.16],
+    [drink, 0, -25, 0.86],
   ]);
 
 const wrapHalf = (filling: string) =>

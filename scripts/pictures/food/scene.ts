@@ -1,5 +1,5 @@
 import { path, rect, stroke } from '../shapes';
-import { blurred, solid } from './lighting';
+import { blurred, solid } from '../lighting';
 import { at } from './pieces';
 
 /** Table tops: the two colours of the wood or cloth, how lively its grain is, and its napkin. */
@@ -42,9 +42,9 @@ const knife = () =>
 export function laidTable(dish: string, about: readonly string[], seed: number): string {
   const table = tables[seed % tables.length]!;
   const corners = [
-    [58, 46, 0.74, -14],
-    [424, 40, 0.7, 12],
-    [442, 284, 0.8, 18],
+    [50, 42, 0.74, -14],
+    [432, 38, 0.7, 12],
+    [448, 290, 0.76, 18],
   ] as const;
   const around = about.slice(0, corners.length).map((food, index) => {
     const [x, y, size, turn] = corners[index]!;
@@ -53,14 +53,12 @@ export function laidTable(dish: string, about: readonly string[], seed: number):
     return index < 2 ? blurred(placed, 0.9) : placed;
   });
   return [
-    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${sceneWidth} ${sceneHeight}">`,
     tableTop(table, seed),
     at(70, 262, napkin(table.napkin), 0.95, -8),
-    at(34, 214, fork(), 0.92, 14),
-    at(462, 178, knife(), 0.92, -10),
+    at(26, 196, fork(), 0.92, 12),
+    at(466, 176, knife(), 0.92, -8),
     around.join(''),
-    at(244, 172, dish, 1.62),
+    at(243, 170, dish, 1.9),
     `<radialGradient id="corners" r=".75"><stop offset=".6" stop-opacity="0"/><stop offset="1" stop-opacity=".28"/></radialGradient><path d="M0 0H480V320H0Z" fill="url(#corners)"/>`,
-    '</svg>',
   ].join('');
 }

@@ -1,6 +1,6 @@
 import { circle, path, rect, stroke } from '../shapes';
 import { icon } from './icon';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import { anyOf, at, ball, type Drawings, ellipse, grain, leaf, scatter, shine } from './pieces';
 
 const BAKED = '#7a3606';

@@ -1,6 +1,6 @@
 import { circle, path, stroke } from '../shapes';
 import { icon } from './icon';
-import { solid } from './lighting';
+import { solid } from '../lighting';
 import { recolour } from './recolour';
 import {
   at,

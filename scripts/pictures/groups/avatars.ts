@@ -4,7 +4,8 @@ import { colors, group, rect } from '../shapes';
 
 /** Head and shoulders; the app cuts the square to a circle. */
 const portrait = (look: Look, background: string) =>
-  rect(0, 0, 100, 100, 0, background) + group('translate(50 24) scale(1.55)', figure(look));
+  rect(0, 0, 100, 100, 0, background) +
+  group('translate(50 24) scale(1.55)', figure({ ...look, flat: true }));
 
 export const avatars: PictureGroup = {
   folder: 'avatars',

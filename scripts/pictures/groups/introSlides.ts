@@ -1,8 +1,8 @@
 import { brandMark } from '../brand';
-import { emoji } from '../emoji';
 import { figure } from '../figure';
 import type { PictureGroup } from '../picture';
 import { circle, clip, colors, group, path, rect, stroke, text } from '../shapes';
+import { thing } from '../thing';
 
 const SIZE = 600;
 
@@ -62,9 +62,9 @@ const hello =
     figure({ gender: 'male', cheering: true, top: colors.brand, hair: '#2f2320' }),
   ) +
   group('translate(251 196) scale(1.25)', brandMark('#fff')) +
-  emoji('green-salad', 300, 478, 190) +
-  emoji('red-apple', 152, 500, 92, { rotate: -12 }) +
-  emoji('avocado', 448, 500, 92, { rotate: 10 });
+  thing('salad greek-salad', 300, 486, 96) +
+  thing('red-apple', 152, 500, 92, { rotate: -12 }) +
+  thing('avocado', 448, 500, 92, { rotate: 10 });
 
 const calories =
   backdrop(colors.mint, colors.sun) +
@@ -82,9 +82,9 @@ const calories =
         )
         .join(''),
   ) +
-  emoji('green-salad', 428, 424, 210) +
-  emoji('egg', 160, 214, 110, { rotate: -14 }) +
-  emoji('bread', 166, 420, 120, { rotate: 8 });
+  thing('salad greek-salad', 420, 430, 100) +
+  thing('egg', 160, 214, 110, { rotate: -14 }) +
+  thing('bread', 166, 420, 120, { rotate: 8 });
 
 const pedometer =
   backdrop(colors.sun, colors.brand) +
@@ -104,9 +104,9 @@ const pedometer =
         )
         .join(''),
   ) +
-  emoji('running-shoe', 408, 438, 220, { rotate: -8 }) +
-  emoji('footprints', 152, 208, 120, { rotate: 14 }) +
-  emoji('fire', 456, 176, 96);
+  thing('running-shoe', 408, 438, 220, { rotate: -8 }) +
+  thing('footprints', 152, 208, 120, { rotate: 14 }) +
+  thing('fire', 456, 176, 96);
 
 const trainingLog =
   backdrop(colors.violet, colors.sun) +
@@ -131,8 +131,8 @@ const trainingLog =
         })
         .join(''),
   ) +
-  emoji('person-lifting-weights', 420, 464, 180) +
-  emoji('stopwatch', 142, 440, 130, { rotate: -10 });
+  thing('person-lifting-weights', 420, 464, 180) +
+  thing('stopwatch', 142, 440, 130, { rotate: -10 });
 
 const articles =
   backdrop(colors.coral, colors.sky) +
@@ -144,15 +144,15 @@ const articles =
     clip(
       rect(164, 120, 272, 140, 14, '#000'),
       rect(164, 120, 272, 140, 0, '#bfe6d0') +
-        emoji('broccoli', 242, 194, 110) +
-        emoji('carrot', 352, 192, 110),
+        thing('broccoli', 242, 194, 110) +
+        thing('carrot', 352, 192, 110),
     ) +
       rect(164, 284, 210, 20, 10, colors.ink) +
       textLines(164, 326, [272, 256, 272, 190, 240, 150], '#c3d0e2'),
   ) +
-  emoji('books', 440, 456, 180) +
-  emoji('glasses', 152, 446, 140, { rotate: -10 }) +
-  emoji('light-bulb', 470, 130, 110, { rotate: 14 });
+  thing('books', 440, 456, 180) +
+  thing('glasses', 152, 446, 140, { rotate: -10 }) +
+  thing('light-bulb', 470, 130, 110, { rotate: 14 });
 
 const water =
   backdrop(colors.teal, colors.sky) +
@@ -163,9 +163,9 @@ const water =
       path('M180 262q40-22 80 0t80 0 80 0v240H180z', '#2f8fe8'),
   ) +
   text('2 l', 300, 400, 84, { color: '#fff' }) +
-  emoji('droplet', 128, 250, 110, { rotate: -12 }) +
-  emoji('droplet', 478, 330, 84, { rotate: 12 }) +
-  emoji('lemon', 410, 134, 110, { rotate: 20 });
+  thing('droplet', 128, 250, 110, { rotate: -12 }) +
+  thing('droplet', 478, 330, 84, { rotate: 12 }) +
+  thing('lemon', 410, 134, 110, { rotate: 20 });
 
 const barWidths = [6, 3, 9, 3, 5, 12, 4, 6, 3, 10, 5, 3, 8, 4, 11, 3, 6];
 const barcode = (x: number, y: number, height: number) =>
@@ -184,18 +184,18 @@ const barcodeScanner =
   card(206, 228, 188, 144, barcode(214, 250, 100)) +
   stroke(scanCorners, 9, colors.mint) +
   rect(178, 296, 244, 7, 3.5, colors.coral) +
-  emoji('beverage-box', 446, 420, 190, { rotate: 6 }) +
-  emoji('cheese-wedge', 152, 436, 150, { rotate: -6 }) +
-  emoji('check-mark-button', 462, 168, 100);
+  thing('beverage-box', 446, 420, 190, { rotate: 6 }) +
+  thing('cheese-wedge', 152, 436, 150, { rotate: -6 }) +
+  thing('check-mark-button', 462, 168, 100);
 
 const challenges =
   backdrop(colors.sun, colors.coral) +
   circle(300, 268, 178, '#fff') +
-  emoji('hamburger', 258, 286, 190) +
-  emoji('french-fries', 368, 250, 150, { rotate: 10 }) +
+  thing('hamburger', 258, 286, 190) +
+  thing('french-fries', 368, 250, 150, { rotate: 10 }) +
   circle(300, 268, 178, 'none', `stroke="#f0384e" stroke-width="30"`) +
   stroke('M178 146L422 390', 30, '#f0384e') +
-  emoji('trophy', 440, 446, 190) +
+  thing('trophy', 440, 446, 190) +
   group(
     'translate(84 386) rotate(-8)',
     rect(0, 0, 136, 124, 18, '#fff') +
@@ -230,8 +230,8 @@ const metamorphosis =
   ) +
   circle(300, 200, 38, colors.brand) +
   stroke('M286 200h28M303 187l13 13-13 13', 8, '#fff') +
-  emoji('sparkles', 478, 110, 100) +
-  emoji('trophy', 470, 478, 120);
+  thing('sparkles', 478, 110, 100) +
+  thing('trophy', 470, 478, 120);
 
 const slides = {
   Hello: hello,
@@ -251,6 +251,7 @@ export const introSlides: PictureGroup = {
     key: `introSlider${slide}`,
     view: [SIZE, SIZE],
     pixels: 900,
+    format: 'webp',
     svg,
   })),
 };

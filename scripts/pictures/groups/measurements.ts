@@ -37,12 +37,12 @@ function closeUp(look: Look, part: keyof ReturnType<typeof measuringPoints>) {
   const scale = 100 / span;
   return group(
     `translate(50 50) scale(${scale}) translate(${-x} ${-y})`,
-    figure(look) + tape(x, y, halfWidth),
+    figure({ ...look, flat: true }) + tape(x, y, halfWidth),
   );
 }
 
 const height = (look: Look) =>
-  group('translate(40 7) scale(.4)', figure(look)) +
+  group('translate(40 7) scale(.4)', figure({ ...look, flat: true })) +
   rect(72, 6, 17, 88, 3, colors.sun) +
   Array.from({ length: 10 }, (_, index) =>
     stroke(`M72 ${12 + index * 8.4}h${index % 2 ? 5 : 9}`, 1.8, colors.ink),
@@ -79,7 +79,8 @@ function guide(look: Look) {
     );
   });
   return (
-    rect(0, 0, 400, 260, 16, '#e8f1fc') + group('translate(200 20)', figure(look) + labels.join(''))
+    rect(0, 0, 400, 260, 16, '#e8f1fc') +
+    group('translate(200 20)', figure({ ...look, flat: true }) + labels.join(''))
   );
 }
 

@@ -1,87 +1,56 @@
-import { emoji } from '../emoji';
+import { plates, soups } from '../food/dishes';
+import { drawFood } from '../food/foodPicture';
+import { at } from '../food/pieces';
+import { plate } from '../food/plating';
+import { recipeDishes } from '../food/recipeDishes';
+import { laidTable, sceneHeight, sceneWidth } from '../food/scene';
 import { figure } from '../figure';
+import { solid } from '../lighting';
 import type { Picture, PictureGroup } from '../picture';
 import { circle, colors, group, path, rect, stroke, text } from '../shapes';
+import { thing } from '../thing';
 
-/** A plate seen from above, `r` wide to its rim, with food laid around its middle. */
-function plate(x: number, y: number, r: number, food: string[]) {
-  const ring = food.slice(1).map((name, index) => {
-    const angle = (index / (food.length - 1)) * 2 * Math.PI - Math.PI / 2;
-    return emoji(name, x + r * 0.47 * Math.cos(angle), y + r * 0.47 * Math.sin(angle), r * 0.5);
-  });
-  return (
-    circle(x, y, r, '#eef3f9', 'stroke="#d3deec" stroke-width="1.5"') +
-    circle(x, y, r * 0.8, '#dfe7f1') +
-    circle(x, y, r * 0.77, '#fff') +
-    ring.join('') +
-    emoji(food[0] ?? 'green-salad', x, y, r * 0.56)
-  );
-}
+const dish = (name: string, x: number, y: number, size: number) => at(x, y, plates[name]!(), size);
 
-const fork = (x: number, y: number) =>
-  stroke(`M${x} ${y + 46}v96`, 11, '#8ea0ba') +
-  stroke(`M${x - 14} ${y}v26q0 18 14 18t14-18v-26M${x} ${y}v40`, 6.5, '#8ea0ba');
-const knife = (x: number, y: number) =>
-  stroke(`M${x} ${y + 80}v62`, 11, '#8ea0ba') +
-  path(`M${x - 6} ${y - 4}q20 14 18 84h-18z`, '#8ea0ba');
+/** Stands where a meal has no picture: a table that is laid, and nothing on the plate yet. */
+const meal = laidTable(plate([]), [drawFood('basil'), drawFood('lemon')], 1);
 
-const meal =
-  rect(0, 0, 450, 300, 0, '#cdebd9') +
-  fork(66, 78) +
-  plate(225, 150, 122, ['green-salad', 'tomato', 'egg', 'broccoli', 'avocado', 'carrot']) +
-  knife(380, 78);
-
-/** Shown on black tiles, of which it must not show an edge. */
-const dietOnBlack =
-  rect(0, 0, 400, 400, 0, '#000') +
-  plate(200, 200, 186, [
-    'green-salad',
-    'shrimp',
-    'tomato',
-    'broccoli',
-    'lemon',
-    'avocado',
-    'carrot',
-    'egg',
-  ]);
+/** Shown on black tiles, of which it must not show an edge; the tile hides its upper half. */
+const dietOnBlack = rect(0, 0, 400, 400, 0, '#000') + dish('baked-salmon', 204, 282, 1.62);
 
 const trainingOnBlack =
   rect(0, 0, 400, 400, 0, '#000') +
   circle(176, 200, 150, colors.brand) +
   circle(176, 200, 112, '#2f8fe8') +
-  rect(38, 86, 276, 9, 4.5, '#dfe7f1') +
-  [54, 76, 268, 290]
-    .map((x, index) => {
-      const half = index % 3 === 0 ? 26 : 38;
-      return rect(x - 4, 90 - half, 16, 2 * half, 6, colors.coral);
-    })
-    .join('') +
+  solid(
+    rect(38, 86, 276, 9, 4.5, '#dfe7f1') +
+      [54, 76, 268, 290]
+        .map((x, index) => {
+          const half = index % 3 === 0 ? 26 : 38;
+          return rect(x - 4, 90 - half, 16, 2 * half, 6, colors.coral);
+        })
+        .join(''),
+    { depth: 5 },
+  ) +
   group(
-    'translate(176 82) scale(1.32)',
+    'translate(176 90) scale(1.3)',
     figure({ gender: 'male', cheering: true, top: colors.sun, hair: '#2f2320' }),
   );
 
 const mealsOffer =
   rect(0, 0, 450, 300, 0, '#fff') +
-  path('M0 190q110-56 225-20t225-24v154H0z', '#d6f1e2') +
-  plate(106, 168, 84, ['pancakes', 'strawberry', 'banana', 'blueberries']) +
-  plate(346, 168, 84, ['spaghetti', 'tomato', 'leafy-green', 'olive']) +
-  plate(226, 186, 104, [
-    'green-salad',
-    'cut-of-meat',
-    'broccoli',
-    'lemon',
-    'avocado',
-    'bell-pepper',
-  ]);
+  path('M0 176q110-56 225-20t225-24v168H0z', '#d6f1e2') +
+  at(112, 112, soups['pumpkin-cream']!(), 0.86) +
+  dish('bolognese', 340, 108, 0.92) +
+  dish('baked-salmon', 226, 206, 1.18);
 
-const phoneScreen = (x: number, y: number, dish: string, kcal: string, color: string) =>
+const phoneScreen = (x: number, y: number, served: string, kcal: string, color: string) =>
   group(
     `translate(${x} ${y})`,
     rect(0, 0, 112, 222, 18, '#0b2f63') +
       rect(6, 6, 100, 210, 13, '#fff') +
       rect(14, 24, 84, 80, 10, color) +
-      emoji(dish, 56, 64, 62) +
+      at(56, 62, served, 0.38) +
       text(kcal, 56, 132, 22) +
       text('kcal', 56, 146, 12, { weight: 600, color: colors.slate }) +
       [160, 176, 192]
@@ -92,14 +61,17 @@ const phoneScreen = (x: number, y: number, dish: string, kcal: string, color: st
 const mealScreens =
   rect(0, 0, 450, 300, 0, '#fff') +
   circle(225, 150, 138, '#cfe4ff') +
-  phoneScreen(48, 56, 'pancakes', '420', '#ffe2a3') +
-  phoneScreen(290, 56, 'steaming-bowl', '510', '#ffd0c7') +
-  phoneScreen(169, 34, 'green-salad', '380', '#c5ebd7');
+  phoneScreen(48, 56, recipeDishes[104]!(), '420', '#ffe2a3') +
+  phoneScreen(290, 56, soups['ukrainian-borscht']!(), '510', '#ffd0c7') +
+  phoneScreen(169, 34, plates['baked-salmon']!(), '380', '#c5ebd7');
 
 const dumbbellOnFloor = (x: number, y: number, color: string) =>
-  rect(x - 34, y - 4, 68, 8, 4, '#8ea0ba') +
-  [-34, 22].map((shift) => rect(x + shift, y - 18, 12, 36, 4, color)).join('') +
-  [-44, 34].map((shift) => rect(x + shift, y - 12, 10, 24, 4, color)).join('');
+  solid(
+    rect(x - 34, y - 4, 68, 8, 4, '#8ea0ba') +
+      [-34, 22].map((shift) => rect(x + shift, y - 18, 12, 36, 4, color)).join('') +
+      [-44, 34].map((shift) => rect(x + shift, y - 12, 10, 24, 4, color)).join(''),
+    { depth: 4, drop: 4 },
+  );
 
 /** A customer in the gym, for accounts that have no training plan yet. */
 const gym = (person: string, wall: string, accent: string) =>
@@ -112,7 +84,7 @@ const gym = (person: string, wall: string, accent: string) =>
   [338, 366, 392]
     .map((x) => circle(x, 138, 11, accent) + circle(x, 182, 11, colors.brand))
     .join('') +
-  emoji('potted-plant', 84, 200, 92) +
+  thing('potted-plant', 84, 200, 92) +
   group('translate(225 28) scale(1.12)', person) +
   dumbbellOnFloor(140, 270, accent) +
   dumbbellOnFloor(316, 270, accent);
@@ -120,7 +92,7 @@ const gym = (person: string, wall: string, accent: string) =>
 const videoRow = (y: number, name: string, color: string, title: number) =>
   rect(0, y, 190, 62, 12, '#fff') +
   rect(7, y + 7, 64, 48, 8, color) +
-  emoji(name, 39, y + 31, 42) +
+  thing(name, 39, y + 31, 42) +
   rect(82, y + 16, title, 9, 4.5, colors.ink) +
   rect(82, y + 34, 60, 8, 4, '#c3d0e2');
 
@@ -133,7 +105,7 @@ const videoOffer =
   group(
     'translate(55 50)',
     rect(0, 0, 190, 120, 14, '#ffe2a3') +
-      emoji('woman-in-lotus-position', 95, 64, 104) +
+      thing('woman-in-lotus-position', 95, 64, 104) +
       circle(95, 64, 24, '#fff', 'opacity=".92"') +
       path('M88 52.5v23q0 3 2.6 1.5l19-11.5q2.4-1.5 0-3l-19-11.5Q88 49.5 88 52.5z', colors.coral) +
       videoRow(132, 'person-lifting-weights', '#c5ebd7', 88) +
@@ -145,7 +117,7 @@ const square = { view: [400, 400], pixels: 960, format: 'jpeg' } as const;
 const wide = { view: [450, 300], pixels: 900, format: 'jpeg' } as const;
 
 const pictures: Picture[] = [
-  { key: 'meal_placeholder', ...wide, svg: meal },
+  { key: 'meal_placeholder', ...wide, view: [sceneWidth, sceneHeight], svg: meal },
   { key: 'promo_diet_btn_1', ...square, svg: dietOnBlack },
   { key: 'promo_training', ...square, svg: trainingOnBlack },
   { key: 'promo_meals_placeholder', ...wide, svg: mealsOffer },
