@@ -1,55 +1,63 @@
 import NativeSlider from '@react-native-community/slider';
-import { StyleSheet } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { withoutCrumbs } from '@/core/numbers/decimals';
+import { useTheme } from '@/core/theme/useTheme';
 
 export type SliderProps = {
-  /** From 0 to `max`. */
-  value: number;
-  max: number;
-  step: number;
-  /** What a screen reader says: what is set here, and how far it stands. */
+  /** What a screen reader calls it. */
   label: string;
-  valueText?: string;
-  color: string;
-  trackColor: string;
-  /** A finger takes it. A tap on the track counts as a move to that point. */
-  onStart?: () => void;
-  /** Each new place while it is moved. */
+  value: number;
+  min?: number;
+  max: number;
+  step?: number;
+  /** Follows the thumb. A tap on the track moves it there. */
   onChange?: (value: number) => void;
-  /** It was let go. */
+  onStart?: () => void;
+  /** The thumb was let go. */
   onEnd?: (value: number) => void;
+  /** How a screen reader says the value: "30 g". */
+  valueText?: string;
+  disabled?: boolean;
+  color?: string;
+  trackColor?: string;
+  style?: StyleProp<ViewStyle>;
 };
 
-/** A value that is set by pulling; it fills the width that its parent has. */
 export function Slider({
-  value,
-  max,
-  step,
   label,
-  valueText,
+  value,
+  min = 0,
+  max,
+  step = 1,
+  onChange,
+  onStart,
+  onEnd,
+  valueText = String(value),
+  disabled = false,
   color,
   trackColor,
-  onStart,
-  onChange,
-  onEnd,
+  style,
 }: SliderProps) {
+  const theme = useTheme();
   return (
     <NativeSlider
-      value={value}
-      minimumValue={0}
-      maximumValue={max}
-      step={step}
       tapToSeek
       accessibilityLabel={label}
-      accessibilityValue={valueText ? { text: valueText } : undefined}
-      minimumTrackTintColor={color}
-      maximumTrackTintColor={trackColor}
-      thumbTintColor={color}
+      accessibilityValue={{ text: valueText }}
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      value={value}
+      minimumValue={min}
+      maximumValue={max}
+      step={step}
+      // The phone counts with half the digits: 0.3 comes as 0.30000001192092896.
+      onValueChange={(moved) => onChange?.(withoutCrumbs(moved))}
       onSlidingStart={onStart}
-      onValueChange={onChange}
-      onSlidingComplete={onEnd}
-      style={styles.slider}
+      onSlidingComplete={(chosen) => onEnd?.(withoutCrumbs(chosen))}
+      minimumTrackTintColor={color ?? theme.accent}
+      thumbTintColor={color ?? theme.accent}
+      maximumTrackTintColor={trackColor ?? theme.inputBorder}
+      style={[{ height: 44 }, style]}
     />
   );
 }
-
-const styles = StyleSheet.create({ slider: { flex: 1, minHeight: 40 } });

@@ -1,18 +1,24 @@
 import { useRef } from 'react';
+import { View } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
 import type { SliderProps } from './Slider';
 
 /** The browser's own. Its keys move it step by step, each a move of its own. */
 export function Slider({
-  value,
-  max,
-  step,
   label,
-  valueText,
-  color,
-  onStart,
+  value,
+  min = 0,
+  max,
+  step = 1,
   onChange,
+  onStart,
   onEnd,
+  valueText = String(value),
+  disabled = false,
+  color,
+  style,
 }: SliderProps) {
+  const theme = useTheme();
   const isHeld = useRef(false);
 
   const letGo = (reached: number) => {
@@ -22,27 +28,30 @@ export function Slider({
   };
 
   return (
-    <input
-      type="range"
-      min={0}
-      max={max}
-      step={step}
-      value={value}
-      aria-label={label}
-      aria-valuetext={valueText}
-      onPointerDown={() => {
-        isHeld.current = true;
-        onStart?.();
-      }}
-      onChange={({ currentTarget }) => {
-        const reached = Number(currentTarget.value);
-        if (!isHeld.current) onStart?.();
-        onChange?.(reached);
-        if (!isHeld.current) onEnd?.(reached);
-      }}
-      onPointerUp={({ currentTarget }) => letGo(Number(currentTarget.value))}
-      onPointerCancel={({ currentTarget }) => letGo(Number(currentTarget.value))}
-      style={{ flex: 1, minWidth: 0, height: 40, margin: 0, accentColor: color }}
-    />
+    <View style={[{ height: 44, justifyContent: 'center' }, style]}>
+      <input
+        type="range"
+        aria-label={label}
+        aria-valuetext={valueText}
+        disabled={disabled}
+        value={value}
+        min={min}
+        max={max}
+        step={step}
+        onPointerDown={() => {
+          isHeld.current = true;
+          onStart?.();
+        }}
+        onChange={({ currentTarget }) => {
+          const reached = currentTarget.valueAsNumber;
+          if (!isHeld.current) onStart?.();
+          onChange?.(reached);
+          if (!isHeld.current) onEnd?.(reached);
+        }}
+        onPointerUp={({ currentTarget }) => letGo(currentTarget.valueAsNumber)}
+        onPointerCancel={({ currentTarget }) => letGo(currentTarget.valueAsNumber)}
+        style={{ width: '100%', height: 44, margin: 0, accentColor: color ?? theme.accent }}
+      />
+    </View>
   );
 }

@@ -60,6 +60,7 @@ export function ControlsBottom({
         step={0.5}
         color="#fff"
         trackColor="rgba(255, 255, 255, 0.4)"
+        style={styles.slider}
         onStart={handleSeekStart}
         onChange={setPulledTo}
         onEnd={(seconds) => {
@@ -87,6 +88,7 @@ const formatTime = (seconds: number): string => {
 };
 
 const styles = StyleSheet.create({
+  slider: { flex: 1, minWidth: 0 },
   top: { flexDirection: 'row', flex: 1, alignItems: 'flex-start', padding: 6 },
   bottom: {
     flexDirection: 'row',

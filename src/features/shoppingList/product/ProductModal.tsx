@@ -4,7 +4,7 @@ import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { Slider } from '@/components/slider/Slider';
+import { Slider } from '@/components/Slider';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { getErrorText } from '@/core/errors/getErrorText';
