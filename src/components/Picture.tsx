@@ -12,23 +12,33 @@ export type PictureProps = {
   placeholder?: ImageKey;
   /** The picture fills its place; this side of it stays in sight. */
   keep?: 'center' | 'top' | 'bottom' | 'left' | 'right';
+  /** The picture is shown whole instead, with room beside it. */
+  isWhole?: boolean;
   /** What a screen reader says; without it the picture is decoration and is passed over. */
   label?: string;
   style: StyleProp<ImageStyle>;
 };
 
 /** A picture from the network, kept on the device once it was loaded. */
-export function Picture({ uri, placeholder, keep = 'center', label, style }: PictureProps) {
+export function Picture({
+  uri,
+  placeholder,
+  keep = 'center',
+  isWhole = false,
+  label,
+  style,
+}: PictureProps) {
   const [failedUri, setFailedUri] = useState<string | null>();
   const noteDrawn = useAwaited(uri);
   const isMissing = !uri || uri === failedUri;
   const standIn = placeholder && images[placeholder];
+  const fit = isWhole ? 'contain' : 'cover';
   return (
     <Image
       source={isMissing ? standIn : { uri: siteAddresses(uri) }}
       placeholder={standIn}
-      placeholderContentFit="cover"
-      contentFit="cover"
+      placeholderContentFit={fit}
+      contentFit={fit}
       contentPosition={keep}
       cachePolicy="disk"
       recyclingKey={uri}

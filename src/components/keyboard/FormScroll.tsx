@@ -1,10 +1,13 @@
-import { useRef, type ComponentProps, type ReactNode } from 'react';
+import { useImperativeHandle, useRef, type ComponentProps, type ReactNode, type Ref } from 'react';
 import { ScrollView, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from './AboveKeyboard';
 import { dragClosesKeyboard } from './dragClosesKeyboard';
 
-type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onScroll'> & {
+export type FormScrollHandle = { scrollToTop: () => void };
+
+type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onScroll' | 'ref'> & {
+  ref?: Ref<FormScrollHandle>;
   /** Stays below the scrolling part: the button that sends the form, for instance. */
   footer?: ReactNode;
 };
@@ -16,11 +19,14 @@ const GAP = 24;
  * A screen's form: it scrolls above the keyboard with the field in use in sight. A drag closes the
  * keyboard, a tap on a control doesn't.
  */
-export function FormScroll({ children, footer, contentContainerStyle, ...scroll }: Props) {
+export function FormScroll({ ref, children, footer, contentContainerStyle, ...scroll }: Props) {
   const insets = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const offset = useRef(0);
+  useImperativeHandle(ref, () => ({
+    scrollToTop: () => scroller.current?.scrollTo({ y: 0, animated: true }),
+  }));
 
   const showFieldInUse = (height: number) => {
     const field = TextInput.State.currentlyFocusedInput?.();

@@ -78,7 +78,8 @@ export type Product = {
   /** Without a picture it is empty, missing or an address with "empty_product" in it. */
   img?: string | null;
   per_gram: { calories: number; proteins: number; fats: number; carbohydrates: number };
-  variants: ProductVariant[];
+  /** Without any it is weighed in grams; read them by `unitsOf`. */
+  variants: ProductVariant[] | null;
   /** The unit and the amount last logged, or those of the entry it was looked up by. */
   selected_variant_id?: number;
   selected_variant_value?: AnyId;
@@ -100,8 +101,9 @@ export type OwnProduct = {
   macro_proteins: number;
   image: { uri: string } | null;
   allow_public: boolean;
-  variants: { name: string; weight: number }[];
-  formatted: Product;
+  variants: { name: string; weight: number }[] | null;
+  /** The same product as the catalogue would describe it. */
+  formatted?: Product | null;
 };
 
 /** A meal that the user made; weight, energy and nutrients are those of one portion. */
@@ -113,6 +115,7 @@ export type OwnMeal = {
   macro_fats: number;
   macro_carbohydrates: number;
   macro_proteins: number;
+  image?: string | { uri: string } | null;
 };
 
 /** How much to eat a day, from `date` to the next target. Mind the singulars. */

@@ -158,7 +158,7 @@ function OwnProductsListItem({ data, date, lp }: Slot & { data: OwnProduct }) {
   const { id, title, category, image, formatted: product } = data;
   const add = () =>
     navigate('DietLogProduct', {
-      product,
+      product: product!,
       date,
       meal_lp: lp,
       mode: 'add',
@@ -169,7 +169,7 @@ function OwnProductsListItem({ data, date, lp }: Slot & { data: OwnProduct }) {
       label={title}
       picture={image?.uri}
       onEdit={() => navigate('DietLogAddOwnProduct', { id })}
-      action={<AddCircle name={title} onPress={add} />}
+      action={product ? <AddCircle name={title} onPress={add} /> : null}
     >
       <TextSemiBold numberOfLines={1} style={styles.title}>
         {title}

@@ -127,13 +127,17 @@ export function SingleVariant({ label }: { label: string }) {
   );
 }
 
-/** The title, and the button that removes the entry: it asks first, then closes the screen. */
-export function useEntryHeader(title: string, remove: (() => Promise<void>) | null): void {
+/**
+ * The title, and the button that removes the entry: it asks first, then closes the screen. What that
+ * button does is returned, for another one that does the same.
+ */
+export function useEntryHeader(title: string, remove: (() => Promise<void>) | null) {
   const navigation = useNavigation();
   const close = useCloseScreen();
   const canRemove = remove !== null;
 
-  const removeAndClose = useEffectEvent(async () => {
+  const askAndRemove = async () => {
+    if (!(await askToRemove('Czy na pewno chcesz usunąć ten wpis z dziennika?'))) return;
     try {
       await remove?.();
     } catch (failure) {
@@ -141,18 +145,18 @@ export function useEntryHeader(title: string, remove: (() => Promise<void>) | nu
     }
     Keyboard.dismiss();
     close();
-  });
+  };
 
+  const handleRemove = useEffectEvent(askAndRemove);
   useLayoutEffect(() => {
-    const ask = async () => {
-      const isWanted = await askToRemove('Czy na pewno chcesz usunąć ten wpis z dziennika?');
-      if (isWanted) await removeAndClose();
-    };
     navigation.setOptions({
       title,
-      headerRight: canRemove ? () => <HeaderBtnRemove handlePress={ask} /> : undefined,
+      headerRight: canRemove
+        ? () => <HeaderBtnRemove handlePress={() => handleRemove()} />
+        : undefined,
     });
   }, [navigation, title, canRemove]);
+  return askAndRemove;
 }
 
 const useStyles = makeStyles((theme) => ({

@@ -3,6 +3,7 @@ import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import * as v from 'valibot';
 import { ErrorText } from '@/components/ErrorText';
+import { FormButton } from '@/components/FormButton';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { Picture } from '@/components/Picture';
@@ -25,7 +26,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { addProduct, removeProduct } from '../actions/changeEntry';
 import { nutritionPerPortion } from '../nutritionPerPortion';
 import { hasPicture, selectedUnitIndex, unitLabel, unitsOf } from '../product';
-import type { Product, ProductVariant } from '../records';
+import type { DietLogItem, Product, ProductVariant } from '../records';
 import { getProductByKeyAPI } from '../requests';
 import { dietLogItems } from '../selectors';
 import { slotName, slotTitle } from '../slotTitle';
@@ -52,9 +53,21 @@ function LoggedProduct({ params, entryKey }: LoggedProps) {
 
 type WithoutProductProps = { params: Params; status: string; reload: () => unknown };
 
+/** The entry of a product that is gone can't be changed any more, but it can be removed. */
 function WithoutProduct({ params, status, reload }: WithoutProductProps) {
   const styles = useStyles();
-  useEntryHeader(slotTitle(slotName(params.meal_lp), params.date), null);
+  const dispatch = useAppDispatch();
+  const { date, meal_lp, allowRemove } = params;
+  const entry = useEntry(params);
+  const canRemove = status === 'loaded' && allowRemove && entry !== undefined;
+  const remove = async () => {
+    const { id, type, variant_id } = entry!;
+    await dispatch(removeProduct({ id, value: 0, variant_id, type, date, meal_lp }));
+  };
+  const askAndRemove = useEntryHeader(
+    slotTitle(slotName(meal_lp), date),
+    canRemove ? remove : null,
+  );
   if (status === 'error') {
     return <LoadingError errorText="Błąd wczytywania produktu." handleAction={reload} />;
   }
@@ -63,6 +76,7 @@ function WithoutProduct({ params, status, reload }: WithoutProductProps) {
     <View style={styles.notFound}>
       <TextSemiBold style={styles.notFoundTitle}>Błąd wczytywania produktu.</TextSemiBold>
       <Text style={styles.notFoundText}>Nie udało się znaleźć wskazanego produktu.</Text>
+      {canRemove && <FormButton label="Usuń wpis" btnAction={askAndRemove} icon="trash-outline" />}
     </View>
   );
 }
@@ -146,16 +160,19 @@ function presetOf(product: Product, isUnitLost: boolean): EntryValues {
 
 const usualAmount = (variantIndex: number) => (variantIndex > 0 ? '1' : '100');
 
+/** The diary's entry that the screen was opened for, if it was opened for one. */
+function useEntry(params: Params): DietLogItem | undefined {
+  const key = 'key' in params ? String(params.key) : undefined;
+  return useAppSelector((state) => dietLogItems(state).find((item) => String(item.key) === key));
+}
+
 /**
  * An entry may be in a unit that its product has lost since. It keeps that unit; what one of them
  * holds stands in the diary.
  */
 function useLostUnit(params: Params, product: Product) {
-  const key = 'key' in params ? params.key : undefined;
-  const entry = useAppSelector((state) =>
-    dietLogItems(state).find((item) => key !== undefined && String(item.key) === String(key)),
-  );
-  if (key === undefined || selectedUnitIndex(product) >= 0) return null;
+  const entry = useEntry(params);
+  if (!('key' in params) || selectedUnitIndex(product) >= 0) return null;
   return {
     id: product.selected_variant_id ?? 0,
     label: entry?.variant_label ?? '',

@@ -148,11 +148,17 @@ test('an entry keeps its unit, also one that its product has lost', async () => 
   expect(currentRoute()?.name).toBe('DietLog');
 });
 
-test('an entry whose product nobody knows can only be left', async () => {
+test('an entry whose product is gone can still be removed', async () => {
+  const entry = { ...slot, key: 5, id: 90, type: 'user_product', variant_id: 2 };
+  store.dispatch(loadData({ items: [entry as DietLogItem] }));
   answer('/diet/diary/product/5', { Product: null });
   await openProduct({ key: 5, allowRemove: true });
   expect(isShown('Nie udało się znaleźć wskazanego produktu.')).toBe(true);
-  expect(screen.queryByRole('button', { name: 'Usuń' })).toBeNull();
+
+  await press('Usuń wpis');
+  await answerAlert('Tak, usuwam!');
+  expect(lastSent()).toEqual({ ...slot, id: 90, type: 'user_product', variant_id: 2, value: 0 });
+  expect(currentRoute()?.name).toBe('DietLog');
 });
 
 test('a meal counts by its portions and goes after a question', async () => {

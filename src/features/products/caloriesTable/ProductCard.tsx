@@ -9,6 +9,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { images } from '@/core/images';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { unitsOf } from '@/features/dietLog/product';
 import type { Product, ProductVariant } from '@/features/dietLog/records';
 import { NutritionsColors, weightInfoIDs } from '@/features/dietLog/tables';
 
@@ -18,13 +19,15 @@ type Props = { product: Product; handleClose: () => void };
 export function ProductCard({ product, handleClose }: Props) {
   const styles = useStyles();
   const [amount, setAmount] = useState(100);
-  const { id, img, value, type, per_gram, variants = [] } = product;
+  const { id, img, value, type, per_gram } = product;
+  const variants = unitsOf(product);
   return (
     <View style={styles.card}>
       <View style={styles.cover}>
         <Picture
           uri={(type as string) === 'user_meal' ? null : img}
           placeholder="meal_placeholder"
+          isWhole
           style={styles.picture}
         />
         <TextSemiBold accessibilityRole="header" numberOfLines={2} style={styles.name}>

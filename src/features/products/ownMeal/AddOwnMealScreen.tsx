@@ -1,8 +1,8 @@
 import { askToRemove } from '@/components/alerts/askToRemove';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
-import { FormScroll } from '@/components/keyboard/FormScroll';
+import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { setBackendErrors } from '@/core/forms/setBackendErrors';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
@@ -34,6 +34,10 @@ const valuesOf = (meal?: OwnMeal): Values => ({
   macro_proteins: asText(meal?.macro_proteins),
 });
 
+/** No field changes the picture; it is sent as it is, or it would be lost. */
+const pictureOf = (meal?: OwnMeal) =>
+  typeof meal?.image === 'object' ? (meal.image?.uri ?? null) : (meal?.image ?? null);
+
 /** Makes a meal of the user's own, one portion of it, or changes one. */
 export default function AddOwnMealScreen() {
   const styles = useStyles();
@@ -41,6 +45,7 @@ export default function AddOwnMealScreen() {
   const close = useCloseScreen();
   const { id } = useRouteParams('DietLogAddOwnMeal') ?? {};
   const meal = useAppSelector((state) => getOwnMealById(state, id));
+  const scroll = useRef<FormScrollHandle>(null);
 
   const form = useAppForm<Values>({
     defaultValues: valuesOf(meal),
@@ -56,12 +61,14 @@ export default function AddOwnMealScreen() {
               macro_fats: asNumber(values.macro_fats),
               macro_carbohydrates: asNumber(values.macro_carbohydrates),
               macro_proteins: asNumber(values.macro_proteins),
+              image: pictureOf(meal),
             },
             id,
           ),
         );
       } catch (failure) {
         setBackendErrors(form, failure);
+        scroll.current?.scrollToTop();
         return tellRefusal(failure);
       }
       tellSuccess(id ? 'Zapisano pomyślnie!' : 'Posiłek utworzony!');
@@ -95,7 +102,7 @@ export default function AddOwnMealScreen() {
   });
 
   return (
-    <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
+    <FormScroll ref={scroll} style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.fields}>
         <Field form={form} name="title" label="Nazwa posiłku" required stacked />
         <DividerLabel />

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
-import { FormScroll } from '@/components/keyboard/FormScroll';
+import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { CodeScanner } from '@/components/scanner/CodeScanner';
 import { Select } from '@/components/Select';
@@ -73,6 +73,7 @@ export default function AddOwnProductScreen() {
   const [newPhoto, setNewPhoto] = useState<SentImage>(null);
   const photo = id ? (product?.image?.uri ?? null) : newPhoto;
   const photoUpload = useRef<Promise<unknown>>(undefined);
+  const scroll = useRef<FormScrollHandle>(null);
 
   const form = useAppForm<ProductValues>({
     defaultValues: valuesOf(product),
@@ -80,7 +81,7 @@ export default function AddOwnProductScreen() {
     onSubmit: async ({ variants, gtin, ...values }) => {
       try {
         await photoUpload.current; // or its answer would come after the save's and undo it
-        const image = id ? undefined : newPhoto;
+        const stored = dispatch((_, getState) => getOwnProductById(getState(), id));
         await dispatch(
           v22addOrUpdateProduct(
             {
@@ -90,7 +91,7 @@ export default function AddOwnProductScreen() {
               macro_fats: asNumber(values.macro_fats),
               macro_carbohydrates: asNumber(values.macro_carbohydrates),
               macro_proteins: asNumber(values.macro_proteins),
-              image: image === undefined ? photo : image,
+              image: id ? (stored?.image?.uri ?? null) : newPhoto,
               allow_public: product?.allow_public ?? false,
               variants: productVariantsSchema.flatMap((name) => {
                 const weight = asNumber(variants[name] ?? '');
@@ -102,6 +103,7 @@ export default function AddOwnProductScreen() {
         );
       } catch (failure) {
         setBackendErrors(form, failure);
+        scroll.current?.scrollToTop();
         return tellRefusal(failure);
       }
       tellSuccess(id ? 'Zapisano pomyślnie!' : 'Produkt utworzony!');
@@ -112,6 +114,7 @@ export default function AddOwnProductScreen() {
   const submit = async () => {
     if (await form.check()) return form.submit();
     await form.submit(); // shows each field's message
+    scroll.current?.scrollToTop();
     tellWrongForm();
   };
 
@@ -147,7 +150,7 @@ export default function AddOwnProductScreen() {
   });
 
   return (
-    <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
+    <FormScroll ref={scroll} style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.fields}>
         <Field form={form} name="name" label="Nazwa produktu" required stacked />
         <Field form={form} name="brand" label="Marka" />

@@ -22,7 +22,7 @@ export function FieldRow({ label, required = false, stacked = false, error, chil
     <View>
       <View style={stacked ? styles.stacked : styles.row}>
         <Text aria-hidden style={[styles.label, !stacked && styles.labelBeside]}>
-          {required ? `${label} *` : label}
+          {required ? `${label}\u00a0*` : label}
         </Text>
         <View style={!stacked && styles.fieldBeside}>{children}</View>
       </View>

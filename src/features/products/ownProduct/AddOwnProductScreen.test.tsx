@@ -1,0 +1,55 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { PhotoPicker } from '@/components/photo/PhotoPicker';
+import { navigate } from '@/core/navigation/navigate';
+import { store } from '@/core/store/store';
+import type { OwnProduct } from '@/features/dietLog/records';
+import { ActionLoadOwnAll } from '@/features/dietLog/store';
+import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import AddOwnProductScreen from './AddOwnProductScreen';
+
+let choosePhoto: React.ComponentProps<typeof PhotoPicker>['onPhoto'];
+jest.mock('@/components/photo/PhotoPicker', () => ({
+  PhotoPicker: ({ onPhoto }: React.ComponentProps<typeof PhotoPicker>) => {
+    choosePhoto = onPhoto;
+    return null;
+  },
+}));
+
+const cake: OwnProduct = {
+  id: 8,
+  title: 'Ciasto',
+  brand: '',
+  category: null,
+  gtin: '00012348',
+  macro_energy: 310,
+  macro_fats: 12.5,
+  macro_carbohydrates: 40,
+  macro_proteins: 5,
+  image: null,
+  allow_public: false,
+  variants: null,
+};
+const PHOTO = 'diet/diary/user/product/photo/8';
+const PRODUCT = 'diet/diary/user/product/8';
+
+test('a save right after a new photo keeps that photo, and what was typed meanwhile', async () => {
+  store.dispatch(ActionLoadOwnAll({ products: [cake] }));
+  openScreens({ Home: null, DietLogAddOwnProduct: AddOwnProductScreen });
+  await act(async () => navigate('DietLogAddOwnProduct', { id: 8 }));
+  answer(PHOTO, { Product: { ...cake, image: { uri: 'https://x.pl/8.jpg' } } });
+  answer(PRODUCT, { Product: cake });
+
+  const release = holdAnswers(PHOTO);
+  await act(async () => void choosePhoto({ dataUri: 'data:image/jpeg;base64,AA' } as never));
+  fireEvent.changeText(screen.getByLabelText(/^Nazwa produktu/), 'Ciasto babci');
+  fireEvent.press(screen.getByRole('button', { name: 'Zapisz zmiany' }));
+  await settle();
+  expect(requestsTo(PRODUCT)).toEqual([]);
+  release();
+  await settle();
+  expect(requestsTo(PRODUCT)).toMatchObject([
+    { data: { name: 'Ciasto babci', gtin: '00012348', image: 'https://x.pl/8.jpg', variants: [] } },
+  ]);
+});
