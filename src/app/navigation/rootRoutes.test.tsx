@@ -70,12 +70,14 @@ const titles: Record<string, string> = {
 const slot = { lp: 1, meal_lp: 1, title: 'Śniadanie', date: '2026-06-05' };
 
 const params: Record<string, Record<string, unknown>> = {
+  AddMeal: { screen: 'DietLogAdd', params: slot },
   DietLogAdd: slot,
   DietLogMeal: { meal: slot },
   DietLogProduct: { ...slot, key: 1 },
   DietLogSearch: slot,
   DayMealModal: { date: '2026-06-05', title: 'Posiłek dnia' },
   DietPlanMeal: { id: 1, title: 'Obiad' },
+  MovaraCourse: { id: 1 },
   StaticWebviewModal: { title: 'Regulamin', url: '' },
 };
 
@@ -117,7 +119,7 @@ test('every route over the app opens, with its title', async () => {
   }
   expect(shown).toEqual(titles);
   expect(reported).not.toHaveBeenCalled();
-});
+}, 120_000); // it loads the code of every screen
 
 test('a title given as a parameter is shown, also an empty one', async () => {
   await openMain();

@@ -112,6 +112,8 @@ export type Tl23Entry = Tl23Workout | (Tl23Note & { type: 'note' });
 /** A moment: a `Date` while the app runs, a text once it was read from the device. */
 export type Tl23Moment = Date | string | null;
 
+export type Tl23SentAs = Pick<Tl23Workout, 'date' | 'duration'>;
+
 /** The unfinished workout, as the workout screen keeps it. */
 export type Tl23CurrentWorkout = {
   /** Set while a saved workout is being edited. */
@@ -137,6 +139,8 @@ export type Tl23CurrentWorkout = {
   cardioDescription?: string | null;
   cardioDone?: number | string | null;
   items: Tl23Item<Tl23LiveSeries>[];
+  /** One for each time it was sent; if no answer came, the service may have it all the same. */
+  sent?: Tl23SentAs[];
   /** The exercise last worked on. */
   highlightedFieldKey?: string | null;
 };

@@ -2,6 +2,7 @@ import type { Dispatch } from 'redux';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
 import { createSliceReducer } from '@/core/store/createSliceReducer';
 import type { RecordId } from '@/core/navigation/RouteParams';
+import { isSameId } from './isSameId';
 import type {
   Tl23CurrentWorkout,
   Tl23DiaryData,
@@ -61,9 +62,6 @@ export const tl23SetState = (data: Partial<TrainingLog23State>) => ({
 });
 
 type WithId = { id: RecordId | null };
-
-const isSameId = (one: unknown, other: unknown) =>
-  one !== null && one !== undefined && String(one) === String(other);
 
 /** The record takes the place of the one with its id; a new one goes first. */
 function upsert<Item extends WithId>(list: Item[], item: Item): Item[] {

@@ -1,9 +1,11 @@
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { saveInStorageTraining } from '../deviceStorage';
-import type { Tl23CurrentWorkout, Tl23Workout, Tl23WorkoutAnswer } from '../records';
+import { isSameId } from '../isSameId';
+import type { Tl23CurrentWorkout, Tl23SentAs, Tl23Workout, Tl23WorkoutAnswer } from '../records';
 import { removeTrainingAPI, saveWorkoutAPI } from '../requests';
 import { requireId } from './requireId';
+import { tl23GetAll } from './tl23GetAll';
 
 /** Keeps the unfinished workout in the store and on the device; null gives it up. */
 export const tl23SaveCurrentWorkout =
@@ -16,9 +18,6 @@ export const tl23SaveCurrentWorkout =
     dispatch({ type: 'TL23_TRAINING_LOG_SAVE_CURRENT_WORKOUT', data: owned });
   };
 
-const isSame = (one: unknown, other: unknown) =>
-  one !== null && one !== undefined && String(one) === String(other);
-
 /**
  * Sends a finished or corrected workout. The unfinished one ends with it only if it is the same, by
  * its `key` or its id: somebody may have begun another one before the answer comes.
@@ -29,7 +28,8 @@ export const tl23SaveWorkout =
     const answer = await saveWorkoutAPI(workout);
     const { auth, trainingLog23 } = getState();
     const unfinished = trainingLog23.currentWorkout;
-    const endsCurrentWorkout = isSame(key, unfinished?.key) || isSame(workout.id, unfinished?.id);
+    const endsCurrentWorkout =
+      isSameId(key, unfinished?.key) || isSameId(workout.id, unfinished?.id);
     if (answer.training && endsCurrentWorkout) {
       // The service has it: a device that can't be written to must not make the user send it again.
       await saveInStorageTraining(null, auth.userEmail).catch(() => undefined);
@@ -38,9 +38,30 @@ export const tl23SaveWorkout =
     return answer;
   };
 
+/**
+ * The id of a new workout that the service has taken although its answer never came, told by what it
+ * was sent with; null when there is none. Sent with this id, the workout isn't there twice.
+ */
+export const tl23FindSaved =
+  (title: string, sent: Tl23SentAs[]): AppThunk<Promise<RecordId | null>> =>
+  async (dispatch, getState) => {
+    if (sent.length === 0) return null;
+    await dispatch(tl23GetAll(true));
+    const saved = getState().trainingLog23.trainingLogItems.find(
+      (entry) =>
+        entry.type === 'training' &&
+        entry.title === title &&
+        sent.some(({ date, duration }) => entry.date === date && entry.duration === duration),
+    );
+    return saved?.id ?? null;
+  };
+
 export const tl23RemoveWorkout =
   (id?: RecordId | null): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const answer = await removeTrainingAPI(requireId(id));
+    // Nobody can finish correcting it any more.
+    const unfinished = getState().trainingLog23.currentWorkout;
+    if (isSameId(unfinished?.id, id)) await dispatch(tl23SaveCurrentWorkout(null));
     dispatch({ type: 'TL23_TRAINING_LOG_REMOVE_WORKOUT', data: { ...answer, id } });
   };

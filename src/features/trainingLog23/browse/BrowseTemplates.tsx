@@ -18,6 +18,7 @@ import { isKids } from '@/features/account/selectors';
 import { showAlert } from '@/platform/showAlert';
 import { tl23RemoveTemplate } from '../actions/templatesAndNotes';
 import type { Tl23Template } from '../records';
+import { isSameId } from '../isSameId';
 import {
   tl23CurrentWorkout,
   tl23CustomTemplates,
@@ -84,8 +85,10 @@ function TemplatesListItem({ data: { id, title, type } }: { data: Tl23Template }
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const unfinishedOf = useAppSelector(tl23CurrentWorkout)?.templateId ?? null;
-  const isCurrent = unfinishedOf !== null && String(unfinishedOf) === String(id);
+  const unfinished = useAppSelector(tl23CurrentWorkout);
+  // Not a saved one that is being corrected: who trains now wants a new one.
+  const isNew = (unfinished?.id ?? null) === null;
+  const isCurrent = isNew && isSameId(unfinished?.templateId, id);
 
   // Without a template the workout screen goes on with the unfinished workout.
   const train = () => navigate('TrainingLog23Workout', isCurrent ? undefined : { templateId: id });

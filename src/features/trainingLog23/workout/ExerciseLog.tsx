@@ -105,7 +105,8 @@ function Note({ fieldKey, onFocus }: { fieldKey: string; onFocus: () => void }) 
   const trimLater = () => {
     trimming.current = setTimeout(() => {
       const typed = exerciseAt(form.get(), fieldKey).clientNote;
-      if (typeof typed === 'string') setNote(typed.trim());
+      const trimmed = typed?.trim();
+      if (typeof trimmed === 'string' && trimmed !== typed) setNote(trimmed);
     }, TRIM_DELAY_MS);
   };
   const remove = () => {

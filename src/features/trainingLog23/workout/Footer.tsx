@@ -11,7 +11,7 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { tl23SaveWorkout } from '../actions/workouts';
+import { tl23FindSaved, tl23SaveWorkout } from '../actions/workouts';
 import { getWorkoutStats } from '../exerciseStats';
 import { workoutDoneNotify } from '../share/shareCards';
 import { countdownEnd } from './clock/stopwatch';
@@ -47,14 +47,17 @@ function useFinish() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   return async () => {
-    const workout = form.get();
-    if (runningSaves.isOver(workout)) return close();
+    if (runningSaves.isOver(form.get())) return close();
     try {
-      const payload = prepareToSaveWorkout(workout);
+      const payload = prepareToSaveWorkout(form.get());
+      const sentBefore = form.get().sent ?? [];
+      form.set({ sent: [...sentBefore, { date: payload.date, duration: payload.duration }] });
+      const workout = form.get();
       const stats = getWorkoutStats(workout);
-      const { training } = await runningSaves.run(workout, () =>
-        dispatch(tl23SaveWorkout(payload, workout.key)),
-      );
+      const { training } = await runningSaves.run(workout, async () => {
+        const id = payload.id ?? (await dispatch(tl23FindSaved(payload.title, sentBefore)));
+        return dispatch(tl23SaveWorkout({ ...payload, id }, workout.key));
+      });
       const { id = null, date, source } = training ?? {};
       workoutDoneNotify({
         componentProps: { id, stats, workout, date, source, duration: payload.duration },

@@ -2,14 +2,19 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
-import { FailureNotice } from '@/components/FailureNotice';
+import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Loading } from '@/components/Loading';
+import { LoadingError } from '@/components/LoadingError';
+import { Text } from '@/components/Text';
+import { manageErrors } from '@/core/errors/manageErrors';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
+import type { RecordId } from '@/core/navigation/RouteParams';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import type { RootState } from '@/core/store/rootReducer';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { KeepAwake } from '@/platform/KeepAwake';
 import { tl23GetAll, tl23Part } from '../actions/tl23GetAll';
 import { WorkoutStopwatch } from './clock/WorkoutStopwatch';
@@ -32,15 +37,10 @@ export default function Tl23WorkoutScreen() {
   const { id, templateId } = useRouteParams('TrainingLog23Workout') ?? {};
   const store = useStore<RootState>();
 
-  const close = useCloseScreen();
-  const isResumed = (id ?? templateId ?? null) === null;
-
   const load = () => {
     const state = store.getState();
-    if (isResumed) return loadCurrentWorkout(state);
-    return id === undefined || id === null
-      ? loadFromTemplate(state, templateId!)
-      : loadFromWorkouts(state, id);
+    if (isPresent(id)) return loadFromWorkouts(state, id);
+    return isPresent(templateId) ? loadFromTemplate(state, templateId) : loadCurrentWorkout(state);
   };
   const open = () => {
     const workout = load();
@@ -55,18 +55,20 @@ export default function Tl23WorkoutScreen() {
         <OpenWorkout form={form} />
       ) : (
         <Awaited
-          retry={async () => {
-            await runningSaves.find(load() ?? {})?.catch(() => undefined);
+          runningSave={() => runningSaves.find(load() ?? {})}
+          open={() => {
             const opened = open();
             setForm(opened);
-            if (!opened && isResumed) close(); // it has just been saved
-            return opened !== null || isResumed;
+            return opened !== null;
           }}
         />
       )}
     </View>
   );
 }
+
+const isPresent = (id: RecordId | null | undefined): id is RecordId =>
+  id !== undefined && id !== null;
 
 function OpenWorkout({ form }: { form: WorkoutForm }) {
   useKeptWorkout(form);
@@ -81,29 +83,60 @@ function OpenWorkout({ form }: { form: WorkoutForm }) {
   );
 }
 
+type AwaitedProps = {
+  runningSave: () => Promise<unknown> | undefined;
+  /** False when there is no such workout. */
+  open: () => boolean;
+};
+
 /** Until the log has loaded, or the workout's save has ended. */
-function Awaited({ retry }: { retry: () => Promise<boolean> }) {
-  const theme = useTheme();
+function Awaited({ runningSave, open }: AwaitedProps) {
+  const styles = useStyles();
   const close = useCloseScreen();
-  const [isMissing, setIsMissing] = useState(false);
+  const dispatch = useAppDispatch();
   const isLoading = useLoadedPart(tl23Part, tl23GetAll);
-  const look = useEffectEvent(() => retry().then((isThere) => setIsMissing(!isThere)));
+  const hasFailed = useAppSelector((state) => tl23Part(state).failed);
+  const [isMissing, setIsMissing] = useState(false);
+
+  const look = useEffectEvent(async () => {
+    const save = runningSave();
+    await save?.catch(() => undefined);
+    const isOpen = open();
+    if (!isOpen && save) close(); // it has just been saved
+    return isOpen;
+  });
   useEffect(() => {
-    if (!isLoading) look();
+    if (!isLoading) look().then((isOpen) => setIsMissing(!isOpen));
   }, [isLoading]);
 
-  if (!isMissing) return <Loading />;
   return (
-    <FailureNotice
-      text="Nie ma już tego treningu."
-      color={theme.colorPrimary}
-      backgroundColor="transparent"
-      actionLabel="Wróć"
-      handleAction={close}
-    />
+    <>
+      <View style={styles.header}>
+        <HeaderIconBtn icon="arrow-back" label="Wróć" handlePress={close} />
+      </View>
+      <View style={styles.screen}>
+        {isLoading || !isMissing ? (
+          <Loading />
+        ) : hasFailed ? (
+          <LoadingError handleAction={() => dispatch(tl23GetAll()).catch(manageErrors)} />
+        ) : (
+          <Text accessibilityRole="alert" style={styles.missing}>
+            Nie ma już tego treningu.
+          </Text>
+        )}
+      </View>
+    </>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
+  header: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 8 },
+  missing: {
+    marginTop: 80,
+    padding: 24,
+    fontSize: 18,
+    textAlign: 'center',
+    color: theme.colorPrimary,
+  },
 }));

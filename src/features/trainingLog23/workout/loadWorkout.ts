@@ -3,6 +3,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import type { RootState } from '@/core/store/rootReducer';
 import { uuidv4 } from '@/core/uuidv4';
 import type { Tl23ExerciseStats } from '../exerciseStats';
+import { isSameId } from '../isSameId';
 import type {
   Tl23Block,
   Tl23ExerciseItem,
@@ -18,13 +19,11 @@ import type { WorkoutValues } from './workoutForm';
 
 type Items = Tl23Item<Tl23LiveSeries>[];
 
-/** Ids come as numbers and as texts. */
-const hasId = (id: RecordId) => (record: { id: RecordId | null }) =>
-  String(record.id) === String(id);
-
 /** Null for a template that isn't there (any more). */
 export function loadFromTemplate(state: RootState, templateId: RecordId): WorkoutValues | null {
-  const template = state.trainingLog23.trainingLogTemplates.find(hasId(templateId));
+  const template = state.trainingLog23.trainingLogTemplates.find((each) =>
+    isSameId(each.id, templateId),
+  );
   if (!template) return null;
   const warmUp = checkWarmUpStretchingItems(template.warmUp);
   const stretching = checkWarmUpStretchingItems(template.stretching);
@@ -47,9 +46,10 @@ export function loadFromTemplate(state: RootState, templateId: RecordId): Workou
   };
 }
 
-/** Null for a workout that isn't there (any more). */
+/** A correction that was left halfway goes on. Null for a workout that isn't there (any more). */
 export function loadFromWorkouts(state: RootState, id: RecordId): WorkoutValues | null {
-  const workout = state.trainingLog23.trainingLogItems.find(hasId(id));
+  if (isSameId(state.trainingLog23.currentWorkout?.id, id)) return loadCurrentWorkout(state);
+  const workout = state.trainingLog23.trainingLogItems.find((entry) => isSameId(entry.id, id));
   if (workout?.type !== 'training') return null;
   const cardio = workout.cardio ?? null;
   return {

@@ -1,4 +1,5 @@
 import type { RecordId } from '@/core/navigation/RouteParams';
+import { isSameId } from '../isSameId';
 import type { WorkoutValues } from './workoutForm';
 
 type Named = { key?: string; id?: RecordId | null };
@@ -9,8 +10,7 @@ const running = new Map<Named, Promise<unknown>>();
 const accepted = new Set<string>();
 
 const isSame = (one: Named, other: Named) =>
-  (one.key !== undefined && one.key === other.key) ||
-  (typeof one.id !== 'undefined' && one.id !== null && String(one.id) === String(other.id));
+  isSameId(one.key, other.key) || isSameId(one.id, other.id);
 
 /**
  * While a workout is being saved it is neither opened a second time nor kept as unfinished; once it

@@ -3,11 +3,11 @@ import { setAuthState } from '@/features/account/store';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { push } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
-import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { tl23GetAll } from '../actions/tl23GetAll';
-import { tl23SaveCurrentWorkout } from '../actions/workouts';
+import { tl23RemoveWorkout, tl23SaveCurrentWorkout } from '../actions/workouts';
 import { loadFromStorageTraining } from '../deviceStorage';
 import { tl23Clear } from '../store';
 import Tl23WorkoutScreen from './Tl23WorkoutScreen';
@@ -79,6 +79,51 @@ test('correcting an old workout leaves the unfinished one alone', async () => {
   });
   expect(await onDevice()).toMatchObject({ title: 'Dzisiejszy' });
   expect(log().currentWorkout).toMatchObject({ title: 'Dzisiejszy' });
+});
+
+test('a correction left halfway goes on, unless its workout is deleted', async () => {
+  const first = await open({ id: 5 });
+  fireEvent(screen.getByLabelText('Powtórzenia'), 'focus');
+  expect(log().currentWorkout).toBeNull(); // nothing has changed yet
+  press('Dodaj serię 2');
+  await settle();
+  first.unmount();
+
+  await open({ id: '5' });
+  expect(screen.getByText('Dodaj serię nr 3')).toBeTruthy();
+  answer('training/diary/v2/entry/5', { deletedId: 5 });
+  await act(() => store.dispatch(tl23RemoveWorkout(5)));
+  expect(await onDevice()).toBeNull();
+});
+
+test('a workout whose answer got lost is not saved a second time', async () => {
+  await open({ templateId: 3 });
+  press('Rozpocznij trening');
+  loseConnection(SAVE);
+  press('Zakończ trening');
+  await settle();
+  const { id: _none, ...sent } = requestsTo(SAVE)[0]!.data as typeof saved;
+  answer('training/diary/v2/data', { templates: [], items: [{ ...sent, id: 6 }, saved] });
+  answer(SAVE, { training: { ...sent, id: 6 } });
+  press('Dodaj serię 1');
+  press('Zakończ trening');
+  await settle();
+  expect(requestsTo(SAVE)[1]!.data).toMatchObject({ id: 6, items: [{ series: [{ reps: 8 }] }] });
+  expect(log().trainingLogItems).toHaveLength(2);
+  expect(await onDevice()).toBeNull();
+});
+
+test.each([
+  ['nothing is unfinished', undefined, 'Nie ma już tego treningu.'],
+  ['the saved one is gone', { id: 77 }, 'Nie ma już tego treningu.'],
+  ['the log can’t be loaded', { id: 5 }, 'Przepraszamy, Wystąpił błąd.'],
+])('says why there is no workout: %s', async (_reason, params, text) => {
+  if (params?.id === 5) {
+    await store.dispatch(tl23Clear());
+    loseConnection('training/diary/v2/data');
+  }
+  await open(params);
+  expect(screen.getByText(text)).toBeTruthy();
 });
 
 test('a workout on its way to the service can’t be resumed or sent again, and never comes back', async () => {
