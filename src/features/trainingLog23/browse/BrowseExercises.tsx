@@ -1,24 +1,24 @@
 import { memo, useMemo, useState } from 'react';
-import { FlatList, Keyboard, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { SearchInput } from '@/components/SearchInput';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
+import { ExerciseSearch } from '../parts/ExerciseSearch';
 import { tl23ExercisesIds, tl23ExercisesObjs } from '../selectors';
 import { ExerciseSummary } from '../series/ExerciseSummary';
 import { EmptyListInfo } from './EmptyListInfo';
-import { filterByCategory, filterByQuery, sortBy } from './exerciseSearch';
+import { filterByCategory, filterByQuery, sortBy } from '../exerciseSearch';
 import { SearchFilters, startFilters } from './SearchFilters';
 
 /** Every exercise of the log, to be found by name or category; each opens its history. */
 export const BrowseExercises = memo(function BrowseExercises() {
+  const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   const [query, setQuery] = useState('');
   const [filters, setFilters] = useState(startFilters);
@@ -31,9 +31,12 @@ export const BrowseExercises = memo(function BrowseExercises() {
   );
   return (
     <>
-      <Search query={query} onChange={setQuery} />
+      <View style={styles.search}>
+        <ExerciseSearch query={query} onChange={setQuery} />
+      </View>
       <SearchFilters filters={filters} onChange={setFilters} />
       <FlatList
+        key={`${sort} ${category.id} ${query}`} // a new list begins at its top
         data={shownIds}
         keyExtractor={String}
         renderItem={({ item }) => <Exercise exerciseId={item} />}
@@ -53,30 +56,6 @@ export const BrowseExercises = memo(function BrowseExercises() {
   );
 });
 
-function Search({ query, onChange }: { query: string; onChange: (query: string) => void }) {
-  const styles = useStyles();
-  const cancel = () => {
-    onChange('');
-    Keyboard.dismiss();
-  };
-  return (
-    <View style={styles.search}>
-      <SearchInput
-        value={query}
-        onChange={onChange}
-        maxLength={32}
-        placeholder="Nazwa ćwiczenia..."
-        style={styles.searchInput}
-      />
-      {query !== '' && (
-        <PressableOpacity accessibilityLabel="Anuluj" onPress={cancel} style={styles.cancel}>
-          <TextSemiBold style={styles.cancelText}>Anuluj</TextSemiBold>
-        </PressableOpacity>
-      )}
-    </View>
-  );
-}
-
 const Exercise = memo(function Exercise({ exerciseId }: { exerciseId: string }) {
   const styles = useStyles();
   const theme = useTheme();
@@ -95,10 +74,7 @@ const Exercise = memo(function Exercise({ exerciseId }: { exerciseId: string }) 
 });
 
 const useStyles = makeStyles((theme) => ({
-  search: { flexDirection: 'row', alignItems: 'center', paddingTop: 12, paddingHorizontal: 16 },
-  searchInput: { flex: 1 },
-  cancel: { minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
-  cancelText: { fontSize: 15, color: theme.accent },
+  search: { paddingTop: 12 },
   card: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,7 +8,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { tl23ExercisesCategoriesObjs } from '../categorySelectors';
-import { sortSchemaLabels, type SortKey } from './exerciseSearch';
+import { sortSchemaLabels, type SortKey } from '../exerciseSearch';
 
 type Filters = {
   /** An id below 0 means every category. */

@@ -25,6 +25,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showAlert } from '@/platform/showAlert';
 import { tl23RemoveNote, tl23SaveNote } from '../actions/templatesAndNotes';
 import { tl23ItemsObjs } from '../selectors';
+import { useSaveAndClose } from '../useSaveAndClose';
 
 /** Writes a note into the log, or changes the one that the route names. */
 export default function NoteScreen() {
@@ -47,7 +48,7 @@ export default function NoteScreen() {
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
       <AboveKeyboard>
         <View style={styles.top}>
-          <NoteDate day={day} onChange={setDay} />
+          <NoteDate day={day} onChange={setDay} disabled={isSaving} />
           {remove && (
             <PressableOpacity
               accessibilityLabel="usuń notatkę"
@@ -63,7 +64,7 @@ export default function NoteScreen() {
           accessibilityLabel="Treść notatki"
           value={body ?? ''}
           onChangeText={setBody}
-          // What is typed while the note is on its way would be lost.
+          // What is changed while the note is on its way would be lost.
           editable={!isSaving}
           placeholder="Treść notatki..."
           placeholderTextColor={theme.inputPlaceholder}
@@ -87,26 +88,14 @@ function useNote() {
   const [day, setDay] = useState(note?.date ?? null);
 
   const isRemoved = useRef(false);
-  const isSent = useRef(false); // two presses can come before the button is drawn as pending
-  const [isSaving, setIsSaving] = useState(false);
-  const save = async () => {
-    if (isSent.current) return;
-    isSent.current = true;
-    setIsSaving(true);
-    const { id = null, type } = note ?? {};
-    try {
-      await inTurn('workout log note', async () => {
-        // Else the service would take it for a new one.
-        if (isRemoved.current) return;
-        await dispatch(tl23SaveNote({ id, type, body, date: day ?? today() }));
-      });
-      close(); // still marked as sent: a tap while the screen leaves must not send it again
-    } catch (failure) {
-      isSent.current = false;
-      setIsSaving(false);
-      manageErrors(failure);
-    }
-  };
+  const { save, isSaving } = useSaveAndClose(() =>
+    inTurn('workout log note', async () => {
+      // Else the service would take it for a new one.
+      if (isRemoved.current) return;
+      const { id = null, type } = note ?? {};
+      await dispatch(tl23SaveNote({ id, type, body, date: day ?? today() }));
+    }),
+  );
 
   const removeNow = async () => {
     try {
@@ -136,9 +125,9 @@ function useNote() {
   };
 }
 
-type NoteDateProps = { day: string | null; onChange: (day: string) => void };
+type NoteDateProps = { day: string | null; onChange: (day: string) => void; disabled: boolean };
 
-function NoteDate({ day, onChange }: NoteDateProps) {
+function NoteDate({ day, onChange, disabled }: NoteDateProps) {
   const styles = useStyles();
   const theme = useTheme();
   const currentDay = useCurrentDay();
@@ -148,6 +137,7 @@ function NoteDate({ day, onChange }: NoteDateProps) {
     <>
       <PressableOpacity
         accessibilityLabel={`Data: ${shown}`}
+        disabled={disabled}
         onPress={() => sheet.current?.open()}
         style={styles.button}
       >

@@ -6,7 +6,6 @@ import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -18,7 +17,8 @@ import {
   exercisesIds,
   exercisesObj,
 } from '@/features/exercisesAtlas/atlas';
-import { filterByCategory, filterByQuery } from './findExercises';
+import { filterByCategory, filterByQuery } from '../exerciseSearch';
+import { ExerciseSearch } from '../parts/ExerciseSearch';
 
 type Props = {
   show: boolean;
@@ -76,21 +76,10 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
     <FullScreenModal isOpen={show} onClose={handleClose} label="Wybór ćwiczeń">
       <AboveKeyboard>
         <View style={[styles.search, { paddingTop: insets.top + 10 }]}>
-          <SearchInput
-            value={query}
-            onChange={(text) => setChoice({ ...choice, query: text.slice(0, 32) })}
-            placeholder="Nazwa ćwiczenia..."
-            style={styles.field}
+          <ExerciseSearch
+            query={query}
+            onChange={(text) => setChoice({ ...choice, query: text })}
           />
-          {query !== '' && (
-            <PressableOpacity
-              accessibilityLabel="Anuluj wyszukiwanie"
-              onPress={() => setChoice({ ...choice, query: '' })}
-              style={styles.cancelSearch}
-            >
-              <Text style={styles.link}>Anuluj</Text>
-            </PressableOpacity>
-          )}
         </View>
         {!isSearching && (
           <Header
@@ -243,10 +232,7 @@ function Badge({ amount }: { amount: number }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  search: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
-  field: { flex: 1 },
-  cancelSearch: { justifyContent: 'center', minHeight: 44 },
-  link: { fontSize: 16, color: theme.accent },
+  search: { paddingBottom: 12 },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -10,8 +10,6 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { manageErrors } from '@/core/errors/manageErrors';
-import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -20,6 +18,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { tl23SaveTemplate } from '../actions/templatesAndNotes';
 import { flattenGroups } from '../flattenGroups';
 import type { Tl23GroupType, Tl23Template } from '../records';
+import { useSaveAndClose } from '../useSaveAndClose';
 import { AddExercises, Items } from './Items';
 import { edited, newGroup, stored, type EditedItem } from './templateItems';
 import { templateSchema } from './templateRules';
@@ -36,53 +35,47 @@ const findTemplate = (id: unknown): Tl23Template | undefined =>
 export default function Tl23TemplateScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const close = useCloseScreen();
   const { id } = useRouteParams('TrainingLog23Template') ?? {};
   const [template] = useState(() => findTemplate(id)); // changes of the log leave the form alone
   const [title, setTitle] = useState(template?.title ?? '');
   const [items, setItems] = useState<EditedItem[]>(() => edited(template?.items ?? []));
   const [isTouched, setIsTouched] = useState(false);
-  const [isSaving, setIsSaving] = useState(false);
 
   const issues = v.safeParse(templateSchema, { title, items }).issues ?? [];
   const messageOf = (field: 'title' | 'items') =>
     v.flatten<typeof templateSchema>(issues as never).nested?.[field]?.[0];
 
-  const save = async () => {
+  const { save, isSaving } = useSaveAndClose(() =>
+    dispatch(
+      tl23SaveTemplate({
+        ...template,
+        title,
+        type: 'custom',
+        items: flattenGroups(stored(items)),
+      }),
+    ),
+  );
+  const checkAndSave = () => {
     setIsTouched(true);
     const message = messageOf('title') ?? messageOf('items');
-    if (message) {
-      return BaseNotify({ title: message, duration: 3000, componentProps: { type: 'error' } });
-    }
-    setIsSaving(true);
-    try {
-      await dispatch(
-        tl23SaveTemplate({
-          ...template,
-          title,
-          type: 'custom',
-          items: flattenGroups(stored(items)),
-        }),
-      );
-      close();
-    } catch (failure) {
-      manageErrors(failure);
-    }
-    setIsSaving(false);
+    if (!message) return save();
+    BaseNotify({ title: message, duration: 3000, componentProps: { type: 'error' } });
   };
 
   return (
     <FormScroll
       style={styles.screen}
-      contentContainerStyle={styles.content}
+      // What is changed while the plan is on its way would be lost.
+      contentContainerStyle={[styles.content, isSaving && styles.untouchable]}
       footer={
         <View style={styles.footer}>
-          <FormButton label="Zapisz zmiany" btnAction={save} pending={isSaving} />
+          <FormButton label="Zapisz zmiany" btnAction={checkAndSave} pending={isSaving} />
         </View>
       }
     >
       <TitleField
         value={title}
+        editable={!isSaving}
         onChange={(text) => {
           setIsTouched(true);
           setTitle(text);
@@ -98,9 +91,14 @@ export default function Tl23TemplateScreen() {
   );
 }
 
-type TitleFieldProps = { value: string; onChange: (text: string) => void; error?: string };
+type TitleFieldProps = {
+  value: string;
+  onChange: (text: string) => void;
+  editable: boolean;
+  error?: string;
+};
 
-function TitleField({ value, onChange, error }: TitleFieldProps) {
+function TitleField({ value, onChange, editable, error }: TitleFieldProps) {
   const styles = useStyles();
   const theme = useTheme();
   return (
@@ -109,6 +107,7 @@ function TitleField({ value, onChange, error }: TitleFieldProps) {
         accessibilityLabel="Nazwa planu"
         value={value}
         onChangeText={onChange}
+        editable={editable}
         placeholder="Podaj nazwę planu..."
         placeholderTextColor={theme.inputPlaceholder}
         // A longer title that the log holds may stand.
@@ -187,6 +186,7 @@ function MoreOptions({ addGroup }: { addGroup: (type: Tl23GroupType) => void }) 
 const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
   content: { padding: 16, paddingBottom: 40 },
+  untouchable: { pointerEvents: 'none' },
   footer: { paddingVertical: 12, backgroundColor: theme.bg },
   titleField: { gap: 8 },
   input: {

@@ -1,5 +1,7 @@
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { searchWords } from '@/core/searchWords';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
-import type { Tl23ExerciseStats } from '../exerciseStats';
+import type { Tl23ExerciseStats } from './exerciseStats';
 
 /** Choosing and ordering exercises, which are given by their ids in the atlas. */
 
@@ -11,27 +13,24 @@ export const sortSchemaLabels = {
 
 export type SortKey = keyof typeof sortSchemaLabels;
 
-/** Without case and diacritics: "Łydki" and "lydki" are the same. */
-export const stringNormalize = (text: string): string =>
-  text
-    .toLowerCase()
-    .replaceAll('ł', 'l') // no letter with a mark to Unicode
-    .normalize('NFD')
-    .replace(/[\u0300-\u036f]/g, '');
+const titleOf = (id: RecordId) => exercisesObj[id]?.title ?? '';
+const categoryOf = (id: RecordId) => exercisesObj[id]?.categoryId;
 
-/** Every word has to stand in the name, in any order. */
-export function filterByQuery(ids: readonly string[] = [], query = ''): readonly string[] {
+/** The exercises whose names hold every word, in any order. */
+export function filterByQuery<Id extends RecordId>(
+  ids: readonly Id[] = [],
+  query = '',
+): readonly Id[] {
   if (query === '') return ids;
-  const words = stringNormalize(query).split(' ');
-  return ids.filter((id) => {
-    const title = stringNormalize(exercisesObj[id]?.title ?? '');
-    return words.every((word) => title.includes(word));
-  });
+  const isFound = searchWords(query);
+  return ids.filter((id) => isFound(titleOf(id)));
 }
 
 /** Below 0 means every category. */
-export const filterByCategory = (ids: readonly string[] = [], categoryId = -1) =>
-  categoryId >= 0 ? ids.filter((id) => exercisesObj[id]?.categoryId === categoryId) : ids;
+export const filterByCategory = <Id extends RecordId>(
+  ids: readonly Id[] = [],
+  categoryId = -1,
+): readonly Id[] => (categoryId >= 0 ? ids.filter((id) => categoryOf(id) === categoryId) : ids);
 
 const compare = (one: string, other: string) => (one < other ? -1 : one > other ? 1 : 0);
 
@@ -41,7 +40,6 @@ export function sortBy(
   sort: SortKey = 'newest',
   stats: Readonly<Record<string, Tl23ExerciseStats>> = {},
 ): string[] {
-  const titleOf = (id: string) => exercisesObj[id]?.title ?? '';
   const lastDay = (id: string) => stats[id]?.history.at(-1)?.workoutDate ?? '';
   const orders: Record<SortKey, (one: string, other: string) => number> = {
     newest: (one, other) => compare(lastDay(other), lastDay(one)),

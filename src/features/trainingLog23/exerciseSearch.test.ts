@@ -1,5 +1,5 @@
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
-import type { Tl23ExerciseStats } from '../exerciseStats';
+import type { Tl23ExerciseStats } from './exerciseStats';
 import { filterByQuery, sortBy } from './exerciseSearch';
 
 const FRONT_SQUAT = '5592';
