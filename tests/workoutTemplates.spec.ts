@@ -1,15 +1,15 @@
 import { expect, test } from './support/appTest';
 import { openRoute } from './support/openRoute';
 
-test('somebody builds an own plan with a circuit, over a refused save', async ({
+test('somebody builds an own plan with a circuit, over a lost save, and finds it in the log', async ({
   page,
   service,
   signedIn,
 }) => {
-  const { login } = await signedIn({ plan: {}, user: { gender: 'male' } });
+  await signedIn({ plan: {}, user: { gender: 'male' } });
   await page.getByRole('tab').first().waitFor();
   await openRoute(page, 'TrainingLog23');
-  await openRoute(page, 'TrainingLog23Template');
+  await page.getByRole('button', { name: 'Utwórz własny plan' }).click();
   const save = page.getByRole('button', { name: 'Zapisz zmiany' });
   await save.click();
   await expect(page.getByText('Proszę podać nazwę planu.').first()).toBeVisible();
@@ -37,13 +37,23 @@ test('somebody builds an own plan with a circuit, over a refused save', async ({
   await save.click();
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await save.click();
-  await expect(save).toHaveCount(0);
-  const { state } = (await service.control.state(login)) as any;
-  expect(state.workoutLog.templates).toMatchObject([
-    {
-      title: 'Plan A',
-      type: 'custom',
-      items: [{ exerciseId: 1941 }, { type: 'circuit', items: [{ exerciseId: 1832 }, {}] }],
-    },
+
+  await expect(page.getByRole('button', { name: 'Plan A', exact: true })).toBeVisible();
+
+  // Another day the service still has it, as it was built.
+  await page.reload();
+  await page.getByRole('tab').first().waitFor();
+  await openRoute(page, 'TrainingLog23');
+  await page.getByRole('button', { name: 'Opcje planu Plan A' }).click();
+  await page.getByRole('menuitem', { name: 'Edytuj' }).click();
+  await expect(page.getByRole('heading', { name: 'Obwód' })).toBeVisible();
+  const rows = page.getByRole('button', { name: /^Opcje: / });
+  await expect(rows).toHaveCount(4);
+  const names = await rows.evaluateAll((all) => all.map((row) => row.getAttribute('aria-label')));
+  expect(names).toEqual([
+    'Opcje: Przysiad ze sztangą na plecach',
+    'Opcje: Obwód',
+    expect.stringMatching(/pompki klas/i),
+    expect.stringMatching(/przedr/i),
   ]);
 });

@@ -95,10 +95,11 @@ function Training({ data }: { data: Tl23WorkoutWithStats }) {
           <WeightValue value={stats.totalWeight} withUnits />
         </Figure>
         <Figure icon="workout_icn_duration">{duration}</Figure>
-        <View style={styles.gap} />
-        <Figure>
-          {stats.totalDone}/{stats.total} ćw.
-        </Figure>
+        <View style={styles.last}>
+          <Figure>
+            {stats.totalDone}/{stats.total} ćw.
+          </Figure>
+        </View>
       </View>
     </PressableOpacity>
   );
@@ -164,6 +165,7 @@ const useStyles = makeStyles((theme) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1, fontSize: 16, color: theme.colorPrimary },
   figures: {
+    flexWrap: 'wrap', // who lifts tons needs a second line
     marginTop: 10,
     paddingTop: 10,
     borderTopWidth: 1,
@@ -172,6 +174,6 @@ const useStyles = makeStyles((theme) => ({
   figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   icon: { width: 14, height: 14 },
   figureText: { fontSize: 12, color: theme.colorPrimary },
-  gap: { flex: 1 },
+  last: { marginLeft: 'auto' },
   body: { flex: 1, fontSize: 15, fontStyle: 'italic', color: theme.colorPrimary },
 }));

@@ -27,6 +27,12 @@ type Props = {
   addExercises: (ids: number[]) => void;
 };
 
+/** The atlas names an exercise once for each of its categories. */
+const idsOf = {
+  male: [...new Set(exercisesIds.male)],
+  female: [...new Set(exercisesIds.female)],
+};
+
 const CLEARING_MS = 300;
 const NO_CATEGORY = -1;
 const NOTHING_CHOSEN = { query: '', categoryId: NO_CATEGORY, selected: [] as number[] };
@@ -69,8 +75,8 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
 
   const isSearching = query.length >= 2;
   const listed = isSearching
-    ? filterByQuery(exercisesIds[gender], query)
-    : filterByCategory(exercisesIds[gender], categoryId);
+    ? filterByQuery(idsOf[gender], query)
+    : filterByCategory(idsOf[gender], categoryId);
 
   return (
     <FullScreenModal isOpen={show} onClose={handleClose} label="Wybór ćwiczeń">
