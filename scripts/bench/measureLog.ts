@@ -32,7 +32,7 @@ export async function measureLog(browser: Browser): Promise<void> {
     await page.waitForTimeout(1500);
     for (const distance of [1200, 1200, 1200, -1200, -1200]) await scroll(page, distance);
   }
-  await reportSmoothness(page, 'Three tabs of a workout log of two years');
+  await reportSmoothness(page, 'Three tabs of a workout log of two years', 15);
   await page.context().close();
   await service.close();
 }

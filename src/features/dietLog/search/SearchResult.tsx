@@ -50,8 +50,10 @@ export function SearchResult({ items, date, lp }: Props) {
         )
       }
       keyboardShouldPersistTaps="handled"
-      initialNumToRender={12}
-      maxToRenderPerBatch={6}
+      // In small steps: the field above is still typed in.
+      initialNumToRender={5}
+      maxToRenderPerBatch={3}
+      updateCellsBatchingPeriod={16}
       windowSize={5}
       contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
     />
