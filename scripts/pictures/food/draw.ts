@@ -27,7 +27,10 @@ async function draw(name: string, file: string) {
     .toFile(file);
 }
 
-/** The part of the drawing to show: all of it but faint shadows, with a margin, four wide and three high. */
+/**
+ * The part of the drawing to show, four wide and three high: all of it but faint shadows. Lists cut
+ * a square from its middle, so nothing reaches further.
+ */
 async function frame(drawing: string): Promise<[x: number, y: number, width: number]> {
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="-150 -150 300 300">${drawing}</svg>`;
   const small = new Resvg(svg, { fitTo: { mode: 'width', value: 300 } }).render().asPng();
@@ -36,7 +39,7 @@ async function frame(drawing: string): Promise<[x: number, y: number, width: num
     .toBuffer({ resolveWithObject: true });
   const left = -150 - (info.trimOffsetLeft ?? 0);
   const top = -150 - (info.trimOffsetTop ?? 0);
-  const size = Math.max(info.width / 0.86, info.height / 0.75 / 0.84);
+  const size = Math.max(info.width / 0.76, info.height / 0.75 / 0.84);
   return [left + info.width / 2 - size / 2, top + info.height / 2 - size * 0.375, size];
 }
 
