@@ -52,9 +52,15 @@ export const MealListItem = memo(function MealListItem({ data, last = false }: P
         <TextSemiBold numberOfLines={1} style={styles.title}>
           {title}
         </TextSemiBold>
-        <Text numberOfLines={1} style={styles.amount}>
-          {amount} • <TextSemiBold style={styles.energy}>{calories} kcal</TextSemiBold>
-        </Text>
+        <View style={styles.details}>
+          <Text numberOfLines={1} style={styles.amount}>
+            {amount}
+          </Text>
+          <Text style={styles.energy}>
+            {' • '}
+            <TextSemiBold style={styles.figure}>{calories} kcal</TextSemiBold>
+          </Text>
+        </View>
       </View>
       <View style={styles.circle}>
         <Icon name="ellipsis-vertical" size={19} color={styles.amount.color} />
@@ -74,8 +80,11 @@ const useStyles = makeStyles((theme) => ({
   },
   texts: { flex: 1 },
   title: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
-  amount: { fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },
-  energy: { color: theme.colorPrimary },
+  details: { flexDirection: 'row' },
+  // The name of a unit may be long; the energy is never cut.
+  amount: { flexShrink: 1, fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },
+  energy: { fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },
+  figure: { color: theme.colorPrimary },
   circle: {
     width: 40,
     height: 40,

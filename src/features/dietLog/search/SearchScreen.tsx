@@ -5,7 +5,11 @@ import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { getErrorText } from '@/core/errors/getErrorText';
 import { patterns } from '@/core/forms/rules';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -31,7 +35,7 @@ export default function SearchScreen() {
   const { date, lp } = useRouteParams('DietLogSearch');
   const field = useRef<TextInput>(null);
   const [query, setQuery] = useState('');
-  const { results, isSearching } = useSearch(query);
+  const { results, isSearching, failure, searchAgain } = useSearch(query);
 
   useEffect(() => {
     dispatch(getOwnAll(true)).catch(() => undefined);
@@ -58,9 +62,31 @@ export default function SearchScreen() {
         {query === '' ? (
           <LastAdded date={date} lp={lp} />
         ) : (
-          <SearchResult items={results} date={date} lp={lp} />
+          <>
+            {failure !== null && <SearchFailure text={failure} searchAgain={searchAgain} />}
+            <SearchResult items={results} date={date} lp={lp} />
+          </>
         )}
       </AboveKeyboard>
+    </View>
+  );
+}
+
+/** Stands above what an earlier search has found: an empty list would say that there is no such product. */
+function SearchFailure({ text, searchAgain }: { text: string; searchAgain: () => void }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.failure}>
+      <Text accessibilityRole="alert" style={styles.failureText}>
+        {text}
+      </Text>
+      <PressableOpacity
+        accessibilityLabel="Spróbuj ponownie"
+        onPress={searchAgain}
+        style={styles.again}
+      >
+        <TextSemiBold style={styles.againText}>Spróbuj ponownie</TextSemiBold>
+      </PressableOpacity>
     </View>
   );
 }
@@ -76,6 +102,12 @@ function useSearch(query: string) {
   const own = useAppSelector(dietLogOwnProducts);
   const [results, setResults] = useState<ResultSection[]>([]);
   const [isSearching, setSearching] = useState(false);
+  const [failure, setFailure] = useState<string | null>(null);
+  const [attempt, setAttempt] = useState(0);
+  const searchAgain = () => setAttempt(attempt + 1);
+  useOnReturn(() => {
+    if (failure !== null) searchAgain();
+  });
 
   const showFound = useEffectEvent((text: string, found: ResultSection['data']) => {
     const ownFound = SearchOwnProducts(own, text);
@@ -89,6 +121,7 @@ function useSearch(query: string) {
   });
 
   const search = useEffectEvent(async (signal: AbortSignal) => {
+    setFailure(null);
     if (query.length < LEAST_CHARACTERS) {
       setResults([]);
       setSearching(false);
@@ -98,8 +131,8 @@ function useSearch(query: string) {
     try {
       const { suggestions } = await searchProductsAPI(query, signal);
       if (!signal.aborted) showFound(query, suggestions ?? []);
-    } catch {
-      // What was found before stays.
+    } catch (error) {
+      if (!signal.aborted) setFailure(getErrorText(error)); // what was found before stays
     }
     if (!signal.aborted) setSearching(false);
   });
@@ -110,9 +143,9 @@ function useSearch(query: string) {
       clearTimeout(timer);
       running.abort();
     };
-  }, [query]);
+  }, [query, attempt]);
 
-  return { results, isSearching };
+  return { results, isSearching, failure, searchAgain };
 }
 
 const useStyles = makeStyles((theme) => ({
@@ -127,4 +160,8 @@ const useStyles = makeStyles((theme) => ({
   },
   back: { width: 48, height: 46, alignItems: 'center', justifyContent: 'center' },
   field: { flex: 1 },
+  failure: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  failureText: { flex: 1, fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
+  again: { justifyContent: 'center', minHeight: 48 },
+  againText: { fontSize: 15, color: theme.accent },
 }));

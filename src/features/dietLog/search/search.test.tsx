@@ -41,7 +41,7 @@ test.each([
   expect(SearchOwnProducts([own('Biały ser (1.5%)')], query)).toHaveLength(Number(isFound));
 });
 
-test('only the answer for the text in the field shows; a failed search leaves what was found', async () => {
+test('only the answer for the text in the field shows; a failed search says so and leaves what was found', async () => {
   answer('/user/meals-and-products', { products: [own('Jogurt babci')] });
   await openSearch();
   answer(SEARCH, { suggestions: [product('Jogurt stary')] });
@@ -67,11 +67,15 @@ test('only the answer for the text in the field shows; a failed search leaves wh
   type('jogurty');
   await settle(PAUSE);
   expect([isSearching(), isShown('Jogurt nowy')]).toEqual([false, true]);
+  answer(SEARCH, { suggestions: [product('Jogurty różne')] });
+  fireEvent.press(screen.getByRole('button', { name: 'Spróbuj ponownie' }));
+  await settle(PAUSE);
+  expect([isShown('Jogurty różne'), isShown('Spróbuj ponownie')]).toEqual([true, false]);
   type('jogurty?'); // no product has such a name
   expect(screen.getByLabelText('Znajdź produkt...').props.value).toBe('jogurty');
   type('jo');
   await settle(PAUSE);
-  expect([isShown('Jogurt nowy'), requestsTo(SEARCH).length]).toEqual([false, 3]);
+  expect([isShown('Jogurty różne'), requestsTo(SEARCH).length]).toEqual([false, 4]);
 });
 
 test('what was logged last is logged again with one press, and each row remembers its own', async () => {

@@ -114,7 +114,10 @@ export default function AddOwnProductScreen() {
   const submit = async () => {
     if (await form.check()) return form.submit();
     await form.submit(); // shows each field's message
-    scroll.current?.scrollToTop();
+    const { variants: _, ...upper } = form.getValues();
+    const isWrong = (name: string) => form.control.getFieldState(name as TextName).invalid;
+    // A wrong variant stands right above the button.
+    if (Object.keys(upper).some(isWrong)) scroll.current?.scrollToTop();
     tellWrongForm();
   };
 
