@@ -38,7 +38,9 @@ test('somebody finds a course over a lost connection, trains with it, and looks 
   await openRoute(page, 'TrainingPlan');
   const plan = page.frameLocator('iframe');
   await plan.getByRole('button', { name: /^Trening B/ }).click();
-  await expect(plan.getByRole('link', { name: /^Martwy ciąg klasyczny/ })).toBeVisible();
+  await plan.getByRole('link', { name: /^Martwy ciąg klasyczny/ }).click();
+  await expect(page.getByRole('radiogroup', { name: 'Oceń to ćwiczenie:' })).toBeVisible();
+  await page.goBack();
   await page.getByRole('button', { name: 'Kalendarz' }).click();
   const old = page.getByRole('button', { name: /^\d\d\.\d\d\.\d{4} - / });
   const dates = (await old.first().getAttribute('aria-label'))!;

@@ -1,5 +1,6 @@
 import { chromium } from '@playwright/test';
 import { measureDiary } from './measureDiary';
+import { measureFavorites } from './measureFavorites';
 import { measureLog } from './measureLog';
 import { measurePlan } from './measurePlan';
 import { measureStart } from './measureStart';
@@ -11,6 +12,7 @@ async function measure() {
     await measurePlan(browser);
     await measureDiary(browser);
     await measureLog(browser);
+    await measureFavorites(browser);
   } finally {
     await browser.close();
   }

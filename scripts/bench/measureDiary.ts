@@ -1,7 +1,6 @@
 import type { Browser } from '@playwright/test';
-import { startDemoService } from '../../server/listen';
 import { today } from '../../src/core/dates/day';
-import { slowPage } from './slowPage';
+import { signedInPage } from './signedInPage';
 import { reportSmoothness, scroll, watch } from './smoothness';
 
 const ENTRIES = 60;
@@ -27,15 +26,10 @@ const entries = Array.from({ length: ENTRIES }, (_, index) => ({
 
 /** Scrolls a day with many entries, then types a word that 2,000 products have in their name. */
 export async function measureDiary(browser: Browser): Promise<void> {
-  const service = await startDemoService({ webRoot: 'dist', control: true });
-  const { token } = await service.control.account({
+  const { page, close } = await signedInPage(browser, {
     plan: {},
     state: { diary: { entries, resultsPerSearch: 2000 } },
   });
-  const { page } = await slowPage(browser);
-  await page.goto(service.url);
-  await page.evaluate((stored) => sessionStorage.setItem('authToken', stored), token);
-  await page.reload();
   await page.getByRole('tab', { name: 'Odżywianie' }).click();
   await page.getByRole('button', { name: 'Dziennik dietetyczny' }).click();
   await page.getByText('Chleb graham 1', { exact: true }).waitFor();
@@ -65,6 +59,5 @@ export async function measureDiary(browser: Browser): Promise<void> {
     await page.waitForTimeout(300);
   }
   await reportSmoothness(page, 'A search that finds 2,000 products');
-  await page.context().close();
-  await service.close();
+  await close();
 }

@@ -1,7 +1,6 @@
 import type { Browser } from '@playwright/test';
-import { startDemoService } from '../../server/listen';
 import { openRoute } from '../../tests/support/openRoute';
-import { slowPage } from './slowPage';
+import { signedInPage } from './signedInPage';
 import { reportSmoothness, scroll, watch } from './smoothness';
 
 const twoYears = { plan: {}, state: { workoutLog: { demoWeeks: 104 } } };
@@ -14,13 +13,7 @@ const pressTab = (label: string) => `
 
 /** Opens the three tabs of a workout log of two years and scrolls each down and up. */
 export async function measureLog(browser: Browser): Promise<void> {
-  const service = await startDemoService({ webRoot: 'dist', control: true });
-  const { token } = await service.control.account(twoYears);
-  const { page } = await slowPage(browser);
-  await page.goto(service.url);
-  await page.evaluate((stored) => sessionStorage.setItem('authToken', stored), token);
-  await page.reload();
-  await page.getByRole('tab', { name: 'Start' }).waitFor();
+  const { page, close } = await signedInPage(browser, twoYears);
   await openRoute(page, 'TrainingLog23');
   await page.getByText('Trening A: nogi i klatka piersiowa').first().waitFor();
   await page.waitForTimeout(1500);
@@ -33,6 +26,5 @@ export async function measureLog(browser: Browser): Promise<void> {
     for (const distance of [1200, 1200, 1200, -1200, -1200]) await scroll(page, distance);
   }
   await reportSmoothness(page, 'Three tabs of a workout log of two years', 15);
-  await page.context().close();
-  await service.close();
+  await close();
 }

@@ -1,7 +1,6 @@
-import type { Browser, Page } from '@playwright/test';
-import { startDemoService } from '../../server/listen';
+import type { Browser } from '@playwright/test';
 import { addDays, today } from '../../src/core/dates/day';
-import { slowPage } from './slowPage';
+import { signedInPage } from './signedInPage';
 import { reportSmoothness, scroll, watch } from './smoothness';
 
 const DAYS = 14;
@@ -11,21 +10,12 @@ const sixtyMeals = {
   state: { diet: { slots: [1, 2, 3, 5], daysBack: 0, daysAhead: DAYS } },
 };
 
-async function openPlan(page: Page, url: string, token: string) {
-  await page.goto(url);
-  await page.evaluate((stored) => sessionStorage.setItem('authToken', stored), token);
-  await page.reload();
+/** Pages through two weeks of a plan with 60 meals and scrolls each day down and up. */
+export async function measurePlan(browser: Browser): Promise<void> {
+  const { page, close } = await signedInPage(browser, sixtyMeals);
   await page.getByText('dietetyczny').first().click();
   await page.getByText('Dodaj do dziennika').first().waitFor();
   await page.waitForTimeout(1000);
-}
-
-/** Pages through two weeks of a plan with 60 meals and scrolls each day down and up. */
-export async function measurePlan(browser: Browser): Promise<void> {
-  const service = await startDemoService({ webRoot: 'dist', control: true });
-  const { token } = await service.control.account(sixtyMeals);
-  const { page } = await slowPage(browser);
-  await openPlan(page, service.url, token);
 
   await page.mouse.move(195, 500);
   await watch(page);
@@ -39,6 +29,5 @@ export async function measurePlan(browser: Browser): Promise<void> {
   const lastDay = addDays(today(), DAYS);
   await page.getByRole('button', { name: new RegExp(lastDay) }).waitFor(); // it did page
   await reportSmoothness(page, 'Two weeks of a diet plan with 60 meals');
-  await page.context().close();
-  await service.close();
+  await close();
 }

@@ -1,4 +1,11 @@
-import { useDeferredValue, useEffect, useRef, useState, type ReactNode } from 'react';
+import {
+  useDeferredValue,
+  useEffect,
+  useLayoutEffect,
+  useRef,
+  useState,
+  type ReactNode,
+} from 'react';
 import {
   Dimensions,
   ScrollView,
@@ -36,6 +43,11 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
   const sentTo = useRef<number>(undefined); // on their way there the pages pass others
   const stopTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(stopTimer.current), []);
+
+  // A browser opens every scroller at its beginning.
+  useLayoutEffect(() => {
+    if (startOffset.x > 0) scroller.current?.scrollTo({ ...startOffset, animated: false });
+  }, [startOffset]);
 
   const lastWidth = useRef(width);
   useEffect(() => {

@@ -16,9 +16,10 @@ export const toggleFavorite =
     // Each answer carries the whole list, so a later press must not be overtaken.
     inTurn('favourite exercises', async () => {
       const { User } = await toggleFavoriteAPI({ items });
-      profileChanges.noteAnswer();
       const favoriteExercises = User?.profile?.favoriteExercises;
-      if (favoriteExercises) dispatch(setAuthState({ favoriteExercises }));
+      if (!favoriteExercises) return profileChanges.noteUnseen();
+      profileChanges.noteAnswer();
+      dispatch(setAuthState({ favoriteExercises }));
     });
 
 export const ratingsPart = ({ exercisesAtlas: { status } }: RootState) => ({

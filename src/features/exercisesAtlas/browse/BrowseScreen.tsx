@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { fade } from '@/components/fade';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -82,11 +83,7 @@ function Category({ id, name, image }: CategoryRow) {
       onPress={() => navigate('Category', { title: name, id })}
       style={styles.category}
     >
-      <Picture
-        uri={image}
-        placeholder="promo_training_male_placeholder"
-        style={styles.categoryPicture}
-      />
+      <Picture uri={image} style={styles.categoryPicture} />
       <View style={styles.categoryShade} />
       <TextSemiBold style={styles.categoryName}>{name}</TextSemiBold>
     </PressableOpacity>
@@ -118,14 +115,14 @@ const useStyles = makeStyles((theme) => ({
     overflow: 'hidden',
     borderRadius: 14,
   },
-  categoryPicture: { position: 'absolute', inset: 0 },
+  categoryPicture: { position: 'absolute', inset: 0, backgroundColor: '#e9eff4' },
   categoryShade: {
     position: 'absolute',
     left: 0,
     right: 0,
     bottom: 0,
     height: '60%',
-    experimental_backgroundImage: 'linear-gradient(to bottom, #0000, #000000a6)',
+    ...fade('#0000', '#000000b3'),
   },
   categoryName: { padding: 10, fontSize: 15, lineHeight: 19, textAlign: 'center', color: '#fff' },
   favorites: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, padding: 8 },

@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { HeaderBtnFavorite } from '@/components/header/HeaderBtnFavorite';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { HtmlPage } from '@/components/webPages/HtmlPage';
 import { exerciseShown } from '@/core/analytics';
 import { manageErrors } from '@/core/errors/manageErrors';
@@ -29,8 +30,10 @@ export default function ExerciseScreen() {
   const theme = useTheme();
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const { id, title, url, bgzhtml } = useRouteParams('ExercisePreviewModal') ?? {};
-  const body = bgzhtml ?? findExerciseByID(id).bgzhtml;
+  const { id: givenId, title, url, bgzhtml } = useRouteParams('ExercisePreviewModal') ?? {};
+  const exercise = findExerciseByID(givenId);
+  const id = exercise.id ?? givenId; // a log may give a text, while marks are kept by number
+  const body = bgzhtml ?? exercise.bgzhtml;
   const [attempt, setAttempt] = useState(0);
 
   const html = useMemo(() => {
@@ -47,13 +50,8 @@ export default function ExerciseScreen() {
   }, []);
 
   const isFavorite = useAppSelector((state) => checkFavorite(state, id));
-  const isToggling = useRef(false);
-  const toggle = useEffectEvent(async () => {
-    if (id === undefined || isToggling.current) return;
-    isToggling.current = true;
-    await dispatch(toggleFavorite([id])).catch(manageErrors);
-    isToggling.current = false;
-  });
+  const { press } = useOnePressAtATime(() => dispatch(toggleFavorite([id!])).catch(manageErrors));
+  const toggle = useEffectEvent(press);
 
   useLayoutEffect(() => {
     navigation.setOptions({

@@ -1,17 +1,18 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Animated, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Circle, G, Path, Text as SvgText } from 'react-native-svg';
 import { arcPath } from '@/components/charts/arcPath';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon, type IconName } from '@/components/Icon';
+import { animationDriver } from '@/components/overlay/animationDriver';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { KeepAwake } from '@/platform/KeepAwake';
-import { breathAt } from './breathAt';
+import { breathAt, runSeconds } from './breathAt';
 import { colors, type BreathingTechnique } from './techniques';
 
 const LEAD_IN_SECONDS = 4;
@@ -50,7 +51,7 @@ type ExerciseProps = { data: BreathingTechnique; repeat: () => void; onClose: ()
 
 function Exercise({ data, repeat, onClose }: ExerciseProps) {
   const styles = useStyles();
-  const seconds = useSeconds() - LEAD_IN_SECONDS;
+  const seconds = useSeconds(LEAD_IN_SECONDS + runSeconds(data)) - LEAD_IN_SECONDS;
   const { isFinished, phase, filled, scale, progress } = breathAt(data, seconds);
   if (isFinished) return <ExerciseFinished repeat={repeat} onClose={onClose} />;
 
@@ -71,18 +72,21 @@ function Exercise({ data, repeat, onClose }: ExerciseProps) {
   );
 }
 
-/** The time since the first drawing, told with every frame; a page in the background loses none. */
-function useSeconds(): number {
+/**
+ * The time since the first drawing, told with every frame until the end; a page in the background
+ * loses none.
+ */
+function useSeconds(end: number): number {
   const [seconds, setSeconds] = useState(0);
-  const tell = useEffectEvent((passed: number) => setSeconds(passed / 1000));
   useEffect(() => {
     const start = Date.now();
     let frame = requestAnimationFrame(function next() {
-      tell(Date.now() - start);
-      frame = requestAnimationFrame(next);
+      const passed = (Date.now() - start) / 1000;
+      setSeconds(passed);
+      if (passed < end) frame = requestAnimationFrame(next);
     });
     return () => cancelAnimationFrame(frame);
-  }, []);
+  }, [end]);
   return seconds;
 }
 
@@ -147,6 +151,10 @@ function Ring({ data, filled, scale, children }: RingProps) {
 
 function ExerciseFinished({ repeat, onClose }: { repeat: () => void; onClose: () => void }) {
   const styles = useStyles();
+  const [scale] = useState(() => new Animated.Value(0.3));
+  useEffect(() => {
+    Animated.spring(scale, { toValue: 1, friction: 4, ...animationDriver }).start();
+  }, [scale]);
   const button = (label: string, color: string, onPress: () => void, icon?: IconName) => (
     <PressableOpacity
       accessibilityLabel={label}
@@ -158,14 +166,14 @@ function ExerciseFinished({ repeat, onClose }: { repeat: () => void; onClose: ()
     </PressableOpacity>
   );
   return (
-    <View style={styles.exercise}>
+    <Animated.View style={[styles.exercise, { transform: [{ scale }] }]}>
       <TextSemiBold accessibilityRole="header" style={styles.praise}>
         Gratulujemy!
       </TextSemiBold>
       <Text style={styles.done}>Ćwiczenie ukończone</Text>
       {button('Wykonaj ponownie', '#0b6fe0', repeat, 'refresh')}
       {button('Zakończ', '#092d47', onClose)}
-    </View>
+    </Animated.View>
   );
 }
 
