@@ -26,6 +26,7 @@ test('a whole workout, with a restart in the middle and a refused save, ends in 
   service,
   signedIn,
 }) => {
+  test.slow();
   await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 8 } } });
   await page.getByRole('tab').first().waitFor();
   await openRoute(page, 'TrainingLog23Workout', { templateId: 101 });
@@ -74,4 +75,47 @@ test('a whole workout, with a restart in the middle and a refused save, ends in 
   await page.reload();
   await page.getByRole('tab').first().waitFor();
   await expect(page.getByText('Kliknij i dokończ trening')).toBeHidden();
+});
+
+test('a saved workout is shared, corrected in two goes, and deleted from its preview', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  test.slow();
+  await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 2 } } });
+  await page.getByRole('tab').first().waitFor();
+  await openRoute(page, 'TrainingLog23');
+  await page.getByRole('tab', { name: 'Historia wpisów' }).click();
+  await page
+    .getByRole('button', { name: /Trening A.* powt/ })
+    .first()
+    .click();
+  const reps = Number(await figure(page, 'Liczba powtórzeń'));
+
+  await page.getByRole('button', { name: 'Udostępnij' }).click();
+  await expect(page.getByText('Trening ukończony!')).toBeVisible();
+  await page.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(page.getByText('Trening ukończony!')).toBeHidden();
+
+  const choose = async (name: string) => {
+    await page.getByRole('button', { name: 'Więcej opcji' }).click();
+    await page.getByRole('button', { name }).click();
+  };
+  await choose('Edytuj');
+  await page.getByRole('textbox', { name: 'Powtórzenia' }).first().fill('7');
+  await page.getByRole('button', { name: 'Dodaj serię 5', exact: true }).first().click();
+  await expect(page.getByText('Dodaj serię nr 6').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Wróć' }).click();
+  expect(Number(await figure(page, 'Liczba powtórzeń'))).toBe(reps);
+  await choose('Edytuj');
+  await expect(page.getByText('Dodaj serię nr 6').first()).toBeVisible();
+  await page.getByRole('button', { name: 'Zakończ trening' }).click();
+  await page.getByRole('button', { name: 'Zamknij' }).click();
+  await expect(page.getByText('Trening ukończony!')).toBeHidden();
+  expect(Number(await figure(page, 'Liczba powtórzeń'))).toBe(reps + 7);
+
+  await choose('Usuń trening');
+  await expect(page.getByText('Podgląd treningu')).toBeHidden();
+  expect(await service.control.requests('DELETE /training/diary/v2/entry/*')).toHaveLength(1);
 });

@@ -1,11 +1,15 @@
 import { expect, test } from './support/appTest';
 import { openRoute } from './support/openRoute';
 
-test('a saved set begins the rest, which a restart doesn’t stop and the phone rings for', async ({
+test('a saved set begins the rest, which neither a restart nor midnight stops and the phone rings for', async ({
   page,
+  service,
   signedIn,
 }) => {
-  await page.clock.install();
+  test.slow();
+  const evening = new Date('2027-03-09T22:58:30Z'); // a minute and a half before midnight
+  await service.control.setClock(evening);
+  await page.clock.install({ time: evening });
   await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 8 } } });
   await page.getByRole('tab').first().waitFor();
   await openRoute(page, 'TrainingLog23Workout', { templateId: 101 });
@@ -39,4 +43,15 @@ test('a saved set begins the rest, which a restart doesn’t stop and the phone 
   await page.getByRole('button', { name: 'Wróć' }).click();
   await page.clock.fastForward('01:05');
   await expect.poll(phone).toMatchObject({ alarms: [], shown: ['Koniec przerwy'] });
+
+  // The workout keeps the day on which it began, and its whole time.
+  await page.getByRole('button', { name: /^Kliknij i dokończ trening/ }).click();
+  await page.getByRole('button', { name: 'Zakończ trening' }).click();
+  await expect(page.getByText('Trening ukończony!')).toBeVisible();
+  const [saved] = await service.control.requests('POST /training/diary/v2/save');
+  expect(saved!.body).toMatchObject({
+    date: '2027-03-09',
+    duration: expect.stringMatching(/^00:02:/),
+  });
+  await service.control.setClock(null);
 });
