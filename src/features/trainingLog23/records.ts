@@ -112,7 +112,10 @@ export type Tl23Entry = Tl23Workout | (Tl23Note & { type: 'note' });
 /** A moment: a `Date` while the app runs, a text once it was read from the device. */
 export type Tl23Moment = Date | string | null;
 
-export type Tl23SentAs = Pick<Tl23Workout, 'date' | 'duration'>;
+export type Tl23SentAs = Pick<Tl23Workout, 'date' | 'duration'> & {
+  /** Saved ones that looked the same before. */
+  others: RecordId[];
+};
 
 /** The unfinished workout, as the workout screen keeps it. */
 export type Tl23CurrentWorkout = {

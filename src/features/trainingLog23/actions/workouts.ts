@@ -1,5 +1,6 @@
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
+import type { RootState } from '@/core/store/rootReducer';
 import { saveInStorageTraining } from '../deviceStorage';
 import { isSameId } from '../isSameId';
 import type { Tl23CurrentWorkout, Tl23SentAs, Tl23Workout, Tl23WorkoutAnswer } from '../records';
@@ -38,22 +39,38 @@ export const tl23SaveWorkout =
     return answer;
   };
 
+type Told = Pick<Tl23Workout, 'title' | 'date' | 'duration'>;
+
+const savedAs = ({ trainingLog23 }: RootState, { title, date, duration }: Told): RecordId[] =>
+  trainingLog23.trainingLogItems
+    .filter((entry) => entry.type === 'training')
+    .filter((each) => each.title === title && each.date === date && each.duration === duration)
+    .map(({ id }) => id!);
+
+/** What to tell a workout by that is about to be sent, should its answer never come. */
+export const tl23SentAs =
+  (workout: Tl23Workout): AppThunk<Tl23SentAs> =>
+  (_dispatch, getState) => ({
+    date: workout.date,
+    duration: workout.duration,
+    others: savedAs(getState(), workout),
+  });
+
 /**
- * The id of a new workout that the service has taken although its answer never came, told by what it
- * was sent with; null when there is none. Sent with this id, the workout isn't there twice.
+ * The id of a new workout that the service has taken although its answer never came; null when it
+ * hasn't. Sent with this id, the workout isn't there twice.
  */
 export const tl23FindSaved =
   (title: string, sent: Tl23SentAs[]): AppThunk<Promise<RecordId | null>> =>
   async (dispatch, getState) => {
     if (sent.length === 0) return null;
     await dispatch(tl23GetAll(true));
-    const saved = getState().trainingLog23.trainingLogItems.find(
-      (entry) =>
-        entry.type === 'training' &&
-        entry.title === title &&
-        sent.some(({ date, duration }) => entry.date === date && entry.duration === duration),
+    const found = sent.flatMap(({ others, ...sentAs }) =>
+      savedAs(getState(), { title, ...sentAs }).filter(
+        (id) => !others.some((other) => isSameId(id, other)),
+      ),
     );
-    return saved?.id ?? null;
+    return found[0] ?? null;
   };
 
 export const tl23RemoveWorkout =

@@ -11,7 +11,7 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { tl23FindSaved, tl23SaveWorkout } from '../actions/workouts';
+import { tl23FindSaved, tl23SaveWorkout, tl23SentAs } from '../actions/workouts';
 import { getWorkoutStats } from '../exerciseStats';
 import { workoutDoneNotify } from '../share/shareCards';
 import { countdownEnd } from './clock/stopwatch';
@@ -51,7 +51,7 @@ function useFinish() {
     try {
       const payload = prepareToSaveWorkout(form.get());
       const sentBefore = form.get().sent ?? [];
-      form.set({ sent: [...sentBefore, { date: payload.date, duration: payload.duration }] });
+      form.set({ sent: [...sentBefore, dispatch(tl23SentAs(payload))] });
       const workout = form.get();
       const stats = getWorkoutStats(workout);
       const { training } = await runningSaves.run(workout, async () => {

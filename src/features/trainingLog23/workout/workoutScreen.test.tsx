@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setAuthState } from '@/features/account/store';
+import { today } from '@/core/dates/day';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { push } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
@@ -97,13 +98,17 @@ test('a correction left halfway goes on, unless its workout is deleted', async (
 });
 
 test('a workout whose answer got lost is not saved a second time', async () => {
+  const twin = { ...saved, title: 'Nowy', date: today(), duration: '00:00:00' };
+  const templates = log().trainingLogTemplates;
+  answer('training/diary/v2/data', { templates, items: [twin] });
+  await store.dispatch(tl23GetAll(true));
   await open({ templateId: 3 });
   press('Rozpocznij trening');
   loseConnection(SAVE);
   press('Zakończ trening');
   await settle();
   const { id: _none, ...sent } = requestsTo(SAVE)[0]!.data as typeof saved;
-  answer('training/diary/v2/data', { templates: [], items: [{ ...sent, id: 6 }, saved] });
+  answer('training/diary/v2/data', { templates, items: [twin, { ...sent, id: 6 }] });
   answer(SAVE, { training: { ...sent, id: 6 } });
   press('Dodaj serię 1');
   press('Zakończ trening');
