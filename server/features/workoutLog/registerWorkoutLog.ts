@@ -18,7 +18,7 @@ const items = v.array(
 
 const SentTemplate = v.looseObject({
   id,
-  title: v.pipe(v.string(), v.trim(), v.minLength(1), v.maxLength(64)),
+  title: v.pipe(v.string(), v.trim(), v.nonEmpty('Proszę podać nazwę planu.'), v.maxLength(64)),
   items,
 });
 
@@ -34,7 +34,13 @@ const SentWorkout = v.looseObject({
 const SentNote = v.object({
   id,
   date: day,
-  body: v.pipe(v.string(), v.trim(), v.minLength(1), v.maxLength(255)),
+  body: v.pipe(
+    v.nullable(v.string()),
+    v.transform((text) => text ?? ''),
+    v.trim(),
+    v.nonEmpty('Wpisz treść notatki.'),
+    v.maxLength(255),
+  ),
 });
 
 /** Templates, workouts and notes of the workout log. */

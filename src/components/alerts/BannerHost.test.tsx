@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 import { BannerHost } from './BannerHost';
+import { BannerScroll } from './BannerScroll';
 import {
   clearBanners,
   hideBanner,
@@ -137,6 +138,19 @@ test('only a tap beside the buttons closes, and only where it may', async () => 
   fireEvent.press(screen.getByText('B'));
   await wait(400);
   expect(onScreen()).toEqual([]);
+});
+
+test('a finger that goes up closes a banner, but scrolls one that is higher than the screen', async () => {
+  const View = () => <BannerScroll testID="scroll" />;
+  show({ loadView: async () => View });
+  await wait(400);
+  const followsFinger = () =>
+    screen.UNSAFE_getByProps({ role: 'alert' }).props.onMoveShouldSetResponder !== undefined;
+  expect(followsFinger()).toBe(true);
+  const scroll = screen.getByTestId('scroll');
+  fireEvent(scroll, 'layout', { nativeEvent: { layout: { height: 600 } } });
+  fireEvent(scroll, 'contentSizeChange', 360, 900);
+  expect(followsFinger()).toBe(false);
 });
 
 test('a view that closes late does not close the banner that took its place', async () => {

@@ -11,6 +11,7 @@ import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { bannerQueue, type Banner } from './bannerQueue';
+import { TellsBannerScrolls } from './BannerScroll';
 import { PlainBanner } from './PlainBanner';
 import { useSwipeUp } from './useSwipeUp';
 
@@ -30,6 +31,7 @@ export function SlidingBanner({ banner, View }: Props) {
 
   const [progress] = useState(() => new Animated.Value(0));
   const swipe = useSwipeUp(close);
+  const [scrolls, setScrolls] = useState(false);
   // Until it is laid out the banner is as high as it can get, so it starts out of sight.
   const windowHeight = useWindowDimensions().height;
   const [height, setHeight] = useState(windowHeight);
@@ -56,7 +58,7 @@ export function SlidingBanner({ banner, View }: Props) {
 
   return (
     <Animated.View
-      {...swipe.panHandlers}
+      {...(scrolls ? {} : swipe.panHandlers)}
       role="alert" // browsers announce by this
       onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
       style={[
@@ -76,7 +78,9 @@ export function SlidingBanner({ banner, View }: Props) {
         <ErrorBoundary
           fallback={() => <PlainBanner title={title} description={description} close={close} />}
         >
-          <View {...componentProps} title={title} description={description} close={close} />
+          <TellsBannerScrolls value={setScrolls}>
+            <View {...componentProps} title={title} description={description} close={close} />
+          </TellsBannerScrolls>
         </ErrorBoundary>
       </Pressable>
     </Animated.View>

@@ -1,6 +1,7 @@
 import { useRef, type ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BannerScroll } from '@/components/alerts/BannerScroll';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { Icon, type IconName } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
@@ -63,11 +64,7 @@ export function ShareCard({ children, close, handlePreview, onShared, onSaved }:
 
   return (
     <View style={[styles.cover, { height, paddingTop: insets.top, paddingBottom: insets.bottom }]}>
-      <ScrollView
-        alwaysBounceVertical={false}
-        style={styles.column}
-        contentContainerStyle={styles.content}
-      >
+      <BannerScroll style={styles.column} contentContainerStyle={styles.content}>
         <PressableOpacity accessibilityLabel="Zamknij" onPress={close} style={styles.close}>
           <Icon name="close" size={30} color="#fff" />
         </PressableOpacity>
@@ -91,7 +88,7 @@ export function ShareCard({ children, close, handlePreview, onShared, onSaved }:
             </PressableOpacity>
           )}
         </View>
-      </ScrollView>
+      </BannerScroll>
     </View>
   );
 }
