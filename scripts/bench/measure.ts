@@ -4,6 +4,7 @@ import { measureFavorites } from './measureFavorites';
 import { measureLog } from './measureLog';
 import { measurePlan } from './measurePlan';
 import { measureStart } from './measureStart';
+import { measureWorkout } from './measureWorkout';
 
 async function measure() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
@@ -13,6 +14,7 @@ async function measure() {
     await measureDiary(browser);
     await measureLog(browser);
     await measureFavorites(browser);
+    await measureWorkout(browser);
   } finally {
     await browser.close();
   }

@@ -25,6 +25,6 @@ export async function measureLog(browser: Browser): Promise<void> {
     await page.waitForTimeout(1500);
     for (const distance of [1200, 1200, 1200, -1200, -1200]) await scroll(page, distance);
   }
-  await reportSmoothness(page, 'Three tabs of a workout log of two years', 15);
+  await reportSmoothness(page, 'Three tabs of a workout log of two years', { mostLatePercent: 15 });
   await close();
 }

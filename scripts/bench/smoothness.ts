@@ -1,7 +1,5 @@
 import type { Page } from '@playwright/test';
 
-const MOST_MS = 100;
-const MOST_LATE_PERCENT = 2;
 /** A frame that missed its turn comes two sixtieths of a second after the last one, or later. */
 const LATE_FRAME_MS = 1.5 * (1000 / 60);
 
@@ -13,12 +11,13 @@ type Watched = { frames: number[]; tasks: number[] };
  */
 export const watch = (page: Page): Promise<void> =>
   page.evaluate(`
+    var isWatched = 'watched' in window;
     window.watched = { frames: [], tasks: [] };
-    new PerformanceObserver((list) => {
+    if (!isWatched) new PerformanceObserver((list) => {
       for (const frame of list.getEntries())
         for (const script of frame.scripts) window.watched.tasks.push(script.duration);
     }).observe({ type: 'long-animation-frame' });
-    requestAnimationFrame(function note(time) {
+    if (!isWatched) requestAnimationFrame(function note(time) {
       window.watched.frames.push(time);
       requestAnimationFrame(note);
     });`);
@@ -36,13 +35,13 @@ export async function scroll(page: Page, distance: number): Promise<void> {
 }
 
 /**
- * Tells how smooth the page was since `watch`, and fails the run when it wasn't. What has to draw
- * much that is new may set its own limit of late frames.
+ * Tells how smooth the page was since `watch`, and fails the run when it wasn't. Late frames count
+ * for less where a press has much to draw.
  */
 export async function reportSmoothness(
   page: Page,
   what: string,
-  mostLatePercent = MOST_LATE_PERCENT,
+  { mostMs = 100, mostLatePercent = 2 } = {},
 ): Promise<void> {
   const { frames, tasks } = await page.evaluate(
     () => (window as never as { watched: Watched }).watched,
@@ -52,7 +51,7 @@ export async function reportSmoothness(
   const longest = Math.max(0, ...tasks);
   console.log(`
 ${what}, processor slowed four times
-  longest script task ${longest ? `${longest.toFixed(0)} ms` : 'under 50 ms'} (at most ${MOST_MS})
+  longest script task ${longest ? `${longest.toFixed(0)} ms` : 'too short to be told'} (at most ${mostMs})
   late frames         ${latePercent.toFixed(1)} % of ${frames.length} (at most ${mostLatePercent})`);
-  if (longest > MOST_MS || latePercent > mostLatePercent) process.exitCode = 1;
+  if (longest > mostMs || latePercent > mostLatePercent) process.exitCode = 1;
 }
