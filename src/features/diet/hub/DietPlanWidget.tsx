@@ -1,7 +1,7 @@
 import { Image, StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { Text } from '@/components/Text';
+import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { images } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
@@ -17,12 +17,12 @@ export function DietPlanWidget() {
     >
       <Image source={images.promo_diet_btn_1} style={styles.promotion} />
       <Image source={images.squareLogo} style={styles.logo} />
-      <Text maxFontSizeMultiplier={LARGEST} style={styles.title}>
+      <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.title}>
         Twój plan
-      </Text>
-      <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.subtitle}>
-        dietetyczny
       </TextSemiBold>
+      <TextBlack maxFontSizeMultiplier={LARGEST} style={styles.subtitle}>
+        dietetyczny
+      </TextBlack>
       <View style={styles.more}>
         <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.moreText}>
           Więcej

@@ -122,7 +122,7 @@ const useStyles = makeStyles((theme) => ({
     right: 0,
     bottom: 0,
     height: '60%',
-    ...fade('#0000', '#000000b3'),
+    ...fade('#0000', '#000000b3 75%'),
   },
   categoryName: { padding: 10, fontSize: 15, lineHeight: 19, textAlign: 'center', color: '#fff' },
   favorites: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, padding: 8 },

@@ -47,7 +47,7 @@ export function Favorites({ size = 0.6 }: { size?: number }) {
           <CourseCard
             key={course.id}
             course={course}
-            style={{ width: isSingle ? width - 16 : width * size }}
+            style={{ width: isSingle ? width - 32 : width * size }}
           >
             <CoursePicture
               uri={isSingle ? course.video.thumbnail_full : course.video.thumbnail_half}
@@ -66,15 +66,16 @@ export function Favorites({ size = 0.6 }: { size?: number }) {
 
 const useStyles = makeStyles((theme) => ({
   section: { gap: 8, paddingVertical: 12 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 12 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   title: { fontSize: 18, color: theme.colorPrimary },
-  strip: { gap: 8, paddingHorizontal: 8 },
+  strip: { gap: 8, paddingHorizontal: 16 },
   labels: { alignItems: 'flex-start', padding: 6 },
   hint: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
-    margin: 8,
+    marginVertical: 8,
+    marginHorizontal: 16,
     padding: 16,
     borderWidth: 1,
     borderColor: theme.borderColorLight,

@@ -85,7 +85,7 @@ function BtnMore() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  grid: { gap: 12, padding: 8 },
+  grid: { gap: 12, paddingVertical: 8, paddingHorizontal: 16 },
   row: { flexDirection: 'row', gap: 12 },
   column: { alignItems: 'flex-start', gap: 4, padding: 8 },
   labels: { flexDirection: 'row', gap: 3, padding: 4 },

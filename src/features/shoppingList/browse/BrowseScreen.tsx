@@ -236,13 +236,12 @@ const GREEN = '#4abf42';
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  content: { paddingTop: 8, paddingBottom: 160 }, // the last row stays above the buttons
+  content: { paddingBottom: 160 }, // the last row stays above the buttons
   item: {
     flexDirection: 'row',
     alignItems: 'center',
     minHeight: 68,
-    borderBottomWidth: 0.5,
-    borderTopWidth: 0.5,
+    borderBottomWidth: 1,
     borderColor: theme.borderColorLight,
   },
   evenItem: { backgroundColor: theme.mode === 'light' ? 'rgba(0, 0, 0, 0.03)' : '#1e2027' },

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Image, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { fade } from '@/components/fade';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -66,6 +67,7 @@ function TrainingPlanWidget() {
       style={styles.plan}
     >
       <Image aria-hidden source={images.promo_training} style={styles.planPicture} />
+      <View style={styles.planShade} />
       <Image aria-hidden source={images.squareLogo} style={styles.logo} />
       <View>
         <TextSemiBold style={styles.planSmall}>Twój plan</TextSemiBold>
@@ -73,7 +75,7 @@ function TrainingPlanWidget() {
       </View>
       <View style={styles.more}>
         <TextSemiBold style={styles.moreText}>Więcej</TextSemiBold>
-        <Icon name="chevron-forward" size={18} color="#fff" />
+        <Icon name="chevron-forward" size={24} color="#fff" />
       </View>
     </PressableOpacity>
   );
@@ -147,17 +149,25 @@ const useStyles = makeStyles((theme) => {
       width: '100%',
       height: 230,
       justifyContent: 'space-between',
-      padding: 18,
+      padding: 16,
       overflow: 'hidden',
       borderRadius: 16,
       backgroundColor: '#000',
     },
     planPicture: { position: 'absolute', top: 0, right: -80, width: 320, height: 320 },
+    planShade: {
+      position: 'absolute',
+      left: 0,
+      right: 0,
+      bottom: 0,
+      height: 110,
+      ...fade('#0000', '#000000e6 80%'),
+    },
     logo: { width: 60, height: 60 },
     planSmall: { fontSize: 24, color: '#fff' },
     planLarge: { fontSize: 32, lineHeight: 38, color: '#fff' },
-    more: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', gap: 4 },
-    moreText: { fontSize: 15, color: '#fff' },
+    more: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-end', marginRight: -4 },
+    moreText: { fontSize: 16, color: '#fff' },
     tile: {
       ...card,
       flex: 1,
