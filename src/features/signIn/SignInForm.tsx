@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { object } from 'valibot';
 import { FormButton } from '@/components/FormButton';
 import { FormInput } from '@/components/forms/FormInput';
@@ -6,6 +6,7 @@ import { useAppForm } from '@/core/forms/useAppForm';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getKeychainCredentials, SignIn } from '@/features/account/actions/signIn';
+import { isFieldFocused } from '@/platform/isFieldFocused';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
 import { FormLink } from './components/FormLink';
@@ -16,7 +17,9 @@ const rules = object({ login: validators.login, password: validators.password })
 
 export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
   const dispatch = useAppDispatch();
-  const loginField = useFocusOnOpen();
+  // Until then only a person gives a field the focus.
+  const [isFilledIn, setIsFilledIn] = useState(false);
+  const loginField = useFocusOnOpen(isFilledIn);
   const form = useAppForm({
     defaultValues: { login: '', password: '' },
     rules,
@@ -30,11 +33,14 @@ export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
     const fillIn = async () => {
       const remembered = await dispatch(getKeychainCredentials());
       const typed = getValues();
-      if (!open || typed.login || typed.password) return;
+      // Whoever has touched a field keeps it as it is, emptied ones too.
+      if (!open || typed.login || typed.password || isFieldFocused()) return;
       setValue('login', remembered.login);
       setValue('password', remembered.password);
     };
-    fillIn().catch(() => undefined); // then the fields stay empty
+    fillIn()
+      .catch(() => undefined) // then the fields stay empty
+      .then(() => open && setIsFilledIn(true));
     return () => {
       open = false;
     };

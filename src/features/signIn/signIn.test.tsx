@@ -3,6 +3,7 @@ import { manageErrors } from '@/core/errors/manageErrors';
 import { store } from '@/core/store/store';
 import { setAuthToken, setKeychain } from '@/features/account/signInData';
 import { updateIrrigation } from '@/features/irrigation/store';
+import * as fields from '@/platform/isFieldFocused';
 import { secureStore } from '@/platform/secureStore';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -41,16 +42,21 @@ test('opening it wipes the last user’s data and fills in the remembered login,
   expect(requestsTo()).toEqual([]);
 });
 
-test('the remembered login comes too late for a form somebody types in', async () => {
+test.each([
+  ['types in', 'p', false],
+  ['has emptied again', '', true],
+])('the remembered login comes too late for a form somebody %s', async (_, typed, isFocused) => {
   let remember = (_entry: { login: string; password: string }) => {};
   jest
     .spyOn(secureStore, 'getCredentials')
     .mockReturnValueOnce(new Promise((resolve) => (remember = resolve)));
   await openSignIn();
-  await type(LOGIN, 'p');
+  await type(LOGIN, typed);
+  const isFieldFocused = jest.spyOn(fields, 'isFieldFocused').mockReturnValue(isFocused);
   await act(async () => remember({ login: 'ania', password: 'truskawka7' }));
-  expect(field(LOGIN)).toHaveDisplayValue('p');
+  expect(field(LOGIN)).toHaveDisplayValue(typed);
   expect(field('Hasło')).toHaveDisplayValue('');
+  isFieldFocused.mockRestore();
 });
 
 test('messages and the greyed button come with the first attempt and follow the typing', async () => {
