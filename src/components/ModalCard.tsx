@@ -20,12 +20,21 @@ type Props = {
    * for instance. Without it the card is as high as its content, and scrolls where that is too high.
    */
   tall?: boolean;
+  /** A touch beside the card leaves it open: somebody is in the middle of something there. */
+  isFirm?: boolean;
 };
 
 const ZOOM_MS = 250;
 
 /** A card in the middle of the screen. Of two cards beside each other, the first closes first. */
-export function ModalCard({ isOpen, onClose, label, children, tall = false }: Props) {
+export function ModalCard({
+  isOpen,
+  onClose,
+  label,
+  children,
+  tall = false,
+  isFirm = false,
+}: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const { overlay, progress, onScreen, atRest } = useOverlay({
@@ -44,7 +53,7 @@ export function ModalCard({ isOpen, onClose, label, children, tall = false }: Pr
       <View
         testID="ModalCard__Beside"
         onStartShouldSetResponder={() => true}
-        onResponderRelease={onClose}
+        onResponderRelease={isFirm ? undefined : onClose}
         style={StyleSheet.absoluteFill}
       />
       <AboveKeyboard style={styles.untouched}>

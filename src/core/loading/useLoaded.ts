@@ -104,7 +104,9 @@ export function useLoaded<Data>(
     change: (update: (data: Data) => Data) => {
       changes.current += 1;
       setHeld((before) =>
-        before.data === undefined ? before : { ...before, data: update(before.data) },
+        before.of !== of || before.data === undefined
+          ? before
+          : { ...before, data: update(before.data) },
       );
     },
   };

@@ -8,5 +8,8 @@ import { getDietPlan } from './actions/getDietPlan';
  *
  *     const isLoading = useLoadedDietPlan();
  *     if (meals.length === 0) return isLoading ? <Loading /> : <NoMeals … />;
+ *
+ * A failure shows an alert, unless the screen tells of it in another way.
  */
-export const useLoadedDietPlan = () => useLoadedPart(({ diet }) => diet.dietPlan, getDietPlan);
+export const useLoadedDietPlan = (onFailure?: (failure: unknown) => void) =>
+  useLoadedPart(({ diet }) => diet.dietPlan, getDietPlan, onFailure);

@@ -13,7 +13,7 @@ import {
 } from './requests';
 import { loadData, removeListById, setState, updateAllowRefreshList, updateLists } from './store';
 
-/** All but `createList` serve the older screens, which keep the lists in the store. */
+/** Most serve the older screens, which keep the lists in the store. */
 
 export const getAll = loadPart({
   part: ({ shoppingList: { loaded, pending, failed, items } }) => ({
@@ -42,7 +42,7 @@ export const createList =
   };
 
 /** Changes of one list go out one after another, as each answer holds the whole list. */
-const inTurnOfList = <Result>(id: RecordId, work: () => Promise<Result>) =>
+export const inTurnOfList = <Result>(id: RecordId, work: () => Promise<Result>) =>
   inTurn(`shopping list ${id}`, work);
 
 export const removeList =

@@ -1,12 +1,14 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 
-/** What this feature shows on its routes over the whole app. */
+/**
+ * What this feature shows on its routes over the whole app. No button leads to "ShoppingList", the way
+ * into the older screens.
+ */
 export const shoppingListRoutes = {
-  ShoppingList: EmptyScreen,
+  ShoppingList: lazyScreen(() => import('./older/BrowseScreen')),
   ShoppingListAdd: lazyScreen(() => import('./create/AddScreen')),
-  ShoppingListPreview: EmptyScreen,
+  ShoppingListPreview: lazyScreen(() => import('./older/ListScreen')),
   ShoppingList24GenerateFromDiet: lazyScreen(() => import('./generate/GenerateFromDietScreen')),
   ShoppingList24Browse: lazyScreen(() => import('./browse/BrowseScreen')),
   ShoppingList24Preview: lazyScreen(() => import('./list/ShoppingListScreen')),

@@ -17,6 +17,7 @@ import { getErrorText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/navigation/RouteParams';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -25,6 +26,7 @@ import { getPlanShoppingListService } from '@/features/account/selectors';
 import type { ShoppingListSummary } from '../records';
 import { getAllAPI, removeListAPI } from '../requests';
 import { updateAllowRefreshList } from '../store';
+import { NoLists } from './NoLists';
 
 /** All shopping lists, with how much of each is bought. */
 export default function BrowseScreen() {
@@ -59,6 +61,12 @@ function useBrowseData() {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const isOutdated = useAppSelector(({ shoppingList }) => shoppingList.refreshList);
+  const { refreshDate } = useRouteParams('ShoppingList24Browse') ?? {};
+
+  // Before the first load, which is then the one that was asked for.
+  useEffect(() => {
+    if (refreshDate) dispatch(updateAllowRefreshList(true));
+  }, [dispatch, refreshDate]);
 
   const loaded = useLoaded(
     async () => {
@@ -116,7 +124,7 @@ function ShoppingLists({ items, removeList }: ShoppingListsProps) {
         {items.map((item, index) => (
           <ListItem key={item.id} data={item} removeList={removeList} even={index % 2 === 1} />
         ))}
-        {items.length === 0 && <EmptyInfo />}
+        {items.length === 0 && <NoLists />}
       </ScrollView>
       <CreateBtns />
     </>
@@ -198,17 +206,6 @@ function BtnMenu({ title, handlePreview, removeList }: BtnMenuProps) {
 
 const REMOVE_COLOR = '#e00735';
 
-function EmptyInfo() {
-  const styles = useStyles();
-  const theme = useTheme();
-  return (
-    <View style={styles.empty}>
-      <Text style={styles.emptyText}>{'Tu pojawią się Twoje listy\nzakupowe!'}</Text>
-      <Icon name="trending-down-outline" size={80} color={theme.colorPrimary} />
-    </View>
-  );
-}
-
 function CreateBtns() {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
@@ -259,8 +256,6 @@ const useStyles = makeStyles((theme) => ({
   counter: { minWidth: 56, paddingVertical: 6, paddingHorizontal: 8, borderRadius: 8 },
   counterText: { fontSize: 15, color: '#fff', textAlign: 'center' },
   menu: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  empty: { alignItems: 'center', gap: 20, paddingTop: 90 },
-  emptyText: { fontSize: 24, lineHeight: 32, textAlign: 'center', color: theme.colorPrimary },
   createButtons: { position: 'absolute', right: 16, alignItems: 'flex-end', gap: 10 },
   createButton: {
     flexDirection: 'row',

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { nonEmpty, object, pipe, string } from 'valibot';
 import { FormButton } from '@/components/FormButton';
@@ -10,7 +11,8 @@ import { today } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
-import { pop, replace } from '@/core/navigation/navigate';
+import { replace } from '@/core/navigation/navigate';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { createList } from '../actions';
@@ -32,14 +34,16 @@ const colorNames: Record<(typeof colors)[number], string> = {
 export default function AddScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const close = useCloseScreen();
   const form = useAppForm({
     defaultValues: { title: `Zakupy - ${formatDay(today(), 'dd.MM')}`, color: colors[0] as string },
     rules,
     onSubmit: async (values) => {
       const list = await dispatch(createList(values));
-      // Without an answer the list may be there all the same: the lists load anew.
+      if (!navigation.isFocused()) return; // the user has gone back to the lists
       if (list) replace('ShoppingList24Preview', { id: list.id });
-      else pop();
+      else close(); // it may be there all the same: the lists load anew
     },
   });
   const title = useField(form, 'title');

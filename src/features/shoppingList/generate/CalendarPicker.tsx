@@ -1,8 +1,7 @@
-import { useMemo, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
-import type { DayMarks } from '@/components/calendar/DayMark';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { FormButton } from '@/components/FormButton';
 import { FormSwitch } from '@/components/forms/FormSwitch';
@@ -26,6 +25,7 @@ import {
   getDietPlanPartnerMarkers,
 } from '@/features/diet/selectors';
 import type { ShoppingDietDay } from '../records';
+import { markDays } from './markDays';
 import { pickDay } from './pickDay';
 
 type Options = { withPartner: boolean; withExchangers: boolean };
@@ -46,7 +46,7 @@ const mealsOn = (meals: readonly PlanMeal[], date: string) =>
 
 /** The first step: which days of the plan to shop for. */
 export function CalendarPicker({
-  selectedDates,
+  selectedDates: pickedDays,
   setSelectedDates,
   options,
   setOptions,
@@ -61,9 +61,11 @@ export function CalendarPicker({
     ...useAppSelector(getDietPlanMarkers),
     ...useAppSelector(getDietPlanPartnerMarkers),
   ].sort();
-  const minDate = planDays[0];
-  const maxDate = planDays.at(-1);
-  const marks = useMemo(() => markDays(selectedDates), [selectedDates]);
+  // Without a plan there is no day to press.
+  const minDate = planDays[0] ?? addDays(today(), 1);
+  const maxDate = planDays.at(-1) ?? today();
+  // A plan that was loaded anew may lack some of them.
+  const selectedDates = pickedDays.filter((day) => day >= minDate && day <= maxDate);
 
   const updateDate = (day: string) => {
     const { picked, isTooLong } = pickDay(selectedDates, day);
@@ -84,20 +86,13 @@ export function CalendarPicker({
     );
   };
 
-  /** Days that the plan no longer has can't be shopped for. */
-  const dropLostDays = (days: string[]) => {
-    const [first = '', last = ''] = [days[0], days.at(-1)];
-    setSelectedDates(selectedDates.filter((day) => day >= first && day <= last));
-  };
-
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <MonthCalendar
-        marks={marks}
+        marks={markDays(selectedDates, today())}
         onDayPress={updateDate}
-        // Without a plan there is no day to press.
-        firstDay={minDate ?? addDays(today(), 1)}
-        lastDay={maxDate ?? today()}
+        firstDay={minDate}
+        lastDay={maxDate}
         initialDay={today()}
       />
       <View style={styles.options}>
@@ -115,35 +110,12 @@ export function CalendarPicker({
         />
       </View>
       <FormButton label="Dalej" btnAction={selectDates} />
-      <RefreshDiet onRefreshed={dropLostDays} />
+      <RefreshDiet />
     </View>
   );
 }
 
-/** Neighbouring days join to one band; today has a dot, picked or not. */
-function markDays(picked: string[]): DayMarks {
-  const marks: Record<string, NonNullable<DayMarks[string]>> = {
-    [today()]: { bold: true, dots: [TODAY_DOT] },
-  };
-  for (const day of picked) {
-    marks[day] = {
-      ...marks[day],
-      textColor: '#fff',
-      bold: true,
-      label: 'wybrany',
-      band: {
-        color: '#16bbfb',
-        starts: !picked.includes(addDays(day, -1)),
-        ends: !picked.includes(addDays(day, 1)),
-      },
-    };
-  }
-  return marks;
-}
-
-const TODAY_DOT = { key: 'today', color: '#2D8DFD' };
-
-function RefreshDiet({ onRefreshed }: { onRefreshed: (planDays: string[]) => void }) {
+function RefreshDiet() {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
@@ -152,12 +124,6 @@ function RefreshDiet({ onRefreshed }: { onRefreshed: (planDays: string[]) => voi
     setIsRefreshing(true);
     try {
       await dispatch(getDietPlan(true));
-      onRefreshed(
-        dispatch((_, getState) => [
-          ...getDietPlanMarkers(getState()),
-          ...getDietPlanPartnerMarkers(getState()),
-        ]).sort(),
-      );
     } catch (failure) {
       if (!checkAuthError(failure)) {
         BaseNotify({

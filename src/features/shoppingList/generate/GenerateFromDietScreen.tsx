@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -25,7 +26,7 @@ export default function GenerateFromDietScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isPlanThere = useAppSelector(({ diet }) => diet.dietPlan.loaded);
-  const isLoading = useLoadedDietPlan();
+  const isLoading = useLoadedDietPlan(checkAuthError);
   // A later reload of the plan keeps the step on screen.
   const [wasThere, setWasThere] = useState(isPlanThere);
   if (isPlanThere && !wasThere) setWasThere(true);
@@ -83,6 +84,7 @@ function BtnGenerate({
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const [isPending, setIsPending] = useState(false);
 
   const generate = async () => {
@@ -91,7 +93,8 @@ function BtnGenerate({
       const { items } = await createExtendedDietListAPI(days, withExchangers);
       dispatch(updateAllowRefreshList(true));
       const id = items?.[0]?.id;
-      if (id) replace('ShoppingList24Preview', { id });
+      // Whoever has gone back finds the new list among the others.
+      if (id && navigation.isFocused()) replace('ShoppingList24Preview', { id });
     } catch (failure) {
       const title = getErrorText(failure) ?? 'Wystapił problem z utworzeniem listy';
       BaseNotify({ title, duration: 5000, componentProps: { type: 'error' } });

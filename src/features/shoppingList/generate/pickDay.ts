@@ -3,7 +3,7 @@ import { addDays } from '@/core/dates/day';
 export const MOST_DAYS = 14;
 
 /** Every day from the one to the other, at most as many as a list may have. */
-function daysUntil(start: string, end: string): string[] {
+export function daysUntil(start: string, end: string): string[] {
   const days = [start];
   while (days.length < MOST_DAYS && days.at(-1)! < end) days.push(addDays(days.at(-1)!, 1));
   return days;

@@ -4,6 +4,7 @@ import { createSelector } from 'reselect';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -15,14 +16,14 @@ import type { ListData } from './useListData';
 
 type Props = { data: ListData; scrollListToIngredient: (ingredientId: RecordId) => void };
 
-/** Tells which products no longer match the diet plan; a press on one leads to it. */
+/** Tells which products no longer match the diet plan; a press on one leads to it. For lists that follow it. */
 export function ListValidationBar({ data, scrollListToIngredient }: Props) {
   const styles = useStyles();
-  useLoadedDietPlan();
+  useLoadedDietPlan(checkAuthError);
   // A plan on its way makes no product outdated.
   const isPlanThere = useAppSelector(({ diet }) => diet.dietPlan.loaded);
   const incorrect = useIncorrectProducts(data.products);
-  if (!isPlanThere || incorrect.length === 0 || !data.show_in_diet) return null;
+  if (!isPlanThere || incorrect.length === 0) return null;
   return (
     <View style={styles.bar}>
       <View style={styles.heading}>

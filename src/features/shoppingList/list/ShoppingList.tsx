@@ -9,6 +9,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { ShoppingProduct, ShoppingProductChange } from '../records';
+import { Badge } from './Badge';
 import { capitalised } from './capitalised';
 import { ListValidationBar } from './ListValidationBar';
 import { amountsOf, BOUGHT, prepareListProducts, type ShoppingListSection } from './sections';
@@ -34,16 +35,11 @@ export function ShoppingList({
   const styles = useStyles();
   const sections = useMemo(() => prepareListProducts(data.products), [data.products]);
 
-  const scrollToSection = (title: string) => {
-    const sectionIndex = sections.findIndex((section) => section.title === title);
-    if (sectionIndex >= 0) scroll.scrollTo(sectionIndex);
-  };
-
   return (
     <>
       <SectionsNav
         titles={sections.map(({ title }) => title).filter((title) => title !== BOUGHT)}
-        scrollToSection={scrollToSection}
+        scrollToSection={scroll.scrollToSection}
       />
       <SectionList
         {...scroll.listProps}
@@ -111,7 +107,7 @@ function ListHeader({
   scrollListToIngredient,
 }: Pick<Props, 'data' | 'scrollListToIngredient'>) {
   const styles = useStyles();
-  const { title, from_date, to_date, type, products } = data;
+  const { title, from_date, to_date, type, show_in_diet, products } = data;
   const toBuy = products.filter(({ checked }) => checked === false).length;
   const until = to_date && to_date !== from_date ? ` - ${to_date}` : '';
   return (
@@ -128,18 +124,9 @@ function ListHeader({
           <Badge amount={toBuy} />
         </View>
       )}
-      {type === 'diet' && (
+      {type === 'diet' && show_in_diet && (
         <ListValidationBar data={data} scrollListToIngredient={scrollListToIngredient} />
       )}
-    </View>
-  );
-}
-
-function Badge({ amount }: { amount: number }) {
-  const styles = useStyles();
-  return (
-    <View style={styles.badge}>
-      <TextSemiBold style={styles.badgeText}>{amount}</TextSemiBold>
     </View>
   );
 }
@@ -197,7 +184,8 @@ const looksTheSame = (before: ListItemProps, after: ListItemProps) =>
 const ListItem = memo(function ListItem({ data, even, updateProduct, showProduct }: ListItemProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const { id, title, checked, units, weight_label } = data;
+  const { id, title, checked, weight_label } = data;
+  const units = data.units ?? '';
   const { total, left } = amountsOf(data);
   return (
     <View style={[styles.item, even && styles.evenItem]}>
@@ -283,14 +271,6 @@ const useStyles = makeStyles((theme) => ({
   dates: { fontSize: 14, color: theme.colorSecondary },
   toBuy: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   toBuyText: { fontSize: 16, color: theme.colorSecondary },
-  badge: {
-    minWidth: 26,
-    paddingHorizontal: 7,
-    paddingVertical: 2,
-    borderRadius: 13,
-    backgroundColor: theme.actionPrimary,
-  },
-  badgeText: { fontSize: 14, color: '#fff', textAlign: 'center' },
   empty: { alignItems: 'center', gap: 12, padding: 30 },
   emptyTitle: { fontSize: 20, lineHeight: 28, textAlign: 'center', color: theme.colorPrimary },
   emptyText: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },

@@ -2,7 +2,8 @@ import { withoutCrumbs } from '@/core/numbers/decimals';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { Amount, ShoppingProduct } from '../records';
 
-export type ShoppingListSection = { title: string; data: ShoppingProduct[] };
+/** The key lets the rows of an aisle stay as they are when one above it is bought empty. */
+export type ShoppingListSection = { key: string; title: string; data: ShoppingProduct[] };
 
 export const OWN_PRODUCTS = 'Moje produkty';
 export const BOUGHT = 'kupione';
@@ -30,6 +31,7 @@ export function prepareListProducts(products: readonly ShoppingProduct[]): Shopp
   }
   const nameOf = ({ title }: ShoppingProduct) => (title ?? '').toLowerCase();
   return [...sections].sort(compareSections).map(([title, data]) => ({
+    key: title,
     title,
     data: data.sort((one, other) => compare(nameOf(one), nameOf(other))),
   }));
@@ -52,18 +54,18 @@ export function amountsOf({ amount, bought_amout }: ShoppingProduct) {
   return { total, left: Math.max(0, withoutCrumbs(total - toNumber(bought_amout))) };
 }
 
+export const inBrackets = (text?: string | null) =>
+  text === null || text === undefined ? '' : `(${text})`;
+
 /** What is still to buy, as a text to send to whoever goes shopping. */
 export const shareText = (sections: readonly ShoppingListSection[]): string =>
   sections
     .filter(({ title }) => title !== BOUGHT)
     .map(({ title, data }) => {
       const lines = data.map((product, index) => {
-        const { units = '', weight_label } = product;
         const hasAmount = product.amount !== 0 && Boolean(product.amount);
-        const amount = hasAmount ? `- ${amountsOf(product).left} ${units}` : '';
-        const weight =
-          weight_label === null || weight_label === undefined ? '' : `(${weight_label})`;
-        return `${index + 1}. ${product.title} ${amount} ${weight}\n`;
+        const amount = hasAmount ? `- ${amountsOf(product).left} ${product.units ?? ''}` : '';
+        return `${index + 1}. ${product.title} ${amount} ${inBrackets(product.weight_label)}\n`;
       });
       return `**${title}**\n${lines.join('')}\n`;
     })

@@ -1,16 +1,15 @@
-import { inTurn } from '@/core/api/inTurn';
+import { useState } from 'react';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
 import type { RecordId } from '@/core/navigation/RouteParams';
+import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getDietPlan } from '@/features/diet/actions/getDietPlan';
-import type { ShoppingListsAnswer, ShoppingProduct, ShoppingProductChange } from '../records';
+import { inTurnOfList } from '../actions';
+import type { ShoppingListsAnswer, ShoppingProductChange } from '../records';
 import { getListAPI, removeProductAPI, updateProductAPI } from '../requests';
 import { updateAllowRefreshList, updateLastAdded } from '../store';
-import { prepareListProducts, type ShoppingListSection } from './sections';
 import { useSectionScroll } from './useSectionScroll';
-
-const productsOf = (answer: ShoppingListsAnswer) => answer.items?.[0]?.products ?? [];
 
 /**
  * One list and its changes. Each answer holds the whole list, so changes go out one after another:
@@ -19,12 +18,16 @@ const productsOf = (answer: ShoppingListsAnswer) => answer.items?.[0]?.products 
 export function useListData(id: RecordId | null) {
   const dispatch = useAppDispatch();
   const scroll = useSectionScroll();
+  const [isReplacing, setIsReplacing] = useState(false);
 
   const { data, status, failure, reload, change } = useLoaded(
     async () => {
       if (id === null) return new Promise<never>(() => undefined); // there is none to ask for
+      const lastAdded = () => store.getState().shoppingList.lastAdded;
+      const before = lastAdded();
       const answer = await getListAPI(id);
-      dispatch(updateLastAdded(answer));
+      // What was added meanwhile, here or on another list, may be missing in the answer.
+      if (lastAdded() === before) dispatch(updateLastAdded(answer));
       const list = answer.items?.[0];
       return {
         title: list?.title ?? '',
@@ -43,37 +46,35 @@ export function useListData(id: RecordId | null) {
   /** The list's summary on the screen before is no longer true. */
   const takeOver = (answer: ShoppingListsAnswer) => {
     dispatch(updateAllowRefreshList(true));
-    change((held) => ({ ...held, products: productsOf(answer) }));
+    change((held) => ({ ...held, products: answer.items?.[0]?.products ?? [] }));
   };
 
   const send = async (request: (listId: RecordId) => Promise<ShoppingListsAnswer>) => {
     if (id === null) return;
-    await inTurn(`shopping list ${id}`, async () => {
+    await inTurnOfList(id, async () => {
       const answer = await request(id);
       dispatch(updateLastAdded(answer));
       takeOver(answer);
     });
   };
 
-  /** The section's heading counts as its first place. */
-  const scrollToProduct = (sections: ShoppingListSection[], ingredientId: RecordId) => {
-    const holds = ({ ingredient_id }: ShoppingProduct) =>
-      ingredient_id !== undefined && String(ingredient_id) === String(ingredientId);
-    const section = sections.findIndex((one) => one.data.some(holds));
-    if (section >= 0) scroll.scrollTo(section, sections[section]!.data.findIndex(holds) + 1);
-  };
+  const scrollListToIngredient = (ingredientId: RecordId) =>
+    scroll.scrollToProduct(
+      ({ ingredient_id }) =>
+        ingredient_id !== undefined && String(ingredient_id) === String(ingredientId),
+    );
 
   return {
     scroll,
     data,
-    status,
+    status: isReplacing && status === 'loaded' ? 'reloading' : status,
     failure,
     reload,
 
     /** Changes a product, or adds one, which then stands at the top. */
     updateProduct: async (fields: ShoppingProductChange) => {
       await send((listId) => updateProductAPI(listId, fields));
-      if (!fields.id && data?.products.length) scroll.scrollTo(0);
+      if (!fields.id) scroll.scrollToTop();
     },
 
     removeProduct: (productId: RecordId) => send((listId) => removeProductAPI(listId, productId)),
@@ -81,12 +82,13 @@ export function useListData(id: RecordId | null) {
     /** An ingredient was swapped, in the plan too. */
     refreshAfterReplace: async (answer: ShoppingListsAnswer, ingredientId: RecordId) => {
       takeOver(answer);
+      setIsReplacing(true);
       await dispatch(getDietPlan(true)).catch(() => undefined);
-      scrollToProduct(prepareListProducts(productsOf(answer)), ingredientId);
+      setIsReplacing(false);
+      scrollListToIngredient(ingredientId);
     },
 
-    scrollListToIngredient: (ingredientId: RecordId) =>
-      scrollToProduct(prepareListProducts(data?.products ?? []), ingredientId),
+    scrollListToIngredient,
   };
 }
 

@@ -3,7 +3,7 @@ import { Icon, type IconName } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
-import { readDecimal, toHundredths } from '@/core/numbers/decimals';
+import { toHundredths } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 
@@ -15,9 +15,10 @@ type Props = {
   units: string;
 };
 
+/** The number that the text begins with. */
 const numberIn = (text: string): number | null => {
-  const value = readDecimal(text);
-  return value === undefined || Number.isNaN(value) ? null : value;
+  const value = Number.parseFloat(text.replace(',', '.'));
+  return Number.isFinite(value) ? value : null;
 };
 
 /** An amount to type, or to change by one. */

@@ -16,10 +16,12 @@ import { showAlert } from '@/platform/showAlert';
 import { toNumber } from '../list/sections';
 import type { ListData } from '../list/useListData';
 import type { ShoppingListsAnswer, ShoppingProduct, ShoppingProductChange } from '../records';
-import { unitsSchema } from '../tables';
 import { AmountField } from './AmountField';
 import { ProductInfo } from './ProductInfo';
+import { Shares } from './Shares';
 import { SourceInfo } from './SourceInfo';
+import { UnitChoice } from './UnitChoice';
+import { useLastKnown } from './useLastKnown';
 
 export type ProductModalProps = {
   data: ListData;
@@ -34,9 +36,7 @@ export type ProductModalProps = {
 export function ProductModal(props: ProductModalProps) {
   const { data, productId, handleClose } = props;
   const product = data.products.find(({ id }) => id === productId);
-  const [last, setLast] = useState(product);
-  if (product && product !== last) setLast(product);
-  const shown = product ?? last; // stays to be seen while the card closes
+  const shown = useLastKnown(product);
   const isOpen = product !== undefined && Boolean(product.source);
   return (
     <ModalCard isOpen={isOpen} onClose={handleClose} label={shown?.title ?? 'Produkt'}>
@@ -60,29 +60,19 @@ function readAmount(text: string): string | null {
   return null;
 }
 
-const showFailure = (failure: unknown) => showAlert('', getErrorText(failure) ?? undefined);
+function showFailure(failure: unknown): void {
+  const text = getErrorText(failure); // none for a request that was called off
+  if (text) showAlert('', text);
+}
 
 type BodyProps = ProductModalProps & { product: ShoppingProduct };
 
 function DietProduct({ data, product, updateProduct, replaceSuccess, handleClose }: BodyProps) {
   const styles = useStyles();
-  const { units, my_amount, partner_amount } = product;
-  const share = (label: string, amount: ShoppingProduct['my_amount']) => (
-    <View style={styles.share}>
-      <Text style={styles.small}>{label}</Text>
-      <TextSemiBold style={styles.shareAmount}>{`${toNumber(amount)} ${units}`}</TextSemiBold>
-    </View>
-  );
   return (
     <View style={styles.body}>
       <ProductInfo product={product} withAmount />
-      {data.partnership && (
-        <View style={styles.shares}>
-          {share('W Twojej diecie', my_amount)}
-          <View style={styles.divider} />
-          {share('W diecie partnera', partner_amount)}
-        </View>
-      )}
+      {data.partnership && <Shares product={product} />}
       {data.show_in_diet && (
         <SourceInfo
           product={product}
@@ -192,20 +182,7 @@ function UserProduct({ product, updateProduct, removeProduct, handleClose }: Bod
     <View style={styles.body}>
       <ProductInfo product={product} />
       <AmountField label="Ilość do kupienia" value={text} onChange={setText} units={units} />
-      <View accessibilityRole="radiogroup" style={styles.units}>
-        {unitsSchema.map((unit) => (
-          <PressableOpacity
-            key={unit}
-            accessibilityRole="radio"
-            accessibilityLabel={unit}
-            accessibilityState={{ checked: unit === units }}
-            onPress={() => setUnits(unit)}
-            style={[styles.unit, unit === units && styles.chosenUnit]}
-          >
-            <Text style={[styles.unitText, unit === units && styles.chosenUnitText]}>{unit}</Text>
-          </PressableOpacity>
-        ))}
-      </View>
+      <UnitChoice value={units} onChange={setUnits} />
       <View style={styles.buttons}>
         <View style={styles.save}>
           <FormButton
@@ -236,26 +213,10 @@ function UserProduct({ product, updateProduct, removeProduct, handleClose }: Bod
 const useStyles = makeStyles((theme) => ({
   body: { gap: 18, paddingVertical: 20 },
   small: { fontSize: 13, color: theme.colorSecondary },
-  shares: { flexDirection: 'row', marginHorizontal: 20 },
-  share: { flex: 1, alignItems: 'center', gap: 2 },
-  shareAmount: { fontSize: 17, color: theme.colorPrimary },
-  divider: { width: 1, backgroundColor: theme.borderColorLight },
   form: { gap: 14 },
   heading: { fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
   marks: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 8 },
   mark: { minWidth: 40, paddingVertical: 6, alignItems: 'center' },
-  units: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginHorizontal: 20 },
-  unit: {
-    flex: 1,
-    alignItems: 'center',
-    paddingVertical: 11,
-    borderRadius: 10,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-  },
-  chosenUnit: { borderColor: theme.actionPrimary, backgroundColor: theme.actionPrimary },
-  unitText: { fontSize: 16, color: theme.colorPrimary },
-  chosenUnitText: { color: '#fff' },
   buttons: { flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
   save: { flex: 1 },
   remove: {

@@ -19,6 +19,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { dietPlanMeals, dietPlanPartnerMeals } from '@/features/diet/selectors';
 import { showAlert } from '@/platform/showAlert';
+import { inTurnOfList } from '../actions';
 import { toNumber } from '../list/sections';
 import type { ShoppingExchangeOption, ShoppingListsAnswer, ShoppingProduct } from '../records';
 import { exchangeProductInDietAPI, getProductExchangersAPI } from '../requests';
@@ -62,7 +63,7 @@ export function ReplaceWithButton({ isCorrect, ...props }: Props) {
           wygeneruj ponownie listę zakupową.
         </Text>
       )}
-      <ModalCard isOpen={isOpen} onClose={close} label="Wymiana składnika" tall>
+      <ModalCard isOpen={isOpen} onClose={close} label="Wymiana składnika" tall isFirm>
         <Replacements {...props} handleClose={close} />
       </ModalCard>
     </>
@@ -83,24 +84,27 @@ function Replacements({
   const [isReplacing, setIsReplacing] = useState(false);
   const { status, data, failure, reload } = useLoaded(
     () => getProductExchangersAPI(id, ingredient_id, toNumber(amount), partnership),
-    { of: `${id} ${ingredient_id} ${amount}`, onFailure: checkAuthError },
+    { of: `${id} ${ingredient_id} ${amount} ${partnership}`, onFailure: checkAuthError },
   );
 
   const replace = async (ingredient_dst_id: RecordId) => {
     setIsReplacing(true);
     try {
       const state = store.getState(); // the plan as it stands now
-      const answer = await exchangeProductInDietAPI({
-        shopping_list_id: listId,
-        shopping_product_id: id,
-        ingredient_dst_id,
-        meals: mapDateWithMealIds(in_meals?.my, dietPlanMeals(state)),
-        partnerMeals: mapDateWithMealIds(in_meals?.partner, dietPlanPartnerMeals(state)),
-      });
+      const answer = await inTurnOfList(listId, () =>
+        exchangeProductInDietAPI({
+          shopping_list_id: listId,
+          shopping_product_id: id,
+          ingredient_dst_id,
+          meals: mapDateWithMealIds(in_meals?.my, dietPlanMeals(state)),
+          partnerMeals: mapDateWithMealIds(in_meals?.partner, dietPlanPartnerMeals(state)),
+        }),
+      );
       handleClose();
       replaceSuccess(answer, ingredient_dst_id);
     } catch (error) {
-      if (!checkAuthError(error)) showAlert('', getErrorText(error) ?? undefined);
+      const text = getErrorText(error); // none for a request that was called off
+      if (!checkAuthError(error) && text) showAlert('', text);
     }
     setIsReplacing(false);
   };

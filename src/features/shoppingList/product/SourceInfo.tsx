@@ -92,7 +92,7 @@ function WithDietPlan({ children }: { children: React.ReactNode }) {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const isLoading = useLoadedDietPlan();
+  const isLoading = useLoadedDietPlan(checkAuthError);
   const isThere = useAppSelector(({ diet }) => diet.dietPlan.loaded);
   const reload = () => dispatch(getDietPlan(true)).catch(checkAuthError);
   const button = (label: string, icon: IconName) => (

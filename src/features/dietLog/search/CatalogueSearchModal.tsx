@@ -1,0 +1,148 @@
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { Keyboard, View, type TextInput } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FullScreenModal } from '@/components/FullScreenModal';
+import { Icon } from '@/components/Icon';
+import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { SearchInput } from '@/components/SearchInput';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { makeStyles } from '@/core/theme/makeStyles';
+import type { Product } from '../records';
+import { searchProductsAPI } from '../requests';
+
+type Props = {
+  isOpen: boolean;
+  onClose: () => void;
+  /** What a screen reader calls it. */
+  label: string;
+  placeholder?: string;
+  /** The caption of the button that closes it. */
+  closeLabel?: string;
+  /** Draws what was found; with an empty query, what is offered instead. */
+  children: (search: {
+    query: string;
+    results: Product[];
+    isLoading: boolean;
+    clear: () => void;
+  }) => ReactNode;
+  /** What opens over the search. */
+  over?: ReactNode;
+};
+
+const PAUSE_MS = 500;
+
+/** Searches the product catalogue by name, over the whole screen. */
+export function CatalogueSearchModal({ isOpen, onClose, label, over, ...search }: Props) {
+  return (
+    <FullScreenModal isOpen={isOpen} onClose={onClose} label={label}>
+      <Search {...search} onClose={onClose} />
+      {over}
+    </FullScreenModal>
+  );
+}
+
+/** Made anew at each opening, so it always begins with an empty field. */
+function Search({
+  onClose,
+  placeholder,
+  closeLabel = 'Zamknij',
+  children,
+}: Omit<Props, 'isOpen' | 'label' | 'over'>) {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const field = useRef<TextInput>(null);
+  const [query, setQuery] = useState('');
+  const { results, isLoading } = useSearch(query);
+  // What was typed after the press that asks for it is the next search.
+  const clear = () => setQuery((now) => (now === query ? '' : now));
+
+  useEffect(() => {
+    const timer = setTimeout(() => field.current?.focus(), 100);
+    return () => {
+      clearTimeout(timer);
+      Keyboard.dismiss();
+    };
+  }, []);
+
+  return (
+    <AboveKeyboard>
+      <View style={[styles.bar, { paddingTop: insets.top + 10 }]}>
+        <SearchInput
+          ref={field}
+          value={query}
+          onChange={setQuery}
+          isLoading={isLoading}
+          placeholder={placeholder}
+          style={styles.field}
+        />
+        {query !== '' && (
+          <PressableOpacity accessibilityLabel="Wyczyść" onPress={clear} style={styles.clear}>
+            <Text style={styles.clearText}>Wyczyść</Text>
+          </PressableOpacity>
+        )}
+      </View>
+      {children({ query, results, isLoading, clear })}
+      <PressableOpacity
+        accessibilityLabel={closeLabel}
+        onPress={onClose}
+        style={[styles.done, { bottom: insets.bottom + 16 }]}
+      >
+        <TextSemiBold style={styles.doneText}>{closeLabel}</TextSemiBold>
+        <Icon name="checkmark-done-circle" size={22} color="#fff" />
+      </PressableOpacity>
+    </AboveKeyboard>
+  );
+}
+
+const NOTHING = { results: [] as Product[], answered: '' };
+
+/** Only the latest text's answer counts; until it is there, what was found before stays. */
+function useSearch(query: string) {
+  const [found, setFound] = useState(NOTHING);
+  const [failed, setFailed] = useState<string>();
+  if (query === '' && found !== NOTHING) setFound(NOTHING);
+  const search = useEffectEvent(async (text: string, signal: AbortSignal) => {
+    try {
+      const { suggestions } = await searchProductsAPI(text, signal);
+      if (!signal.aborted) setFound({ results: suggestions ?? [], answered: text });
+    } catch (failure) {
+      if (signal.aborted) return;
+      setFailed(text);
+      manageErrors(failure);
+    }
+  });
+  useEffect(() => {
+    if (query === '') return;
+    const running = new AbortController();
+    const timer = setTimeout(() => search(query, running.signal), PAUSE_MS);
+    return () => {
+      clearTimeout(timer);
+      running.abort();
+    };
+  }, [query]);
+  const isLoading = query !== '' && found.answered !== query && failed !== query;
+  return { results: found.results, isLoading };
+}
+
+const useStyles = makeStyles((theme) => ({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
+  field: { flex: 1 },
+  clear: { justifyContent: 'center', minHeight: 44 },
+  clearText: { fontSize: 15, color: theme.accent },
+  done: {
+    position: 'absolute',
+    right: 16,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 48,
+    paddingHorizontal: 20,
+    borderRadius: 24,
+    backgroundColor: theme.actionPrimary,
+    boxShadow: '0px 2px 8px #00000033',
+  },
+  doneText: { fontSize: 16, color: '#fff' },
+}));

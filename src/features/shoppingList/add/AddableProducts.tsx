@@ -1,0 +1,139 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { IngredientPicture } from '@/components/IngredientPicture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextBlack } from '@/components/TextBlack';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import type { Product } from '@/features/dietLog/records';
+
+export type AddableProduct = { id: RecordId; title: string; img?: string | null };
+
+/** What the catalogue has found; a name that it lacks can be added as it was typed. */
+export const toRows = (found: readonly Product[], query: string): AddableProduct[] =>
+  found.length > 0
+    ? found.map(({ id, value, img }) => ({ id, title: value, img }))
+    : [{ id: 'custom', title: query }];
+
+type Props = {
+  /** What a search has found; without one, what the user has added lately is offered. */
+  found?: AddableProduct[];
+  /** What is on the list already, by title. */
+  onList: ReadonlyMap<string, RecordId>;
+  add: (product: AddableProduct) => Promise<void>;
+  remove: (id: RecordId) => Promise<void>;
+};
+
+/** Products with a button each that puts them on the list, or takes them off again. */
+export function AddableProducts({ found, onList, add, remove }: Props) {
+  const styles = useStyles();
+  const lastAdded = useAppSelector(({ shoppingList }) => shoppingList.lastAdded);
+  return (
+    <FlatList
+      data={found ?? lastAdded}
+      keyExtractor={({ id }) => String(id)}
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={
+        found ? null : (
+          <TextBlack accessibilityRole="header" style={styles.heading}>
+            Ostatnio dodane
+          </TextBlack>
+        )
+      }
+      ListEmptyComponent={found ? null : <NoItems />}
+      renderItem={({ item }) => {
+        const id = onList.get(item.title);
+        return (
+          <Item
+            product={item}
+            isOnList={id !== undefined}
+            toggle={() => (id === undefined ? add(item) : remove(id))}
+          />
+        );
+      }}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+type ItemProps = { product: AddableProduct; isOnList: boolean; toggle: () => Promise<void> };
+
+function Item({ product: { title, img }, isOnList, toggle }: ItemProps) {
+  const styles = useStyles();
+  const [isBusy, setIsBusy] = useState(false);
+  const isRunning = useRef(false); // two presses can come before the row is drawn as busy
+  const press = async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    setIsBusy(true);
+    await toggle().catch(() => undefined);
+    isRunning.current = false;
+    setIsBusy(false);
+  };
+  return (
+    <View style={styles.item}>
+      <IngredientPicture img={img || null} size={44} />
+      <TextSemiBold numberOfLines={3} style={styles.title}>
+        {title}
+      </TextSemiBold>
+      <PressableOpacity
+        accessibilityLabel={`${isOnList ? 'Usuń z listy' : 'Dodaj do listy'}: ${title}`}
+        accessibilityState={{ disabled: isBusy, busy: isBusy }}
+        disabled={isBusy}
+        onPress={press}
+        style={[styles.toggle, isOnList && styles.added]}
+      >
+        {isBusy ? (
+          <ActivityIndicator size="small" color="#fff" />
+        ) : (
+          <Icon name={isOnList ? 'checkmark' : 'add'} size={24} color="#fff" />
+        )}
+      </PressableOpacity>
+    </View>
+  );
+}
+
+function NoItems() {
+  const styles = useStyles();
+  return (
+    <View style={styles.empty}>
+      <TextSemiBold style={styles.emptyTitle}>
+        {'Tu pojawią się ostatnio przez \nCiebie dodane produkty!'}
+      </TextSemiBold>
+      <Text style={styles.emptyText}>
+        {'Skorzystaj z wyszukiwarki i dodaj \npierwszy produkt do listy.'}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  content: { paddingHorizontal: 16, paddingBottom: 94 }, // the last row stays above the buttons
+  heading: { marginTop: 18, marginBottom: 6, fontSize: 20, color: theme.colorPrimary },
+  item: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 8,
+    borderBottomWidth: 0.5,
+    borderBottomColor: theme.borderColorLight,
+  },
+  title: { flex: 1, fontSize: 16, lineHeight: 20, color: theme.colorPrimary },
+  toggle: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 22,
+    backgroundColor: theme.actionPrimary,
+  },
+  added: { backgroundColor: '#3c8a36' },
+  empty: { alignItems: 'center', gap: 10, paddingTop: 50 },
+  emptyTitle: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: theme.colorPrimary },
+  emptyText: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
+}));

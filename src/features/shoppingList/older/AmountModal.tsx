@@ -1,0 +1,209 @@
+import { useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { check, object, pipe, string } from 'valibot';
+import { FormButton } from '@/components/FormButton';
+import { Icon } from '@/components/Icon';
+import { ModalCard } from '@/components/ModalCard';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextInput } from '@/components/TextInput';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { readDecimal, withComma } from '@/core/numbers/decimals';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { removeProduct, updateProduct } from '../actions';
+import { toNumber } from '../list/sections';
+import { UnitChoice } from '../product/UnitChoice';
+import { useLastKnown } from '../product/useLastKnown';
+import type { ShoppingProduct } from '../records';
+
+type Props = { isOpen: boolean; onClose: () => void; listId: RecordId; product?: ShoppingProduct };
+
+/** How much of a product to buy, or none at all. */
+export function AmountModal({ isOpen, onClose, listId, product }: Props) {
+  const shown = useLastKnown(product);
+  return (
+    <ModalCard
+      isOpen={isOpen && product !== undefined}
+      onClose={onClose}
+      label={shown?.title ?? 'Produkt'}
+      isFirm
+    >
+      {shown && (
+        <AmountForm
+          // The service's new values replace what stands in the fields.
+          key={[shown.id, shown.amount, shown.units].join(' ')}
+          product={shown}
+          listId={listId}
+          onClose={onClose}
+        />
+      )}
+    </ModalCard>
+  );
+}
+
+/** What can't be saved only disables the button. */
+const rules = object({
+  amount: pipe(
+    string(),
+    check((text) => (readDecimal(text) ?? 0) > 0),
+  ),
+});
+
+const STEPS = ['-100', '-10', '-1', '+1', '+10', '+100'];
+const MOST_TYPED = 4;
+
+type AmountFormProps = { product: ShoppingProduct; listId: RecordId; onClose: () => void };
+
+function AmountForm({ product, listId, onClose }: AmountFormProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  const [isRemoving, setIsRemoving] = useState(false);
+  const form = useAppForm({
+    defaultValues: {
+      amount: withComma(toNumber(product.amount ?? 1)),
+      units: product.units || 'szt.',
+    },
+    rules,
+    onSubmit: async ({ amount, units }) => {
+      await dispatch(updateProduct({ ...product, listId, amount: readDecimal(amount), units }));
+      onClose();
+    },
+  });
+  const amount = useField(form, 'amount');
+  const units = useField(form, 'units');
+
+  const handleUpdate = (step: string) => {
+    const sum = (readDecimal(amount.value) ?? NaN) + Number(step);
+    amount.onChange(withComma(sum > 0 ? sum : 0));
+  };
+  const handleRemove = async () => {
+    setIsRemoving(true);
+    await dispatch(removeProduct({ listId, id: product.id })).then(onClose, manageErrors);
+    setIsRemoving(false);
+  };
+  const isBusy = form.submitting || isRemoving;
+
+  return (
+    <View style={styles.body}>
+      <View style={styles.field}>
+        {amount.value !== '' && (
+          <PressableOpacity
+            accessibilityLabel="Wyczyść ilość"
+            onPress={() => amount.onChange('0')}
+            style={styles.clear}
+          >
+            <Icon name="close-circle" size={22} color={theme.inputPlaceholder} />
+          </PressableOpacity>
+        )}
+        <TextInput
+          accessibilityLabel={`Ilość, ${units.value}`}
+          value={amount.value}
+          onChangeText={(text) => amount.onChange(text.replace(/\s/g, ''))}
+          placeholder="Podaj ilość..."
+          placeholderTextColor={theme.inputPlaceholder}
+          keyboardType="numeric"
+          // Steps may lead to more characters, which the phone would cut off.
+          maxLength={Math.max(MOST_TYPED, amount.value.length)}
+          style={styles.input}
+        />
+        <Text style={styles.unit}>{units.value}</Text>
+      </View>
+      <View style={styles.steps}>
+        {STEPS.map((step) => (
+          <PressableOpacity
+            key={step}
+            accessibilityLabel={step}
+            onPress={() => handleUpdate(step)}
+            style={styles.step}
+          >
+            <Text style={styles.stepText}>{step}</Text>
+          </PressableOpacity>
+        ))}
+      </View>
+      <UnitChoice value={units.value} onChange={units.onChange} />
+      <FormButton
+        label="Dalej"
+        btnAction={form.submit}
+        disabled={!form.valid || isRemoving}
+        pending={form.submitting}
+      />
+      <PressableOpacity
+        accessibilityLabel="Usuń produkt"
+        accessibilityState={{ disabled: isBusy, busy: isRemoving }}
+        disabled={isBusy}
+        onPress={handleRemove}
+        style={styles.remove}
+      >
+        {isRemoving ? (
+          <ActivityIndicator size="small" color={theme.colorSecondary} />
+        ) : (
+          <>
+            <Text style={styles.removeText}>Usuń produkt</Text>
+            <Icon name="trash-outline" size={18} color={theme.colorPrimary} />
+          </>
+        )}
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  body: { gap: 14, paddingVertical: 20 },
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 54,
+    marginHorizontal: 20,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 12,
+  },
+  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    fontSize: 20,
+    textAlign: 'center',
+    color: theme.inputColor,
+  },
+  unit: {
+    minWidth: 52,
+    paddingVertical: 6,
+    borderLeftWidth: 1,
+    borderLeftColor: theme.inputBorder,
+    fontSize: 15,
+    textAlign: 'center',
+    color: theme.colorSecondary,
+  },
+  steps: { flexDirection: 'row', gap: 6, marginHorizontal: 20 },
+  step: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 44,
+    borderRadius: 10,
+    backgroundColor: theme.borderColorLightSecond,
+  },
+  stepText: { fontSize: 15, color: theme.colorPrimary },
+  remove: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'center',
+    gap: 6,
+    minWidth: 160,
+    height: 44,
+    paddingHorizontal: 18,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 22,
+  },
+  removeText: { fontSize: 15, color: theme.colorPrimary },
+}));

@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { MonthCalendar } from '@/components/calendar/MonthCalendar';
+import { FormButton } from '@/components/FormButton';
+import { Icon } from '@/components/Icon';
+import { ModalCard } from '@/components/ModalCard';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { addDays, today } from '@/core/dates/day';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { hasPartner } from '@/features/account/selectors';
+import { tomorrowStartDate } from '@/features/diet/selectors';
+import { showAlert } from '@/platform/showAlert';
+import { createDietList } from '../actions';
+import { markDays } from '../generate/markDays';
+import { daysUntil } from '../generate/pickDay';
+import { pickRange } from './pickRange';
+
+/** How far before and after today a list may reach. */
+const REACH_DAYS = 14;
+
+const showRangeInfo = () =>
+  showAlert(
+    '',
+    'Lista zakupowa z diety może zostać wygenerowana na maksymalnie 14 dni. Zmniejszyliśmy wybrany przez Ciebie zakres. Utwórz listę lub edytuj zakres dat.',
+  );
+
+type Choice = { from: string; to: string; exchangers: boolean; partnership: boolean };
+
+/** Makes a list from all meals of some days of the diet plan. The choice outlasts its card. */
+export function DietGenerate({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
+  const dispatch = useAppDispatch();
+  const planStart = useAppSelector(tomorrowStartDate);
+  const isPartner = useAppSelector(hasPartner);
+  const [isPending, setIsPending] = useState(false);
+  const [choice, setChoice] = useState<Choice>(() => {
+    const day = planStart === today() ? addDays(today(), 1) : today();
+    return { from: day, to: day, exchangers: true, partnership: isPartner };
+  });
+
+  const handleCreate = async () => {
+    setIsPending(true);
+    const { from, to, exchangers, partnership } = choice;
+    await dispatch(createDietList({ from, to }, exchangers, partnership)).catch(manageErrors);
+    setIsPending(false);
+    onClose();
+  };
+  return (
+    <ModalCard isOpen={isOpen} onClose={onClose} label="Wygeneruj listę z diety" tall>
+      <RangeChoice choice={choice} setChoice={setChoice} isPartner={isPartner} />
+      <FormButton label="Utwórz listę" btnAction={handleCreate} pending={isPending} />
+    </ModalCard>
+  );
+}
+
+type RangeChoiceProps = {
+  choice: Choice;
+  setChoice: (choice: Choice) => void;
+  isPartner: boolean;
+};
+
+function RangeChoice({ choice, setChoice, isPartner }: RangeChoiceProps) {
+  const styles = useStyles();
+  const [day] = useState(today); // at this opening of the card
+  const { from, to, exchangers, partnership } = choice;
+
+  const pick = (pressed: string) => {
+    const { isTooLong, ...range } = pickRange({ from, to }, pressed);
+    setChoice({ ...choice, ...range });
+    if (isTooLong) showRangeInfo();
+  };
+  return (
+    <>
+      <MonthCalendar
+        marks={markDays(daysUntil(from, to), day, '#16a3fb')}
+        onDayPress={pick}
+        firstDay={addDays(day, -REACH_DAYS)}
+        lastDay={addDays(day, REACH_DAYS)}
+        initialDay={day}
+      />
+      <View style={styles.range}>
+        <Text style={styles.rangeLabel}>Wybrany zakres</Text>
+        <TextSemiBold style={styles.rangeText}>
+          {from === to ? from : `${from} - ${to}`}
+        </TextSemiBold>
+      </View>
+      <View style={styles.options}>
+        <Option
+          label="Uwzględnij wymienniki"
+          active={exchangers}
+          change={(value) => setChoice({ ...choice, exchangers: value })}
+        />
+        {isPartner && (
+          <Option
+            label="Dieta partnerska"
+            active={partnership}
+            change={(value) => setChoice({ ...choice, partnership: value })}
+          />
+        )}
+      </View>
+    </>
+  );
+}
+
+type OptionProps = { label: string; active: boolean; change: (active: boolean) => void };
+
+function Option({ label, active, change }: OptionProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity
+      accessibilityRole="checkbox"
+      accessibilityLabel={label}
+      accessibilityState={{ checked: active }}
+      onPress={() => change(!active)}
+      style={styles.option}
+    >
+      <Icon
+        name={active ? 'checkbox-outline' : 'square-outline'}
+        size={22}
+        color={theme.colorPrimary}
+      />
+      <TextSemiBold style={styles.optionText}>{label}</TextSemiBold>
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  range: {
+    alignItems: 'center',
+    paddingTop: 10,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderColorLight,
+  },
+  rangeLabel: { fontSize: 13, color: theme.colorSecondary },
+  rangeText: { fontSize: 17, color: theme.colorPrimary },
+  options: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 16 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  optionText: { fontSize: 15, color: theme.colorPrimary },
+}));

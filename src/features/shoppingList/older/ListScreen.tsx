@@ -1,0 +1,230 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { SectionList, View } from 'react-native';
+import { HeaderBtnShare } from '@/components/header/HeaderBtnShare';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { shareText as openShareSheet } from '@/platform/shareText';
+import { updateProduct } from '../actions';
+import { ProductScanner } from '../add/ProductScanner';
+import { Badge } from '../list/Badge';
+import type { ShoppingListRecord, ShoppingProduct } from '../records';
+import { AmountModal } from './AmountModal';
+import { PartnerAmountModal } from './PartnerAmountModal';
+import { ProductItem } from './ProductItem';
+import { shareText } from './shareText';
+import { SearchModal } from './SearchModal';
+import { getList } from './selectors';
+
+type Modal = 'search' | 'scanner' | 'amount' | 'partnerAmount';
+
+/** One list of the store: what is to buy by category, then what is bought. */
+export default function ListScreen() {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const { id } = useRouteParams('ShoppingListPreview');
+  const list = useAppSelector((state) => getList(state, id));
+  const [modal, setModal] = useState<Modal | null>(null);
+  const [selectedId, setSelectedId] = useState<RecordId | null>(null);
+  const products = list?.products ?? [];
+  const isByHand = list?.type === 'normal';
+  const selected = products.find((product) => product.id === selectedId);
+  const close = () => setModal(null);
+
+  const share = useEffectEvent(() => {
+    openShareSheet({ title: list?.title ?? '', message: shareText(products) }).catch(
+      () => undefined,
+    );
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => <HeaderBtnShare handlePress={() => share()} /> });
+  }, [navigation]);
+
+  const handleSelect = (productId: RecordId, kind: Modal) => {
+    setSelectedId(productId);
+    setModal(kind);
+  };
+  return (
+    <View style={styles.screen}>
+      {isByHand && (
+        <SearchBtns onSearch={() => setModal('search')} onScanCode={() => setModal('scanner')} />
+      )}
+      {list && products.length > 0 ? (
+        <Products list={list} handleSelect={handleSelect} />
+      ) : (
+        <NoProducts onScanCode={() => setModal('scanner')} />
+      )}
+      {list && isByHand && <SearchModal isOpen={modal === 'search'} onClose={close} list={list} />}
+      <ProductScanner
+        isOpen={modal === 'scanner'}
+        onClose={close}
+        add={({ title, img }) => dispatch(updateProduct({ listId: id, title, img: img || null }))}
+      />
+      <AmountModal isOpen={modal === 'amount'} onClose={close} listId={id} product={selected} />
+      <PartnerAmountModal isOpen={modal === 'partnerAmount'} onClose={close} product={selected} />
+    </View>
+  );
+}
+
+type SearchBtnsProps = { onSearch: () => void; onScanCode: () => void };
+
+/** Looks like a search field; the real one is in the modal that it opens. */
+function SearchBtns({ onSearch, onScanCode }: SearchBtnsProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.searchRow}>
+      <PressableOpacity
+        accessibilityLabel="Dodaj produkt"
+        onPress={onSearch}
+        style={styles.searchField}
+      >
+        <Icon name="search" size={24} color={theme.inputPlaceholder} />
+        <Text style={styles.searchText}>Dodaj produkt...</Text>
+      </PressableOpacity>
+      <PressableOpacity
+        accessibilityLabel="Skanuj kod kreskowy"
+        onPress={onScanCode}
+        style={styles.scan}
+      >
+        <Icon name="barcode-outline" size={28} color={theme.colorPrimary} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+type ProductsProps = {
+  list: ShoppingListRecord;
+  handleSelect: (id: RecordId, kind: Modal) => void;
+};
+
+function Products({ list, handleSelect }: ProductsProps) {
+  const styles = useStyles();
+  const { id, type, products } = list;
+  const toBuy = products.filter(({ checked }) => !checked);
+  const bought = products.filter(({ checked }) => checked);
+
+  const selectorOf = (product: ShoppingProduct) => {
+    if (type !== 'diet') return () => handleSelect(product.id, 'amount');
+    const isShared = Number(product.partner_amount ?? 0) !== 0;
+    return isShared ? () => handleSelect(product.id, 'partnerAmount') : undefined;
+  };
+  return (
+    <SectionList
+      sections={[
+        { key: 'Do kupienia', data: toBuy },
+        { key: 'Kupione', data: bought },
+      ].filter(({ data }) => data.length > 0)}
+      keyExtractor={(product) => String(product.id)}
+      stickySectionHeadersEnabled={false}
+      initialNumToRender={12}
+      ListHeaderComponent={
+        toBuy.length === 0 ? (
+          <Text style={styles.allBought}>
+            Wszystkie produkty zostały kupione!
+            {type === 'normal' && '\nDodaj kolejne lub utwórz nową listę.'}
+          </Text>
+        ) : null
+      }
+      renderSectionHeader={({ section: { key, data } }) => (
+        <View style={styles.group}>
+          <TextSemiBold accessibilityRole="header" style={styles.groupTitle}>
+            {key}
+          </TextSemiBold>
+          <Badge amount={data.length} />
+        </View>
+      )}
+      renderItem={({ item, index, section }) => (
+        <ProductItem
+          data={item}
+          listId={id}
+          showCategory={!item.checked && item.category !== section.data[index - 1]?.category}
+          onSelect={selectorOf(item)}
+        />
+      )}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+function NoProducts({ onScanCode }: { onScanCode: () => void }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.empty}>
+      <Icon name="chevron-up-outline" size={40} color={theme.colorPrimary} />
+      <TextSemiBold style={styles.emptyTitle}>
+        {'Dodaj pierwszy produkt\ndo listy zakupowej!'}
+      </TextSemiBold>
+      <Text style={styles.emptyText}>
+        {'Skorzystaj z wyszukiwarki lub dodaj produkt \nza pomocą skanera kodów kreskowych!'}
+      </Text>
+      <PressableOpacity
+        accessibilityLabel="Zeskanuj kod kreskowy"
+        onPress={onScanCode}
+        style={styles.emptyButton}
+      >
+        <Icon name="barcode-outline" size={24} color={theme.colorPrimary} />
+        <Text style={styles.emptyButtonText}>Zeskanuj kod kreskowy</Text>
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  searchRow: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: 12 },
+  searchField: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 46,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 23,
+  },
+  searchText: { fontSize: 16, color: theme.inputPlaceholder },
+  scan: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center' },
+  content: { paddingBottom: 40 },
+  allBought: {
+    padding: 20,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.colorPrimary,
+  },
+  group: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingTop: 18,
+    paddingHorizontal: 16,
+  },
+  groupTitle: { fontSize: 18, color: theme.colorPrimary },
+  empty: { alignItems: 'center', gap: 12, padding: 30 },
+  emptyTitle: { fontSize: 20, lineHeight: 28, textAlign: 'center', color: theme.colorPrimary },
+  emptyText: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
+  emptyButton: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 48,
+    marginTop: 10,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 24,
+  },
+  emptyButtonText: { fontSize: 16, color: theme.colorPrimary },
+}));
