@@ -3,6 +3,7 @@ import { measureDiary } from './measureDiary';
 import { measureFavorites } from './measureFavorites';
 import { measureLog } from './measureLog';
 import { measurePlan } from './measurePlan';
+import { measureShoppingList } from './measureShoppingList';
 import { measureStart } from './measureStart';
 import { measureWorkout } from './measureWorkout';
 
@@ -15,6 +16,7 @@ async function measure() {
     await measureLog(browser);
     await measureFavorites(browser);
     await measureWorkout(browser);
+    await measureShoppingList(browser);
   } finally {
     await browser.close();
   }

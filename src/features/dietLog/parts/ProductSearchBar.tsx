@@ -6,6 +6,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 
 type Props = {
+  label?: string;
   onSearch: () => void;
   onScanCode: () => void;
   /** Says "Skanuj" under the barcode. */
@@ -13,20 +14,25 @@ type Props = {
 };
 
 /** Two ways to a product: what looks like a search field opens the search, the barcode the scanner. */
-export function ProductSearchBar({ onSearch, onScanCode, isScanLabelled = false }: Props) {
+export function ProductSearchBar({
+  label = 'Znajdź produkt',
+  onSearch,
+  onScanCode,
+  isScanLabelled = false,
+}: Props) {
   const styles = useStyles();
   const theme = useTheme();
   return (
     <View style={styles.bar}>
       <PressableOpacity
-        accessibilityLabel="Znajdź produkt"
+        accessibilityLabel={label}
         onPress={onSearch}
         pressedOpacity={0.8}
         style={styles.field}
       >
         <Icon name="search" size={24} color={theme.inputPlaceholder} />
         <Text numberOfLines={1} style={styles.placeholder}>
-          Znajdź produkt...
+          {`${label}...`}
         </Text>
       </PressableOpacity>
       <PressableOpacity

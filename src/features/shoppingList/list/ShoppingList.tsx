@@ -14,7 +14,7 @@ import { capitalised } from './capitalised';
 import { ListValidationBar } from './ListValidationBar';
 import { amountsOf, BOUGHT, prepareListProducts, type ShoppingListSection } from './sections';
 import type { ListData } from './useListData';
-import type { SectionScroll } from './useSectionScroll';
+import { headingOf, rowOf, type SectionScroll } from './useSectionScroll';
 
 type Props = {
   data: ListData;
@@ -42,23 +42,27 @@ export function ShoppingList({
         scrollToSection={scroll.scrollToSection}
       />
       <SectionList
-        {...scroll.listProps}
+        ref={scroll.ref}
         sections={sections}
         keyExtractor={({ id }) => String(id)}
         stickySectionHeadersEnabled={false}
         initialNumToRender={14}
-        windowSize={9}
+        // All rows are soon drawn, so that one can jump to any of them.
+        windowSize={101}
         ListHeaderComponent={
           <ListHeader data={data} scrollListToIngredient={scrollListToIngredient} />
         }
         ListEmptyComponent={ListEmpty}
-        renderSectionHeader={({ section }) => <SectionHeader section={section} />}
+        renderSectionHeader={({ section }) => (
+          <SectionHeader section={section} note={scroll.note} />
+        )}
         renderItem={({ item, index }) => (
           <ListItem
             data={item}
             even={index % 2 === 1}
             updateProduct={updateProduct}
             showProduct={showProduct}
+            note={scroll.note}
           />
         )}
         contentContainerStyle={styles.content}
@@ -147,10 +151,12 @@ function ListEmpty() {
   );
 }
 
-function SectionHeader({ section: { title, data } }: { section: ShoppingListSection }) {
+type SectionHeaderProps = { section: ShoppingListSection; note: SectionScroll['note'] };
+
+function SectionHeader({ section: { title, data }, note }: SectionHeaderProps) {
   const styles = useStyles();
   return (
-    <View style={styles.section}>
+    <View ref={(view) => note(headingOf(title), view)} style={styles.section}>
       <TextSemiBold accessibilityRole="header" style={styles.sectionTitle}>
         {capitalised(title)}
       </TextSemiBold>
@@ -164,6 +170,7 @@ type ListItemProps = {
   even: boolean;
   updateProduct: Props['updateProduct'];
   showProduct: Props['showProduct'];
+  note: SectionScroll['note'];
 };
 
 const SHOWN = [
@@ -181,14 +188,20 @@ const SHOWN = [
 const looksTheSame = (before: ListItemProps, after: ListItemProps) =>
   before.even === after.even && SHOWN.every((field) => before.data[field] === after.data[field]);
 
-const ListItem = memo(function ListItem({ data, even, updateProduct, showProduct }: ListItemProps) {
+const ListItem = memo(function ListItem({
+  data,
+  even,
+  updateProduct,
+  showProduct,
+  note,
+}: ListItemProps) {
   const styles = useStyles();
   const theme = useTheme();
   const { id, title, checked, weight_label } = data;
   const units = data.units ?? '';
   const { total, left } = amountsOf(data);
   return (
-    <View style={[styles.item, even && styles.evenItem]}>
+    <View ref={(view) => note(rowOf(id), view)} style={[styles.item, even && styles.evenItem]}>
       <ItemBtnCheck id={id} title={title} checked={checked} updateProduct={updateProduct} />
       <PressableOpacity
         accessibilityLabel={`${title}, ${left} ${units}, więcej`}

@@ -1,54 +1,64 @@
-import { useRef } from 'react';
-import type { ScrollView, SectionList } from 'react-native';
+import { useRef, useState } from 'react';
+import type { ScrollView, SectionList, View } from 'react-native';
+import type { RecordId } from '@/core/navigation/RouteParams';
 import type { ShoppingProduct } from '../records';
 import type { ShoppingListSection } from './sections';
 
-const RETRY_MS = 100;
-const MOST_TRIES = 10;
+/** The kit's types lack the view that holds the rows. */
+type Scroller = ScrollView & { getInnerViewRef: () => View };
 
-/** Scrolls the list of products, also to rows that were never drawn. */
+const RETRY_MS = 100;
+const MOST_TRIES = 50;
+
+/**
+ * Scrolls the list of products to a place in it. The list itself could only guess where that is: its
+ * rows differ in height, and with each tick one of them moves.
+ */
 export function useSectionScroll() {
   const ref = useRef<SectionList<ShoppingProduct, ShoppingListSection>>(null);
-  const target = useRef({ sectionIndex: 0, itemIndex: 0, tries: 0 });
+  const [places] = useState(() => new Map<string, View>());
+  const latest = useRef(0);
+
+  const scrollTo = (place: string) => {
+    latest.current += 1;
+    const mine = latest.current;
+    const attempt = (triesLeft: number) => {
+      const scroller = ref.current?.getScrollResponder() as Scroller | undefined;
+      if (!scroller || mine !== latest.current) return;
+      const view = places.get(place);
+      if (view) {
+        view.measureLayout(scroller.getInnerViewRef(), (_x, y) => scroller.scrollTo({ y }));
+      } else if (triesLeft > 0) {
+        setTimeout(() => attempt(triesLeft - 1), RETRY_MS); // it will soon be drawn
+      }
+    };
+    attempt(MOST_TRIES);
+  };
   const shownSections = () => ref.current?.props.sections ?? [];
 
-  const scroll = () => {
-    const { sectionIndex, itemIndex } = target.current;
-    // The list throws for a place that it no longer has.
-    const section = shownSections()[sectionIndex];
-    if (!section || itemIndex > section.data.length) return;
-    ref.current?.scrollToLocation({ sectionIndex, itemIndex, animated: true });
-  };
-  /** The section's heading is its first item. */
-  const scrollTo = (sectionIndex: number, itemIndex = 0) => {
-    target.current = { sectionIndex, itemIndex, tries: 0 };
-    scroll();
-  };
-
   return {
-    /** To the heading of a section. */
-    scrollToSection: (title: string) => {
-      const section = shownSections().findIndex((one) => one.title === title);
-      if (section >= 0) scrollTo(section);
+    ref,
+    /** Each heading and each row says where it is. */
+    note: (place: string, view: View | null) => {
+      if (view) places.set(place, view);
+      else places.delete(place);
     },
-    scrollToTop: () => scrollTo(0),
-    /** To the first product, as they stand there now, that this is true of. */
+    scrollToSection: (title: string) => scrollTo(headingOf(title)),
+    scrollToTop: () => {
+      const [first] = shownSections();
+      if (first) scrollTo(headingOf(first.title));
+    },
+    /** To the first product of the list, as it stands there now, that this is true of. */
     scrollToProduct: (isWanted: (product: ShoppingProduct) => boolean) => {
-      const section = shownSections().findIndex(({ data }) => data.some(isWanted));
-      if (section >= 0) scrollTo(section, shownSections()[section]!.data.findIndex(isWanted) + 1);
-    },
-    listProps: {
-      ref,
-      onScrollToIndexFailed: (info: { index: number; averageItemLength: number }) => {
-        target.current.tries += 1;
-        if (target.current.tries > MOST_TRIES) return;
-        // Nobody knows yet how high the rows above are: go about there, then to the very place.
-        const list = ref.current?.getScrollResponder() as ScrollView | undefined;
-        list?.scrollTo({ y: info.index * info.averageItemLength, animated: false });
-        setTimeout(scroll, RETRY_MS);
-      },
+      const product = shownSections()
+        .flatMap(({ data }) => data)
+        .find(isWanted);
+      if (product) scrollTo(rowOf(product.id));
     },
   };
 }
+
+export const headingOf = (title: string) => `heading ${title}`;
+export const rowOf = (id: RecordId) => `row ${id}`;
 
 export type SectionScroll = ReturnType<typeof useSectionScroll>;

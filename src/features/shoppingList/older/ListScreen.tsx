@@ -12,6 +12,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { ProductSearchBar } from '@/features/dietLog/parts/ProductSearchBar';
 import { shareText as openShareSheet } from '@/platform/shareText';
 import { updateProduct } from '../actions';
 import { ProductScanner } from '../add/ProductScanner';
@@ -56,7 +57,11 @@ export default function ListScreen() {
   return (
     <View style={styles.screen}>
       {isByHand && (
-        <SearchBtns onSearch={() => setModal('search')} onScanCode={() => setModal('scanner')} />
+        <ProductSearchBar
+          label="Dodaj produkt"
+          onSearch={() => setModal('search')}
+          onScanCode={() => setModal('scanner')}
+        />
       )}
       {list && products.length > 0 ? (
         <Products list={list} handleSelect={handleSelect} />
@@ -71,33 +76,6 @@ export default function ListScreen() {
       />
       <AmountModal isOpen={modal === 'amount'} onClose={close} listId={id} product={selected} />
       <PartnerAmountModal isOpen={modal === 'partnerAmount'} onClose={close} product={selected} />
-    </View>
-  );
-}
-
-type SearchBtnsProps = { onSearch: () => void; onScanCode: () => void };
-
-/** Looks like a search field; the real one is in the modal that it opens. */
-function SearchBtns({ onSearch, onScanCode }: SearchBtnsProps) {
-  const styles = useStyles();
-  const theme = useTheme();
-  return (
-    <View style={styles.searchRow}>
-      <PressableOpacity
-        accessibilityLabel="Dodaj produkt"
-        onPress={onSearch}
-        style={styles.searchField}
-      >
-        <Icon name="search" size={24} color={theme.inputPlaceholder} />
-        <Text style={styles.searchText}>Dodaj produkt...</Text>
-      </PressableOpacity>
-      <PressableOpacity
-        accessibilityLabel="Skanuj kod kreskowy"
-        onPress={onScanCode}
-        style={styles.scan}
-      >
-        <Icon name="barcode-outline" size={28} color={theme.colorPrimary} />
-      </PressableOpacity>
     </View>
   );
 }
@@ -182,20 +160,6 @@ function NoProducts({ onScanCode }: { onScanCode: () => void }) {
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  searchRow: { flexDirection: 'row', alignItems: 'center', gap: 6, padding: 12 },
-  searchField: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 46,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 23,
-  },
-  searchText: { fontSize: 16, color: theme.inputPlaceholder },
-  scan: { width: 46, height: 46, alignItems: 'center', justifyContent: 'center' },
   content: { paddingBottom: 40 },
   allBought: {
     padding: 20,
