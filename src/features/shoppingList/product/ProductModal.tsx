@@ -128,7 +128,7 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
         Mam już kupione
       </TextSemiBold>
       <AmountField label="Ilość kupiona" value={text} onChange={setText} units={units} />
-      <View>
+      <View style={styles.slider}>
         <Slider
           label="Część kupiona"
           value={position}
@@ -215,7 +215,8 @@ const useStyles = makeStyles((theme) => ({
   small: { fontSize: 13, color: theme.colorSecondary },
   form: { gap: 14 },
   heading: { fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
-  marks: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 8 },
+  slider: { marginHorizontal: 20 },
+  marks: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -10 },
   mark: { minWidth: 40, paddingVertical: 6, alignItems: 'center' },
   buttons: { flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
   save: { flex: 1 },

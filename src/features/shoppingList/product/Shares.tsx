@@ -25,7 +25,7 @@ export function Shares({ product }: { product: ShoppingProduct }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  shares: { flexDirection: 'row', marginHorizontal: 20 },
+  shares: { flexDirection: 'row', alignSelf: 'stretch', marginHorizontal: 20 },
   share: { flex: 1, alignItems: 'center', gap: 2 },
   label: { fontSize: 13, color: theme.colorSecondary },
   amount: { fontSize: 17, color: theme.colorPrimary },
