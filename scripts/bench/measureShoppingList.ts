@@ -55,7 +55,8 @@ export async function measureShoppingList(browser: Browser): Promise<void> {
   await page.getByRole('button', { name: 'Lista zakupowa' }).click();
   await page.getByRole('button', { name: /^Zakupy na dwa tygodnie/ }).click();
   await page.getByText('Do kupienia').waitFor();
-  await page.waitForTimeout(2000);
+  await page.getByText(`Produkt ${AISLES * 9 - 6}`, { exact: true }).waitFor(); // in the last aisle
+  await page.waitForTimeout(1000);
 
   await page.mouse.move(195, 600);
   await watch(page);

@@ -1,10 +1,11 @@
-import { memo, useMemo, useState } from 'react';
-import { ActivityIndicator, ScrollView, SectionList, View } from 'react-native';
+import { Fragment, memo, useState } from 'react';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useBitByBit } from '@/components/useBitByBit';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -33,7 +34,8 @@ export function ShoppingList({
   scrollListToIngredient,
 }: Props) {
   const styles = useStyles();
-  const sections = useMemo(() => prepareListProducts(data.products), [data.products]);
+  const sections = prepareListProducts(data.products);
+  const drawn = useBitByBit(data.products.length);
 
   return (
     <>
@@ -41,32 +43,31 @@ export function ShoppingList({
         titles={sections.map(({ title }) => title).filter((title) => title !== BOUGHT)}
         scrollToSection={scroll.scrollToSection}
       />
-      <SectionList
-        ref={scroll.ref}
-        sections={sections}
-        keyExtractor={({ id }) => String(id)}
-        stickySectionHeadersEnabled={false}
-        initialNumToRender={14}
-        // All rows are soon drawn, so that one can jump to any of them.
-        windowSize={101}
-        ListHeaderComponent={
+      <ScrollView ref={(view) => scroll.setScroller(view)} contentContainerStyle={styles.content}>
+        <View ref={(view) => scroll.setContent(view)}>
           <ListHeader data={data} scrollListToIngredient={scrollListToIngredient} />
-        }
-        ListEmptyComponent={ListEmpty}
-        renderSectionHeader={({ section }) => (
-          <SectionHeader section={section} note={scroll.note} />
-        )}
-        renderItem={({ item, index }) => (
-          <ListItem
-            data={item}
-            even={index % 2 === 1}
-            updateProduct={updateProduct}
-            showProduct={showProduct}
-            note={scroll.note}
-          />
-        )}
-        contentContainerStyle={styles.content}
-      />
+          {sections.length === 0 && <ListEmpty />}
+          {sections.map((section, at) => {
+            const before = sections.slice(0, at).reduce((sum, other) => sum + other.data.length, 0);
+            if (before >= drawn) return null;
+            return (
+              <Fragment key={section.title}>
+                <SectionHeader section={section} note={scroll.note} />
+                {section.data.slice(0, drawn - before).map((product, index) => (
+                  <ListItem
+                    key={product.id}
+                    data={product}
+                    even={index % 2 === 1}
+                    updateProduct={updateProduct}
+                    showProduct={showProduct}
+                    note={scroll.note}
+                  />
+                ))}
+              </Fragment>
+            );
+          })}
+        </View>
+      </ScrollView>
     </>
   );
 }

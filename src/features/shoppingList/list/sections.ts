@@ -2,8 +2,7 @@ import { withoutCrumbs } from '@/core/numbers/decimals';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { Amount, ShoppingProduct } from '../records';
 
-/** The key lets the rows of an aisle stay as they are when one above it is bought empty. */
-export type ShoppingListSection = { key: string; title: string; data: ShoppingProduct[] };
+export type ShoppingListSection = { title: string; data: ShoppingProduct[] };
 
 export const OWN_PRODUCTS = 'Moje produkty';
 export const BOUGHT = 'kupione';
@@ -31,7 +30,6 @@ export function prepareListProducts(products: readonly ShoppingProduct[]): Shopp
   }
   const nameOf = ({ title }: ShoppingProduct) => (title ?? '').toLowerCase();
   return [...sections].sort(compareSections).map(([title, data]) => ({
-    key: title,
     title,
     data: data.sort((one, other) => compare(nameOf(one), nameOf(other))),
   }));

@@ -6,10 +6,13 @@ import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getDietPlan } from '@/features/diet/actions/getDietPlan';
 import { inTurnOfList } from '../actions';
-import type { ShoppingListsAnswer, ShoppingProductChange } from '../records';
+import type { ShoppingListsAnswer, ShoppingProduct, ShoppingProductChange } from '../records';
 import { getListAPI, removeProductAPI, updateProductAPI } from '../requests';
 import { updateAllowRefreshList, updateLastAdded } from '../store';
+import { OWN_PRODUCTS, prepareListProducts } from './sections';
 import { useSectionScroll } from './useSectionScroll';
+
+const productsOf = (answer: ShoppingListsAnswer) => answer.items?.[0]?.products ?? [];
 
 /**
  * One list and its changes. Each answer holds the whole list, so changes go out one after another:
@@ -46,7 +49,7 @@ export function useListData(id: RecordId | null) {
   /** The list's summary on the screen before is no longer true. */
   const takeOver = (answer: ShoppingListsAnswer) => {
     dispatch(updateAllowRefreshList(true));
-    change((held) => ({ ...held, products: answer.items?.[0]?.products ?? [] }));
+    change((held) => ({ ...held, products: productsOf(answer) }));
   };
 
   const send = async (request: (listId: RecordId) => Promise<ShoppingListsAnswer>) => {
@@ -58,11 +61,13 @@ export function useListData(id: RecordId | null) {
     });
   };
 
-  const scrollListToIngredient = (ingredientId: RecordId) =>
-    scroll.scrollToProduct(
-      ({ ingredient_id }) =>
-        ingredient_id !== undefined && String(ingredient_id) === String(ingredientId),
-    );
+  /** To its first product, in the order of the screen. */
+  const scrollToIngredient = (products: readonly ShoppingProduct[], ingredientId: RecordId) => {
+    const product = prepareListProducts(products)
+      .flatMap((section) => section.data)
+      .find(({ ingredient_id }) => String(ingredient_id) === String(ingredientId));
+    if (product) scroll.scrollToRow(product.id);
+  };
 
   return {
     scroll,
@@ -71,10 +76,10 @@ export function useListData(id: RecordId | null) {
     failure,
     reload,
 
-    /** Changes a product, or adds one, which then stands at the top. */
+    /** Changes a product, or adds one, which then stands among the user's own. */
     updateProduct: async (fields: ShoppingProductChange) => {
       await send((listId) => updateProductAPI(listId, fields));
-      if (!fields.id) scroll.scrollToTop();
+      if (!fields.id) scroll.scrollToSection(OWN_PRODUCTS);
     },
 
     removeProduct: (productId: RecordId) => send((listId) => removeProductAPI(listId, productId)),
@@ -85,10 +90,11 @@ export function useListData(id: RecordId | null) {
       setIsReplacing(true);
       await dispatch(getDietPlan(true)).catch(() => undefined);
       setIsReplacing(false);
-      scrollListToIngredient(ingredientId);
+      scrollToIngredient(productsOf(answer), ingredientId);
     },
 
-    scrollListToIngredient,
+    scrollListToIngredient: (ingredientId: RecordId) =>
+      scrollToIngredient(data?.products ?? [], ingredientId),
   };
 }
 

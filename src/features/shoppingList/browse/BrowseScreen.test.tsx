@@ -1,0 +1,40 @@
+import { act, screen } from '@testing-library/react-native';
+import { navigate, goBack } from '@/core/navigation/navigate';
+import { store } from '@/core/store/store';
+import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import { updateAllowRefreshList } from '../store';
+import BrowseScreen from './BrowseScreen';
+
+const LISTS = '/shopping/lists/simple';
+const counted = (checked: number) => ({
+  items: [
+    { id: 1, title: 'Na grilla', from_date: null, to_date: null, color: '', total: 3, checked },
+  ],
+});
+const change = () => act(async () => void store.dispatch(updateAllowRefreshList(true)));
+
+test('the lists load anew once for changes made elsewhere, also for one made while they load', async () => {
+  await change(); // before the first visit: that one load is enough
+  answer(LISTS, counted(0));
+  openScreens({ ShoppingList24Browse: BrowseScreen, ShoppingList24Preview: null });
+  await settle(20);
+  expect(requestsTo(LISTS)).toHaveLength(1);
+
+  await act(async () => navigate('ShoppingList24Preview', { id: 1 }));
+  await change();
+  await settle(20);
+  expect(requestsTo(LISTS)).toHaveLength(1);
+
+  answer(LISTS, counted(1));
+  const release = holdAnswers(LISTS);
+  await act(async () => goBack());
+  await settle(20);
+  await change(); // answered late, after the return
+  answer(LISTS, counted(2));
+  release();
+  await settle(50);
+  expect(screen.getByText('2/3')).toBeTruthy();
+  expect(requestsTo(LISTS)).toHaveLength(3);
+});

@@ -1,0 +1,100 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { store } from '@/core/store/store';
+import { showAlert } from '@/platform/showAlert';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import ShoppingListScreen from './ShoppingListScreen';
+
+jest.mock('@/platform/showAlert');
+
+const cheese = {
+  id: 1,
+  title: 'Ser',
+  amount: 1.2,
+  units: 'kg',
+  source: 'diet',
+  category: 'Nabiał',
+};
+const bread = { id: 2, title: 'Chleb', amount: 2, units: 'szt.', source: 'user', category: '' };
+const listOf = (id: number, ...products: object[]) => ({
+  items: [{ id, title: `Lista ${id}`, type: 'normal', products }],
+  lastAdded: [],
+});
+const productPath = (list: number, id: number) => `/shopping/list/${list}/product/${id}`;
+
+const open = async () => {
+  answer('shopping/list/7', listOf(7, cheese, bread));
+  openScreens({ ShoppingList24Preview: ShoppingListScreen }, { id: 7 });
+  await settle(20);
+};
+const box = (title: string) => screen.getByRole('checkbox', { name: `${title}, kupione` });
+const press = async (name: string | RegExp, ms = 0) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle(ms);
+};
+
+test('of two quick ticks both stay, in the order they were made', async () => {
+  await open();
+  answer(productPath(7, 1), listOf(7, { ...cheese, checked: true }, bread));
+  answer(productPath(7, 2), listOf(7, { ...cheese, checked: true }, { ...bread, checked: true }));
+  const release = holdAnswers(productPath(7, 1));
+  fireEvent.press(box('Ser'));
+  fireEvent.press(box('Chleb'));
+  await settle();
+  expect(box('Ser')).not.toBeChecked();
+  expect(requestsTo(productPath(7, 2))).toHaveLength(0);
+  release();
+  await settle(20);
+  expect(box('Ser')).toBeChecked();
+  expect(box('Chleb')).toBeChecked();
+  expect(store.getState().shoppingList.refreshList).toBe(true);
+});
+
+test('a late answer for one list never lands in the next', async () => {
+  await open();
+  answer(productPath(7, 1), listOf(7, { ...cheese, checked: true }));
+  const release = holdAnswers(productPath(7, 1));
+  fireEvent.press(box('Ser'));
+  answer('shopping/list/8', listOf(8, { ...bread, title: 'Bułki' }));
+  await act(async () => navigationRef.setParams({ id: 8 } as never));
+  await settle(20);
+  release();
+  await settle(20);
+  expect(box('Bułki')).toBeTruthy();
+  expect(screen.queryByText('Ser')).toBeNull();
+});
+
+test('what is bought is written whole, refused when it is no amount, and kept when it is lost', async () => {
+  await open();
+  await press(/^Ser, 1.2 kg/, 400);
+  const field = () => screen.getByLabelText('Ilość kupiona, kg');
+  await press('Kupione 100%');
+  expect(field().props.value).toBe('1.2');
+  await press('Kupione 25%');
+  expect(field().props.value).toBe('0.3');
+
+  for (const wrong of ['-1', '1,2,3', 'pół']) {
+    fireEvent.changeText(field(), wrong);
+    await press('Zapisz');
+    expect(showAlert).toHaveBeenLastCalledWith('', 'Błędnie wypełnione pole.');
+  }
+  expect(requestsTo(productPath(7, 1))).toHaveLength(0);
+
+  fireEvent.changeText(field(), '1,2');
+  loseConnection(productPath(7, 1));
+  await press('Zapisz');
+  expect(showAlert).toHaveBeenLastCalledWith('', 'Przepraszamy wystąpił błąd systemu.');
+  expect(field().props.value).toBe('1,2');
+
+  answer(productPath(7, 1), listOf(7, { ...cheese, checked: true, bought_amout: '1.2' }, bread));
+  await press('Zapisz');
+  expect(requestsTo(productPath(7, 1)).at(-1)!.data).toEqual({
+    bought_amout: '1.2',
+    checked: true,
+  });
+  await waitFor(() => expect(screen.queryByLabelText('Ilość kupiona, kg')).toBeNull(), {
+    timeout: 10_000,
+  });
+});
