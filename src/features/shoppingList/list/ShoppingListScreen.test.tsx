@@ -30,9 +30,9 @@ const open = async () => {
   await settle(20);
 };
 const box = (title: string) => screen.getByRole('checkbox', { name: `${title}, kupione` });
-const press = async (name: string | RegExp, ms = 0) => {
+const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await settle(ms);
+  await settle();
 };
 
 test('of two quick ticks both stay, in the order they were made', async () => {
@@ -68,7 +68,8 @@ test('a late answer for one list never lands in the next', async () => {
 
 test('what is bought is written whole, refused when it is no amount, and kept when it is lost', async () => {
   await open();
-  await press(/^Ser, 1.2 kg/, 400);
+  await press(/^Ser, 1.2 kg/);
+  await screen.findByLabelText('Ilość kupiona, kg', {}, { timeout: 10_000 });
   const field = () => screen.getByLabelText('Ilość kupiona, kg');
   await press('Kupione 100%');
   expect(field().props.value).toBe('1.2');

@@ -72,7 +72,7 @@ test('an amount changes in steps and by typing, and only one above zero is saved
   openScreens({ ShoppingListPreview: ListScreen }, { id: 5, title: 'Na grilla' });
   await settle();
   fireEvent.press(screen.getByText('Mleko'));
-  await settle(400);
+  await screen.findByLabelText('Ilość, l', {}, { timeout: 10_000 });
   const field = () => screen.getByLabelText('Ilość, l');
   const steps: [string, string][] = [
     ['+1', '2,5'],
@@ -95,11 +95,10 @@ test('an amount changes in steps and by typing, and only one above zero is saved
   await press('Dalej');
   await press('Usuń produkt'); // rests while the other request runs
   release();
-  await settle(400);
+  await waitFor(() => expect(screen.queryByLabelText('Ilość, l')).toBeNull(), { timeout: 10_000 });
   expect(requestsTo(MILK).map(({ method, data }) => [method, data])).toEqual([
     ['POST', expect.objectContaining({ title: 'Mleko', amount: 2.5, units: 'l' })],
   ]);
-  await waitFor(() => expect(screen.queryByLabelText('Ilość, l')).toBeNull(), { timeout: 10_000 });
   expect(screen.getByText('2.5 l')).toBeTruthy();
 });
 
