@@ -18,6 +18,7 @@ import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -25,6 +26,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { showAlert } from '@/platform/showAlert';
 import { tl23RemoveNote, tl23SaveNote } from '../actions/templatesAndNotes';
 import { tl23ItemsObjs } from '../selectors';
+import { useLostSave } from '../useLostSave';
 import { useSaveAndClose } from '../useSaveAndClose';
 
 /** Writes a note into the log, or changes the one that the route names. */
@@ -77,6 +79,11 @@ export default function NoteScreen() {
   );
 }
 
+const notesSaying = ({ trainingLog23 }: RootState, wanted: string) =>
+  trainingLog23.trainingLogItems
+    .filter((entry) => entry.type === 'note' && (entry.body ?? '').trim() === wanted.trim())
+    .map(({ id }) => id!);
+
 function useNote() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
@@ -88,11 +95,13 @@ function useNote() {
   const [day, setDay] = useState(note?.date ?? null);
 
   const isRemoved = useRef(false);
+  const findLostSave = useLostSave(notesSaying);
   const { save, isSaving } = useSaveAndClose(() =>
     inTurn('workout log note', async () => {
       // Else the service would take it for a new one.
       if (isRemoved.current) return;
-      const { id = null, type } = note ?? {};
+      const id = note?.id ?? (await findLostSave(body ?? '')) ?? null;
+      const type = id === null ? undefined : 'note';
       await dispatch(tl23SaveNote({ id, type, body, date: day ?? today() }));
     }),
   );

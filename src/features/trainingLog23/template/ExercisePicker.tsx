@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -99,7 +100,7 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
             data={listed}
             keyExtractor={String}
             keyboardShouldPersistTaps="handled"
-            keyboardDismissMode="on-drag"
+            {...dragClosesKeyboard}
             initialNumToRender={12}
             renderItem={({ item }) => (
               <Exercise

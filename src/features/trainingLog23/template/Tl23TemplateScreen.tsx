@@ -11,6 +11,7 @@ import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -18,6 +19,8 @@ import { useTheme } from '@/core/theme/useTheme';
 import { tl23SaveTemplate } from '../actions/templatesAndNotes';
 import { flattenGroups } from '../flattenGroups';
 import type { Tl23GroupType, Tl23Template } from '../records';
+import { isSameId } from '../isSameId';
+import { useLostSave } from '../useLostSave';
 import { useSaveAndClose } from '../useSaveAndClose';
 import { AddExercises, Items } from './Items';
 import { edited, newGroup, stored, type EditedItem } from './templateItems';
@@ -27,9 +30,12 @@ const TYPED_MOST = 32;
 const ERROR_COLOR = '#e00735';
 
 const findTemplate = (id: unknown): Tl23Template | undefined =>
-  store
-    .getState()
-    .trainingLog23.trainingLogTemplates.find((template) => String(template.id) === String(id));
+  store.getState().trainingLog23.trainingLogTemplates.find((template) => isSameId(template.id, id));
+
+const plansCalled = ({ trainingLog23 }: RootState, wanted: string) =>
+  trainingLog23.trainingLogTemplates
+    .filter(({ type, title }) => type === 'custom' && title.trim() === wanted.trim())
+    .map(({ id }) => id);
 
 /** Makes an own workout template, or changes one. */
 export default function Tl23TemplateScreen() {
@@ -45,16 +51,19 @@ export default function Tl23TemplateScreen() {
   const messageOf = (field: 'title' | 'items') =>
     v.flatten<typeof templateSchema>(issues as never).nested?.[field]?.[0];
 
-  const { save, isSaving } = useSaveAndClose(() =>
-    dispatch(
+  const findLostSave = useLostSave(plansCalled);
+  const { save, isSaving } = useSaveAndClose(async () => {
+    const lostId = template ? undefined : await findLostSave(title);
+    await dispatch(
       tl23SaveTemplate({
         ...template,
+        ...(lostId !== undefined && { id: lostId }),
         title,
         type: 'custom',
         items: flattenGroups(stored(items)),
       }),
-    ),
-  );
+    );
+  });
   const checkAndSave = () => {
     setIsTouched(true);
     const message = messageOf('title') ?? messageOf('items');

@@ -1,0 +1,36 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { push } from '@/core/navigation/navigate';
+import { store } from '@/core/store/store';
+import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import { tl23SetState } from '../store';
+import NoteScreen from './NoteScreen';
+
+const SAVE = 'training/diary/v2/note';
+const note = (id: number) => ({ id, type: 'note' as const, date: '2027-01-04', body: 'Lekko' });
+
+test('a new note that was taken although its answer got lost isn’t there twice', async () => {
+  store.dispatch(tl23SetState({ status: 'loaded', trainingLogItems: [note(5)] }));
+  openScreens({ Main: null, TrainingLog23Note: NoteScreen });
+  act(() => push('TrainingLog23Note'));
+  await settle();
+  const save = async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Zapisz zmiany' }));
+    await settle();
+  };
+  fireEvent.changeText(screen.getByLabelText('Treść notatki'), 'Lekko');
+  loseConnection(SAVE);
+  await save();
+  answer('training/diary/v2/data', { items: [note(6), note(5)] });
+  answer(SAVE, { note: note(6) });
+  fireEvent.changeText(screen.getByLabelText('Treść notatki'), 'Lekko i krótko');
+  await save();
+  await settle(400);
+  expect(requestsTo(SAVE).map(({ data }) => data)).toMatchObject([
+    { id: null, body: 'Lekko' },
+    { id: 6, body: 'Lekko i krótko' },
+  ]);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
+});

@@ -1,0 +1,31 @@
+import { useRef } from 'react';
+import { useStore } from 'react-redux';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RootState } from '@/core/store/rootReducer';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { tl23GetAll } from './actions/tl23GetAll';
+import { isSameId } from './isSameId';
+
+/**
+ * For a screen that sends a new record, to be asked before each try: under which id the service has
+ * taken an earlier one whose answer never came. Sent with this id, the record isn't there twice.
+ *
+ * The record is told by its text; `savedAs` gives the ids of those that the log holds with it.
+ */
+export function useLostSave(savedAs: (state: RootState, text: string) => RecordId[]) {
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  /** The texts sent so far, each with the records that had it already. */
+  const sent = useRef(new Map<string, RecordId[]>());
+
+  return async (text: string): Promise<RecordId | undefined> => {
+    const earlier = [...sent.current];
+    if (!sent.current.has(text)) sent.current.set(text, savedAs(store.getState(), text));
+    if (earlier.length === 0) return undefined;
+    await dispatch(tl23GetAll(true));
+    const isNew = (id: RecordId, others: RecordId[]) => !others.some((each) => isSameId(each, id));
+    return earlier.flatMap(([told, others]) =>
+      savedAs(store.getState(), told).filter((id) => isNew(id, others)),
+    )[0];
+  };
+}
