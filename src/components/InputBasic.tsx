@@ -198,6 +198,6 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 15,
     fontSize: 12,
     lineHeight: 16,
-    color: ERROR_COLOR,
+    color: theme.danger,
   },
 }));

@@ -21,6 +21,7 @@ const light = {
   actionPrimary: '#0057ba',
   actionPrimaryLight: '#1470d9',
   accent: '#0057ba', // the brand blue where it is no ground: links, icons, spinners
+  danger: '#e00735', // the red of texts and icons: errors, what removes
   inputColor: '#000000',
   inputBorder: '#a8adc9',
   inputBorderDisabled: '#dbdde9',
@@ -58,6 +59,7 @@ const dark: ColorTokens = {
   actionPrimary: '#0057ba',
   actionPrimaryLight: '#94c6ff',
   accent: '#94c6ff',
+  danger: '#ff9aa9',
   inputColor: '#ffffff',
   inputBorder: '#6d6f80',
   inputBorderDisabled: '#34343b',

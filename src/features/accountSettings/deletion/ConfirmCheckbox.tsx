@@ -65,7 +65,7 @@ const useStyles = makeStyles((theme) => ({
   texts: { flex: 1 },
   label: { fontSize: 16, lineHeight: 24, color: theme.colorPrimary },
   note: { marginTop: 5, fontSize: 12, lineHeight: 16, color: theme.inputPlaceholder },
-  error: { marginTop: 8, fontSize: 12, lineHeight: 16, color: '#e00735' },
+  error: { marginTop: 8, fontSize: 12, lineHeight: 16, color: theme.danger },
   reason: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -104,7 +104,7 @@ const reasons = [
 
 const useStyles = makeStyles((theme) => ({
   warning: { gap: 15, paddingHorizontal: 25, paddingBottom: 15 },
-  danger: { fontSize: 15, lineHeight: 20, fontWeight: 'bold', color: '#e00735' },
+  danger: { fontSize: 15, lineHeight: 20, fontWeight: 'bold', color: theme.danger },
   text: { fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
   passwordTitle: {
     marginTop: 20,

@@ -221,7 +221,7 @@ const useStyles = makeStyles((theme) => ({
   picture: { width: 180, height: 120, borderRadius: 12 },
   variants: { flex: 1 },
   failed: { borderColor: '#e00735' },
-  error: { marginTop: 4, fontSize: 12, textAlign: 'right', color: '#e00735' },
+  error: { marginTop: 4, fontSize: 12, textAlign: 'right', color: theme.danger },
   notFound: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
   notFoundTitle: { fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
   notFoundText: { fontSize: 16, textAlign: 'center', color: theme.inputPlaceholder },

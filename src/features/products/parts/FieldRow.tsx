@@ -109,7 +109,7 @@ const useStyles = makeStyles((theme) => ({
   label: { fontSize: 16, color: theme.colorPrimary },
   labelBeside: { flex: 1 },
   fieldBeside: { width: '55%' },
-  error: { marginTop: 4, fontSize: 13, textAlign: 'right', color: ERROR_COLOR },
+  error: { marginTop: 4, fontSize: 13, textAlign: 'right', color: theme.danger },
   box: {
     flexDirection: 'row',
     alignItems: 'center',

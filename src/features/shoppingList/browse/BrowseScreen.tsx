@@ -195,7 +195,7 @@ function BtnMenu({ title, handlePreview, removeList }: BtnMenuProps) {
       label={`Opcje listy ${title}`}
       items={[
         { label: 'Podgląd listy', icon: 'eye', onPress: handlePreview },
-        { label: 'Usuń listę', icon: 'trash', color: REMOVE_COLOR, ruled: true, onPress: remove },
+        { label: 'Usuń listę', icon: 'trash', color: theme.danger, ruled: true, onPress: remove },
       ]}
       style={styles.menu}
     >
@@ -203,8 +203,6 @@ function BtnMenu({ title, handlePreview, removeList }: BtnMenuProps) {
     </PopupMenu>
   );
 }
-
-const REMOVE_COLOR = '#e00735';
 
 function CreateBtns() {
   const styles = useStyles();

@@ -57,7 +57,7 @@ export default function NoteScreen() {
               onPress={remove}
               style={styles.button}
             >
-              <Icon name="trash" size={18} color={RED} />
+              <Icon name="trash" size={18} color={theme.danger} />
               <Text style={styles.removeText}>usuń notatkę</Text>
             </PressableOpacity>
           )}
@@ -158,8 +158,6 @@ function NoteDate({ day, onChange, disabled }: NoteDateProps) {
   );
 }
 
-const RED = '#e00735';
-
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   top: {
@@ -171,7 +169,7 @@ const useStyles = makeStyles((theme) => ({
   },
   button: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 52 },
   date: { fontSize: 16, color: theme.colorPrimary },
-  removeText: { fontSize: 15, color: RED },
+  removeText: { fontSize: 15, color: theme.danger },
   input: {
     flex: 1,
     marginBottom: 24,

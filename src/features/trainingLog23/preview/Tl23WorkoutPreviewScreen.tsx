@@ -87,6 +87,7 @@ type MenuProps = {
 
 function PreviewWorkoutMenu({ menuRef, handleEdit, handleRemove }: MenuProps) {
   const styles = useStyles();
+  const theme = useTheme();
   const closeThen = async (action: () => unknown) => {
     await menuRef.current?.close();
     action();
@@ -98,7 +99,7 @@ function PreviewWorkoutMenu({ menuRef, handleEdit, handleRemove }: MenuProps) {
       <MenuRow
         icon="trash"
         label="Usuń trening"
-        color="#e00735"
+        color={theme.danger}
         onPress={() => closeThen(handleRemove)}
       />
     </BottomSheet>

@@ -207,7 +207,7 @@ const useStyles = makeStyles((theme) => ({
     fontSize: 17,
     color: theme.inputColor,
   },
-  error: { fontSize: 14, color: ERROR_COLOR },
+  error: { fontSize: 14, color: theme.danger },
   hint: { flexDirection: 'row', gap: 8 },
   hintText: { flex: 1, fontSize: 13, lineHeight: 18, color: theme.colorSecondary },
   addRow: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 12 },

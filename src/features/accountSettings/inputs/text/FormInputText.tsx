@@ -45,5 +45,5 @@ const useStyles = makeStyles((theme) => ({
   },
   failedInput: { borderBottomColor: '#e00735' },
   placeholder: { color: theme.inputPlaceholder },
-  error: { marginTop: 5, fontSize: 12, lineHeight: 16, color: '#e00735' },
+  error: { marginTop: 5, fontSize: 12, lineHeight: 16, color: theme.danger },
 }));
