@@ -183,7 +183,7 @@ function Unfolding({ isOpen, height, onGone, children }: UnfoldingProps) {
   );
 }
 
-const NAMES_HEIGHT = 24;
+const NAMES_HEIGHT = 30;
 const HANDLE_HEIGHT = 20;
 const STRIP_HEIGHT = NAMES_HEIGHT + DAY_HEIGHT + HANDLE_HEIGHT;
 
@@ -194,11 +194,11 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
     backgroundColor: theme.bgLight,
   },
-  weekDays: { flexDirection: 'row', height: NAMES_HEIGHT, paddingHorizontal: 8 },
+  weekDays: { flexDirection: 'row', height: NAMES_HEIGHT, paddingTop: 6, paddingHorizontal: 8 },
   weekDay: {
     flex: 1,
     fontSize: 13,
-    lineHeight: NAMES_HEIGHT,
+    lineHeight: 24,
     textAlign: 'center',
     color: theme.colorSecondary,
   },
