@@ -31,7 +31,12 @@ test('somebody who never did a deadlift finds it, sees how it goes, and keeps it
   await page.reload();
   await openAtlas();
   await open('Ulubione ćwiczenia, 1');
-  await page.context().setOffline(true);
+  await page.route('**/*.mp4', (route) => route.abort());
   await open('Martwy ciąg klasyczny, ulubione');
   await expect(exercise.getByText(/Odepchnij podłogę nogami/)).toBeVisible();
+  const retry = exercise.getByRole('button', { name: 'Wczytaj film ponownie' });
+  await expect(retry).toBeVisible();
+  await page.unroute('**/*.mp4');
+  await retry.click();
+  await expect.poll(clip).toBe(false);
 });

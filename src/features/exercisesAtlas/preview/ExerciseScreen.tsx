@@ -22,6 +22,7 @@ import { openAddress } from '@/platform/openAddress';
 import { loadRatingsAction, rateAction, ratingsPart, toggleFavorite } from '../actions';
 import { findExerciseByID } from '../atlas';
 import { checkFavorite } from '../selectors';
+import { clipScript } from './clipScript';
 import { exerciseHtml } from './exerciseHtml';
 
 /** How an exercise is done: its clip and description, the user's stars and mark. */
@@ -39,7 +40,7 @@ export default function ExerciseScreen() {
   const html = useMemo(() => {
     if (!body) return '';
     try {
-      return exerciseHtml(body, theme);
+      return exerciseHtml(body, theme) + clipScript;
     } catch {
       return ''; // a body that can't be read is as good as none
     }

@@ -30,7 +30,7 @@ export function TrainingLogInfo() {
   return (
     <View style={styles.box}>
       <Text style={styles.text}>
-        {'Kontroluj każdy trening i śledź swoje postępy\nw nowym dzienniku treningowym.'}
+        Kontroluj każdy trening i śledź swoje postępy w nowym dzienniku treningowym.
       </Text>
       <PressableOpacity
         accessibilityLabel="Sprawdź"

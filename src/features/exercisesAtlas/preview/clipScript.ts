@@ -1,0 +1,25 @@
+/**
+ * Stands behind an exercise's page. Where its clip can't be loaded, the page says so; the clip is
+ * tried again at a press, and by itself once the connection is back.
+ */
+export const clipScript = `
+<style>
+.retry { position: absolute; top: 28vw; left: 50%; transform: translate(-50%, -50%); min-height: 44px; padding: 10px 20px; border: 0; border-radius: 22px; background: #092d47; color: #fff; font: 600 15px sans-serif; white-space: nowrap; }
+</style>
+<script>
+document.querySelectorAll('video').forEach(function (clip) {
+  var button = document.createElement('button');
+  button.className = 'retry';
+  button.textContent = 'Wczytaj film ponownie';
+  function retry() {
+    if (!button.isConnected) return;
+    button.remove();
+    clip.load();
+  }
+  function offerRetry() { clip.after(button); }
+  clip.addEventListener('error', offerRetry, true); // a source's failure doesn't rise to its clip
+  if (clip.networkState === HTMLMediaElement.NETWORK_NO_SOURCE) offerRetry();
+  button.addEventListener('click', retry);
+  addEventListener('online', retry);
+});
+</script>`;
