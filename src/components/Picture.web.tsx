@@ -5,9 +5,17 @@ import { siteAddresses } from '@/core/siteAddresses';
 import type { PictureProps } from './Picture';
 
 /** The browser's own picture: it has a cache, and costs little where many stand on a page. */
-export function Picture({ uri, placeholder, keep = 'center', label = '', style }: PictureProps) {
+export function Picture({
+  uri,
+  placeholder,
+  keep = 'center',
+  isWhole = false,
+  label = '',
+  style,
+}: PictureProps) {
   const [failedUri, setFailedUri] = useState<string | null>();
   const standIn = placeholder && (images[placeholder] as { uri: string }).uri;
+  const fit = isWhole ? 'contain' : 'cover';
   const source = !uri || uri === failedUri ? standIn : siteAddresses(uri);
   return (
     <View style={[styles.frame, style]}>
@@ -24,7 +32,9 @@ export function Picture({ uri, placeholder, keep = 'center', label = '', style }
           }}
           style={{
             ...picture,
+            objectFit: fit,
             objectPosition: keep,
+            backgroundSize: fit,
             backgroundImage: standIn && `url("${standIn}")`,
           }}
         />
@@ -37,8 +47,7 @@ const picture: CSSProperties = {
   position: 'absolute',
   width: '100%',
   height: '100%',
-  objectFit: 'cover',
-  backgroundSize: 'cover',
+  backgroundRepeat: 'no-repeat',
   backgroundPosition: 'center',
 };
 

@@ -83,7 +83,7 @@ const useStyles = makeStyles((theme) => ({
   details: { flexDirection: 'row' },
   // The name of a unit may be long; the energy is never cut.
   amount: { flexShrink: 1, fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },
-  energy: { fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },
+  energy: { flexShrink: 0, fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },
   figure: { color: theme.colorPrimary },
   circle: {
     width: 40,

@@ -132,7 +132,8 @@ function useSearch(query: string) {
       const { suggestions } = await searchProductsAPI(query, signal);
       if (!signal.aborted) showFound(query, suggestions ?? []);
     } catch (error) {
-      if (!signal.aborted) setFailure(getErrorText(error)); // what was found before stays
+      // What was found before stays. A lost connection comes as its text.
+      if (!signal.aborted) setFailure(typeof error === 'string' ? error : getErrorText(error));
     }
     if (!signal.aborted) setSearching(false);
   });
@@ -160,7 +161,14 @@ const useStyles = makeStyles((theme) => ({
   },
   back: { width: 48, height: 46, alignItems: 'center', justifyContent: 'center' },
   field: { flex: 1 },
-  failure: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  failure: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingVertical: 4,
+    paddingHorizontal: 16,
+    backgroundColor: theme.bgLight,
+  },
   failureText: { flex: 1, fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
   again: { justifyContent: 'center', minHeight: 48 },
   againText: { fontSize: 15, color: theme.accent },
