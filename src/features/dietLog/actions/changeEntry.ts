@@ -1,4 +1,5 @@
 import { dietLogAdded } from '@/core/analytics';
+import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { DietLogAnswer, DietLogEntryRequest } from '../records';
@@ -17,7 +18,9 @@ const changeEntry =
         const answer = await send(request);
         dispatch(updateMeal({ ...answer, date: request.date, lp: request.meal_lp }));
       } catch (error) {
-        dispatch(setState({ pending: false }));
+        // Without an answer the change may have been written or not: the diary is then read anew.
+        const isUnknown = error === CONNECTION_MESSAGE;
+        dispatch(setState(isUnknown ? { pending: false, loaded: false } : { pending: false }));
         throw error;
       }
     });

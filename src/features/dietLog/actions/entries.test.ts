@@ -128,6 +128,13 @@ test.each([
   expect(logEvent).not.toHaveBeenCalled();
 });
 
+test('after a change without an answer the diary counts as unread, for it may have been written', async () => {
+  store.dispatch(loadData({ items: [entry('Gruszka')] }));
+  loseConnection(DIARY);
+  await expect(store.dispatch(addProduct(apple))).rejects.toBe(CONNECTION_MESSAGE);
+  expect(diary()).toMatchObject({ loaded: false, pending: false, items: [entry('Gruszka')] });
+});
+
 test('a failure of the analytics service does not concern the diary', async () => {
   logEvent.mockRejectedValue(new Error('no analytics'));
   answer(DIARY, { items: [entry('Jabłko')] });
