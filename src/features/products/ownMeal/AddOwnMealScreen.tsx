@@ -1,12 +1,9 @@
-import { askToRemove } from '@/components/alerts/askToRemove';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
-import { manageErrors } from '@/core/errors/manageErrors';
 import { setBackendErrors } from '@/core/forms/setBackendErrors';
-import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
-import { useField } from '@/core/forms/useField';
+import { useAppForm } from '@/core/forms/useAppForm';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -15,7 +12,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { v22addOwnMeal, v22removeOwnMeal } from '@/features/dietLog/actions/ownMeals';
 import type { OwnMeal } from '@/features/dietLog/records';
 import { getOwnMealById } from '@/features/dietLog/selectors';
-import { DividerLabel, InputBase } from '../parts/FieldRow';
+import { DividerLabel, FormField } from '../parts/FieldRow';
 import { asNumber, asText, tellRefusal, tellSuccess } from '../parts/saving';
 import { useEditHeader } from '../parts/useEditHeader';
 import { mealSchema } from '../rules';
@@ -87,28 +84,28 @@ export default function AddOwnMealScreen() {
     setKnown(meal);
   }
 
-  useEditHeader({
-    title: id ? 'Edytuj posiłek' : undefined,
-    remove: async () => {
-      if (!id || !(await askToRemove('Czy na pewno chcesz usunąć ten posiłek?'))) return;
-      try {
-        await dispatch(v22removeOwnMeal(id));
-      } catch (failure) {
-        return manageErrors(failure);
-      }
-      tellSuccess('Posiłek usunięty!');
-      close();
-    },
+  useEditHeader(id !== undefined, {
+    title: 'Edytuj posiłek',
+    question: 'Czy na pewno chcesz usunąć ten posiłek?',
+    remove: () => dispatch(v22removeOwnMeal(id!)),
+    removed: 'Posiłek usunięty!',
   });
 
   return (
     <FormScroll ref={scroll} style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.fields}>
-        <Field form={form} name="title" label="Nazwa posiłku" required stacked />
+        <FormField form={form} name="title" label="Nazwa posiłku" required stacked />
         <DividerLabel />
-        <Field form={form} name="weight" label="Wielkość porcji" required digitsOnly units="g" />
+        <FormField
+          form={form}
+          name="weight"
+          label="Wielkość porcji"
+          required
+          digitsOnly
+          units="g"
+        />
         <DividerLabel label="Porcja dla jednej osoby zawiera" />
-        <Field
+        <FormField
           form={form}
           name="macro_energy"
           label="Wartość energetyczna"
@@ -116,36 +113,13 @@ export default function AddOwnMealScreen() {
           digitsOnly
           units="kcal"
         />
-        <Field form={form} name="macro_fats" label="Tłuszcze" units="g" />
-        <Field form={form} name="macro_carbohydrates" label="Węglowodany" units="g" />
-        <Field form={form} name="macro_proteins" label="Białka" units="g" />
+        <FormField form={form} name="macro_fats" label="Tłuszcze" units="g" />
+        <FormField form={form} name="macro_carbohydrates" label="Węglowodany" units="g" />
+        <FormField form={form} name="macro_proteins" label="Białka" units="g" />
         <DividerLabel />
         <FormButton label="Dodaj posiłek" btnAction={form.submit} pending={form.submitting} />
       </View>
     </FormScroll>
-  );
-}
-
-type FieldProps = {
-  form: AppForm<Values>;
-  name: keyof Values;
-  label: string;
-  required?: boolean;
-  stacked?: boolean;
-  digitsOnly?: boolean;
-  units?: string;
-};
-
-function Field({ form, name, ...field }: FieldProps) {
-  const { value, onChange, error, touched } = useField(form, name);
-  return (
-    <InputBase
-      {...field}
-      value={value}
-      onChange={onChange}
-      error={touched ? error : undefined}
-      keyboardType={field.units ? 'decimal-pad' : 'default'}
-    />
   );
 }
 

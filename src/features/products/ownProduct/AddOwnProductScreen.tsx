@@ -1,4 +1,3 @@
-import { askToRemove } from '@/components/alerts/askToRemove';
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
@@ -26,7 +25,7 @@ import {
 import type { OwnProduct, SentImage } from '@/features/dietLog/records';
 import { getOwnProductById } from '@/features/dietLog/selectors';
 import { categoriesSchema, productVariantsSchema } from '@/features/dietLog/tables';
-import { DividerLabel, FieldRow, InputBase, InputBox } from '../parts/FieldRow';
+import { DividerLabel, FieldRow, FormField, InputBox } from '../parts/FieldRow';
 import { asNumber, asText, tellRefusal, tellSuccess, tellWrongForm } from '../parts/saving';
 import { useEditHeader } from '../parts/useEditHeader';
 import { productSchema } from '../rules';
@@ -138,29 +137,22 @@ export default function AddOwnProductScreen() {
     form.reset(valuesOf(product));
   }
 
-  useEditHeader({
-    title: id ? 'Edytuj produkt' : undefined,
-    remove: async () => {
-      if (!id || !(await askToRemove('Czy na pewno chcesz usunąć ten produkt?'))) return;
-      try {
-        await dispatch(v22removeOwnProduct(id));
-      } catch (failure) {
-        return manageErrors(failure);
-      }
-      tellSuccess('Produkt usunięty!');
-      close();
-    },
+  useEditHeader(id !== undefined, {
+    title: 'Edytuj produkt',
+    question: 'Czy na pewno chcesz usunąć ten produkt?',
+    remove: () => dispatch(v22removeOwnProduct(id!)),
+    removed: 'Produkt usunięty!',
   });
 
   return (
     <FormScroll ref={scroll} style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.fields}>
-        <Field form={form} name="name" label="Nazwa produktu" required stacked />
-        <Field form={form} name="brand" label="Marka" />
+        <FormField form={form} name="name" label="Nazwa produktu" required stacked />
+        <FormField form={form} name="brand" label="Marka" />
         <CategoryField form={form} />
         <BarcodeField form={form} />
         <DividerLabel label="100 g produktu zawiera" />
-        <Field
+        <FormField
           form={form}
           name="macro_energy"
           label="Wartość energetyczna"
@@ -168,9 +160,9 @@ export default function AddOwnProductScreen() {
           digitsOnly
           units="kcal"
         />
-        <Field form={form} name="macro_fats" label="Tłuszcze" required units="g" />
-        <Field form={form} name="macro_carbohydrates" label="Węglowodany" required units="g" />
-        <Field form={form} name="macro_proteins" label="Białka" required units="g" />
+        <FormField form={form} name="macro_fats" label="Tłuszcze" required units="g" />
+        <FormField form={form} name="macro_carbohydrates" label="Węglowodany" required units="g" />
+        <FormField form={form} name="macro_proteins" label="Białka" required units="g" />
         <UploadPhoto label="Dodaj zdjęcie produktu" value={photo} onChangeImage={changePhoto} />
         <DividerLabel
           label="Dodatkowe warianty występowania"
@@ -189,29 +181,6 @@ export default function AddOwnProductScreen() {
 }
 
 type TextName = Exclude<keyof ProductValues, 'variants'>;
-
-type FieldProps = {
-  form: AppForm<ProductValues>;
-  name: TextName;
-  label: string;
-  required?: boolean;
-  stacked?: boolean;
-  digitsOnly?: boolean;
-  units?: string;
-};
-
-function Field({ form, name, ...field }: FieldProps) {
-  const { value, onChange, error, touched } = useField(form, name);
-  return (
-    <InputBase
-      {...field}
-      value={value}
-      onChange={onChange}
-      error={touched ? error : undefined}
-      keyboardType={field.units ? 'decimal-pad' : 'default'}
-    />
-  );
-}
 
 function CategoryField({ form }: { form: AppForm<ProductValues> }) {
   const styles = useStyles();

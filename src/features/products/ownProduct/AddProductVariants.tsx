@@ -11,7 +11,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { OwnProduct } from '@/features/dietLog/records';
 import { productVariantsSchema } from '@/features/dietLog/tables';
-import { InputBase } from '../parts/FieldRow';
+import { FormField } from '../parts/FieldRow';
 import type { ProductValues } from './AddOwnProductScreen';
 
 const FIRST_SHOWN = ['sztuka', 'porcja', 'opakowanie'];
@@ -43,7 +43,15 @@ export function AddProductVariants({ form, initialProduct }: Props) {
       {productVariantsSchema
         .filter((name) => shown.includes(name))
         .map((name) => (
-          <Variant key={name} form={form} name={name} />
+          <FormField
+            key={name}
+            form={form}
+            name={`variants.${name}`}
+            label={name}
+            placeholder="ile"
+            units="g"
+            digitsOnly
+          />
         ))}
       <PressableOpacity
         accessibilityLabel="Pokaż więcej wariantów"
@@ -89,21 +97,6 @@ export function AddProductVariants({ form, initialProduct }: Props) {
         </ScrollView>
       </BottomSheet>
     </View>
-  );
-}
-
-function Variant({ form, name }: { form: AppForm<ProductValues>; name: string }) {
-  const { value, onChange, error, touched } = useField(form, `variants.${name}`);
-  return (
-    <InputBase
-      label={name}
-      value={value}
-      onChange={onChange}
-      error={touched ? error : undefined}
-      placeholder="ile"
-      units="g"
-      digitsOnly
-    />
   );
 }
 

@@ -1,7 +1,10 @@
 import { useId, type ReactNode } from 'react';
+import type { FieldPath, FieldValues } from 'react-hook-form';
 import { View, type KeyboardTypeOptions } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
+import type { AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 
 const ERROR_COLOR = '#e00735';
@@ -46,10 +49,28 @@ type InputProps = Omit<RowProps, 'children'> & {
   maxLength?: number;
 };
 
-export function InputBase({ value, onChange, ...props }: InputProps) {
+type FieldProps<Values extends FieldValues> = Omit<InputProps, 'value' | 'onChange' | 'error'> & {
+  form: AppForm<Values>;
+  name: FieldPath<Values>;
+};
+
+/** A text or, with units, a number of the form. */
+export function FormField<Values extends FieldValues>({
+  form,
+  name,
+  ...props
+}: FieldProps<Values>) {
+  const { value, onChange, error, touched } = useField(form, name);
+  const shownError = touched ? error : undefined;
   return (
-    <FieldRow {...props}>
-      <InputBox {...props} value={value} onChange={onChange} />
+    <FieldRow {...props} error={shownError}>
+      <InputBox
+        {...props}
+        value={value}
+        onChange={onChange as (text: string) => void}
+        error={shownError}
+        keyboardType={props.units ? 'decimal-pad' : 'default'}
+      />
     </FieldRow>
   );
 }
