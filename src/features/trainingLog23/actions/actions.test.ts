@@ -126,3 +126,12 @@ test('notes and workouts go by their ids as texts; without one nothing is sent',
   expect(requestsTo().filter(({ method }) => method === 'DELETE')).toHaveLength(1);
   expect(log().trainingLogItems).toHaveLength(1);
 });
+
+test('a refused removal counts as done when the entry is gone: an earlier answer got lost', async () => {
+  await store.dispatch(tl23GetAll());
+  answer('training/diary/v2/entry/5', { errno: 1, error: ['Nie ma już tego wpisu.'] });
+  await expect(store.dispatch(tl23RemoveWorkout(5))).rejects.toMatchObject({ errno: 1 });
+  answer(DATA, { templates: [], items: [] });
+  await store.dispatch(tl23RemoveWorkout(5));
+  expect(log().trainingLogItems).toEqual([]);
+});

@@ -2,6 +2,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { Tl23SentNote } from '../records';
 import { removeNoteAPI, removeTemplateAPI, saveNoteAPI, saveTemplateAPI } from '../requests';
+import { isEntryGone } from './isEntryGone';
 import { requireId } from './requireId';
 
 /** Each resolves once the service has accepted the change and the store holds it. */
@@ -29,6 +30,11 @@ export const tl23SaveNote =
 export const tl23RemoveNote =
   (id?: RecordId | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = await removeNoteAPI(requireId(id));
-    dispatch({ type: 'TL23_TRAINING_LOG_REMOVE_NOTE', data: { ...answer, id } });
+    const wanted = requireId(id);
+    try {
+      const answer = await removeNoteAPI(wanted);
+      dispatch({ type: 'TL23_TRAINING_LOG_REMOVE_NOTE', data: { ...answer, id } });
+    } catch (refusal) {
+      if (!(await dispatch(isEntryGone(wanted, refusal)))) throw refusal;
+    }
   };

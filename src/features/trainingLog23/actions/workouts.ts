@@ -5,6 +5,7 @@ import { saveInStorageTraining } from '../deviceStorage';
 import { isSameId } from '../isSameId';
 import type { Tl23CurrentWorkout, Tl23SentAs, Tl23Workout, Tl23WorkoutAnswer } from '../records';
 import { removeTrainingAPI, saveWorkoutAPI } from '../requests';
+import { isEntryGone } from './isEntryGone';
 import { requireId } from './requireId';
 import { tl23GetAll } from './tl23GetAll';
 
@@ -76,9 +77,14 @@ export const tl23FindSaved =
 export const tl23RemoveWorkout =
   (id?: RecordId | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const answer = await removeTrainingAPI(requireId(id));
+    const wanted = requireId(id);
+    try {
+      const answer = await removeTrainingAPI(wanted);
+      dispatch({ type: 'TL23_TRAINING_LOG_REMOVE_WORKOUT', data: { ...answer, id } });
+    } catch (refusal) {
+      if (!(await dispatch(isEntryGone(wanted, refusal)))) throw refusal;
+    }
     // Nobody can finish correcting it any more.
     const unfinished = getState().trainingLog23.currentWorkout;
     if (isSameId(unfinished?.id, id)) await dispatch(tl23SaveCurrentWorkout(null));
-    dispatch({ type: 'TL23_TRAINING_LOG_REMOVE_WORKOUT', data: { ...answer, id } });
   };

@@ -7,6 +7,7 @@ import { HeaderBtnGap } from '@/components/header/HeaderBtnGap';
 import { HeaderBtnMore } from '@/components/header/HeaderBtnMore';
 import { HeaderBtnShare } from '@/components/header/HeaderBtnShare';
 import { Icon, type IconName } from '@/components/Icon';
+import { LoadingLayer } from '@/components/LoadingLayer';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
@@ -35,6 +36,12 @@ export default function Tl23WorkoutPreviewScreen() {
   const workout = entry?.type === 'training' ? entry : undefined;
   const menu = useRef<BottomSheetHandle>(null);
 
+  const { press: remove, pending: isBeingRemoved } = useOnePressAtATime(() =>
+    dispatch(tl23RemoveWorkout(id)).then(close, manageErrors),
+  );
+  const openMenu = useEffectEvent(() => {
+    if (!isBeingRemoved) menu.current?.open();
+  });
   const share = useEffectEvent(() => {
     const { stats, date, source, duration = '00:00:00' } = workout ?? {};
     workoutDoneNotify({ componentProps: { id, stats, date, source, duration, workout } });
@@ -46,30 +53,18 @@ export default function Tl23WorkoutPreviewScreen() {
           <HeaderBtnShare handlePress={() => share()} />
           <HeaderBtnGap />
           <HeaderBtnGap />
-          <HeaderBtnMore handlePress={() => menu.current?.open()} />
+          <HeaderBtnMore handlePress={() => openMenu()} />
         </>
       ),
     });
   }, [navigation]);
-
-  const isBeingRemoved = useRef(false);
-  const remove = async () => {
-    if (isBeingRemoved.current) return;
-    isBeingRemoved.current = true;
-    try {
-      await dispatch(tl23RemoveWorkout(id));
-      close();
-    } catch (failure) {
-      isBeingRemoved.current = false;
-      manageErrors(failure);
-    }
-  };
 
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}>
         {workout && <PreviewWorkout workout={workout} />}
       </ScrollView>
+      {isBeingRemoved && <LoadingLayer />}
       <PreviewWorkoutMenu
         menuRef={menu}
         handleEdit={() => push('TrainingLog23Workout', { id })} // never back to one that lies beneath
