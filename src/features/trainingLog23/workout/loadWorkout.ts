@@ -48,7 +48,9 @@ export function loadFromTemplate(state: RootState, templateId: RecordId): Workou
 
 /** A correction that was left halfway goes on. Null for a workout that isn't there (any more). */
 export function loadFromWorkouts(state: RootState, id: RecordId): WorkoutValues | null {
-  if (isSameId(state.trainingLog23.currentWorkout?.id, id)) return loadCurrentWorkout(state);
+  const unfinished = loadCurrentWorkout(state);
+  // With a key of its own: the screen that began it may still lie beneath, and go on after this one.
+  if (unfinished && isSameId(unfinished.id, id)) return { ...unfinished, key: uuidv4() };
   const workout = state.trainingLog23.trainingLogItems.find((entry) => isSameId(entry.id, id));
   if (workout?.type !== 'training') return null;
   const cardio = workout.cardio ?? null;

@@ -4,6 +4,7 @@ import type { AppDispatch } from '@/core/store/store';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { tl23SaveCurrentWorkout } from '../actions/workouts';
+import { isSameId } from '../isSameId';
 import { runningSaves } from './runningSaves';
 import type { WorkoutForm, WorkoutValues } from './workoutForm';
 
@@ -36,7 +37,9 @@ export function useKeptWorkout(form: WorkoutForm): void {
       }
       const unfinished = store.getState().trainingLog23.currentWorkout;
       // An old workout that is being corrected takes the place of no other one.
-      if (isCorrection && unfinished && unfinished.key !== workout.key) return;
+      const isOther =
+        unfinished && unfinished.key !== workout.key && !isSameId(unfinished.id, workout.id);
+      if (isCorrection && isOther) return;
       dispatch(tl23SaveCurrentWorkout(workout));
     };
     keep();

@@ -91,7 +91,9 @@ test('a correction left halfway goes on, unless its workout is deleted', async (
   first.unmount();
 
   await open({ id: '5' });
-  expect(screen.getByText('Dodaj serię nr 3')).toBeTruthy();
+  press('Dodaj serię 3');
+  await settle();
+  expect((await onDevice())?.items).toMatchObject([{ series: [{}, {}, {}] }]);
   answer('training/diary/v2/entry/5', { deletedId: 5 });
   await act(() => store.dispatch(tl23RemoveWorkout(5)));
   expect(await onDevice()).toBeNull();
