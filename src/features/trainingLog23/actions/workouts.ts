@@ -5,8 +5,7 @@ import { saveInStorageTraining } from '../deviceStorage';
 import { isSameId } from '../isSameId';
 import type { Tl23CurrentWorkout, Tl23SentAs, Tl23Workout, Tl23WorkoutAnswer } from '../records';
 import { removeTrainingAPI, saveWorkoutAPI } from '../requests';
-import { isEntryGone } from './isEntryGone';
-import { requireId } from './requireId';
+import { removal } from './removal';
 import { tl23GetAll } from './tl23GetAll';
 
 /** Keeps the unfinished workout in the store and on the device; null gives it up. */
@@ -74,16 +73,16 @@ export const tl23FindSaved =
     return found[0] ?? null;
   };
 
+const removeFromLog = removal(
+  'TL23_TRAINING_LOG_REMOVE_WORKOUT',
+  'trainingLogItems',
+  removeTrainingAPI,
+);
+
 export const tl23RemoveWorkout =
   (id?: RecordId | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const wanted = requireId(id);
-    try {
-      const answer = await removeTrainingAPI(wanted);
-      dispatch({ type: 'TL23_TRAINING_LOG_REMOVE_WORKOUT', data: { ...answer, id } });
-    } catch (refusal) {
-      if (!(await dispatch(isEntryGone(wanted, refusal)))) throw refusal;
-    }
+    await dispatch(removeFromLog(id));
     // Nobody can finish correcting it any more.
     const unfinished = getState().trainingLog23.currentWorkout;
     if (isSameId(unfinished?.id, id)) await dispatch(tl23SaveCurrentWorkout(null));
