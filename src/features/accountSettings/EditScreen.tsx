@@ -1,5 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { DeleteAccount } from './deletion/DeleteAccount';
@@ -22,9 +23,15 @@ export default function EditScreen() {
 
   const Form = Object.hasOwn(forms, type) ? forms[type] : undefined;
   return (
-    <AboveKeyboard style={styles.screen}>
-      {Form ? <Form /> : <StandardFields key={type} type={type} initialValue={initialValue} />}
-    </AboveKeyboard>
+    <View style={styles.screen}>
+      {Form ? (
+        <Form />
+      ) : (
+        <AboveKeyboard>
+          <StandardFields key={type} type={type} initialValue={initialValue} />
+        </AboveKeyboard>
+      )}
+    </View>
   );
 }
 

@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import * as v from 'valibot';
 import { FormInput } from '@/components/forms/FormInput';
+import { FormScroll } from '@/components/keyboard/FormScroll';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -35,7 +36,7 @@ export function PasswordField() {
   });
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <FormScroll>
       <Header title="Zmień hasło" />
       <FormInput
         form={form}
@@ -65,6 +66,6 @@ export function PasswordField() {
         disabled={form.tried && !form.valid}
         pending={form.submitting}
       />
-    </ScrollView>
+    </FormScroll>
   );
 }

@@ -1,6 +1,7 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import * as v from 'valibot';
 import { FormInput } from '@/components/forms/FormInput';
+import { FormScroll } from '@/components/keyboard/FormScroll';
 import { Text } from '@/components/Text';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
@@ -45,7 +46,7 @@ export function DeleteForm() {
     );
 
   return (
-    <ScrollView keyboardShouldPersistTaps="handled">
+    <FormScroll>
       <Header title="Usuwanie konta" />
       <View style={styles.warning}>
         <Text style={styles.danger}>
@@ -89,7 +90,7 @@ export function DeleteForm() {
         disabled={form.tried && !form.valid}
         pending={form.submitting}
       />
-    </ScrollView>
+    </FormScroll>
   );
 }
 
