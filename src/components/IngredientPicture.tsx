@@ -1,6 +1,8 @@
 import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 
 type Props = {
   /** The picture's address; the service has none for some products. */
@@ -10,14 +12,18 @@ type Props = {
 
 export function IngredientPicture({ img, size }: Props) {
   const styles = useStyles();
+  const theme = useTheme();
   const style = [styles.picture, { width: size, height: size }];
   return typeof img === 'string' ? (
     <Picture uri={img} placeholder="meal_placeholder" style={style} />
   ) : (
-    <View style={style} />
+    <View style={[style, styles.empty]}>
+      <Icon name="basket-outline" size={size / 2} color={theme.inputUnits} />
+    </View>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
   picture: { borderRadius: 8, backgroundColor: theme.borderColorLightSecond },
+  empty: { alignItems: 'center', justifyContent: 'center' },
 }));

@@ -117,14 +117,14 @@ export default function AddOwnMealScreen() {
         <FormField form={form} name="macro_carbohydrates" label="Węglowodany" units="g" />
         <FormField form={form} name="macro_proteins" label="Białka" units="g" />
         <DividerLabel />
-        <FormButton label="Dodaj posiłek" btnAction={form.submit} pending={form.submitting} />
       </View>
+      <FormButton label="Dodaj posiłek" btnAction={form.submit} pending={form.submitting} />
     </FormScroll>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
-  content: { padding: 16, paddingBottom: 40 },
-  fields: { gap: 14 },
+  content: { paddingTop: 16, paddingBottom: 40 },
+  fields: { gap: 14, paddingHorizontal: 16 },
 }));

@@ -170,12 +170,12 @@ export default function AddOwnProductScreen() {
         />
         <AddProductVariants key={String(isFilled)} form={form} initialProduct={product} />
         <DividerLabel />
-        <FormButton
-          label={id ? 'Zapisz zmiany' : 'Dodaj produkt'}
-          btnAction={submit}
-          pending={form.submitting}
-        />
       </View>
+      <FormButton
+        label={id ? 'Zapisz zmiany' : 'Dodaj produkt'}
+        btnAction={submit}
+        pending={form.submitting}
+      />
     </FormScroll>
   );
 }
@@ -244,8 +244,8 @@ function BarcodeField({ form }: { form: AppForm<ProductValues> }) {
 
 const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
-  content: { padding: 16, paddingBottom: 40 },
-  fields: { gap: 14 },
+  content: { paddingTop: 16, paddingBottom: 40 },
+  fields: { gap: 14, paddingHorizontal: 16 },
   select: {
     height: 48,
     borderWidth: 1,
