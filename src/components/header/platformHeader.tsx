@@ -1,5 +1,6 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { View } from 'react-native';
 
 type HeaderLeftProps = Parameters<NonNullable<NativeStackNavigationOptions['headerLeft']>>[0] & {
   onPress?: () => void;
@@ -7,7 +8,8 @@ type HeaderLeftProps = Parameters<NonNullable<NativeStackNavigationOptions['head
 
 /** In the browser the kit's own back button speaks English and is a link to an address. */
 function BackButton({ canGoBack, onPress, tintColor }: HeaderLeftProps) {
-  if (!canGoBack) return null;
+  // Without the button the title begins where the screen's content does.
+  if (!canGoBack) return <View style={{ width: 4 }} />;
   return (
     <HeaderBackButton
       accessibilityLabel="Wstecz"

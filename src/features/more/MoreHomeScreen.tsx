@@ -50,7 +50,9 @@ export default function MoreHomeScreen() {
         </TextSemiBold>
       </View>
       <ThemeSettings />
-      <MenuBasicList items={items} />
+      <View style={styles.menu}>
+        <MenuBasicList items={items} />
+      </View>
       <ContactPin />
       <AppVersion />
     </ScrollView>
@@ -59,7 +61,8 @@ export default function MoreHomeScreen() {
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  content: { padding: 15 },
-  account: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4, paddingHorizontal: 10 },
+  content: { padding: 16 },
+  account: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
+  menu: { marginHorizontal: -10 }, // its rows begin where the texts and cards do
   accountText: { color: theme.colorPrimary, fontSize: 15 },
 }));
