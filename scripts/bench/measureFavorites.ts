@@ -35,6 +35,8 @@ export async function measureFavorites(browser: Browser): Promise<void> {
       await page.waitForTimeout(300);
     }
   }
-  await reportSmoothness(page, `A list of ${favoriteExercises.length} favourite exercises`);
+  await reportSmoothness(page, `A list of ${favoriteExercises.length} favourite exercises`, {
+    mostLatePercent: 15,
+  });
   await close();
 }
