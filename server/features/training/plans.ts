@@ -48,7 +48,7 @@ export const plans: [current: TrainingPlan, ...earlier: TrainingPlan[]] = [
           exercise(1896, '3 serie po 12 powtórzeń'),
           exercise(1946, '3 serie po 12 powtórzeń'),
           exercise(2041, '3 serie po 12 powtórzeń'),
-          exercise(5701, '3 x 20 sekund'),
+          exercise(5701, '3 × 20 sekund'),
         ],
       },
       {

@@ -38,11 +38,11 @@ const planned = (
 
 const warmUp = {
   items: [
-    { exerciseId: bodyweight.airSquat.id, seriesNote: '2 x 12 powtórzeń' },
+    { exerciseId: bodyweight.airSquat.id, seriesNote: '2 × 12 powtórzeń' },
     { exerciseId: CAT_STRETCH, seriesNote: '10 spokojnych powtórzeń' },
   ],
 };
-const stretching = { items: [{ exerciseId: CAT_STRETCH, seriesNote: '2 x 30 sekund' }] };
+const stretching = { items: [{ exerciseId: CAT_STRETCH, seriesNote: '2 × 30 sekund' }] };
 
 export const planTemplates: Template[] = [
   {
@@ -56,16 +56,16 @@ export const planTemplates: Template[] = [
     cardio: 20,
     cardioDescription: 'Na koniec %cardio% minut marszu na bieżni pod górę, w tempie rozmowy.',
     items: [
-      planned(lifts.squat.id, '4 serie po 6-8 powtórzeń', {
+      planned(lifts.squat.id, '4 serie po 6–8 powtórzeń', {
         note: 'Kolana prowadź w linii stóp, plecy trzymaj proste.',
       }),
-      planned(lifts.benchPress.id, '4 serie po 6-8 powtórzeń'),
+      planned(lifts.benchPress.id, '4 serie po 6–8 powtórzeń'),
       {
         type: 'combined',
         note: 'Bez odpoczynku między ćwiczeniami.',
         items: [
           planned(bodyweight.pushUp.id, '3 serie, ile dasz radę'),
-          planned(lifts.calfRaise.id, '3 serie po 12-15 powtórzeń'),
+          planned(lifts.calfRaise.id, '3 serie po 12–15 powtórzeń'),
         ],
       },
     ],
@@ -104,9 +104,9 @@ const ownTemplate: Template = {
     {
       type: 'circuit',
       items: [
-        planned(bodyweight.airSquat.id, '4 x 20'),
-        planned(bodyweight.pushUp.id, '4 x 12'),
-        planned(PLANK, '4 x 45 sekund'),
+        planned(bodyweight.airSquat.id, '4 × 20'),
+        planned(bodyweight.pushUp.id, '4 × 12'),
+        planned(PLANK, '4 × 45 sekund'),
       ],
     },
   ],

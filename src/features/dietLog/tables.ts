@@ -29,6 +29,9 @@ export const NutritionsColors = {
   carbohydrates: '#2BD2FA',
 } as const;
 
+/** The same hues for texts on dark ground, light enough to be read. */
+export const NutritionsColorsOnDark = { ...NutritionsColors, fats: '#a79ef5' } as const;
+
 /** What an own product may be filed under. */
 export const categoriesSchema: readonly string[] = [
   'inne produkty',

@@ -4,7 +4,12 @@ import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { images } from '@/core/images';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { NutritionsColors, NutritionsLabels } from '@/features/dietLog/tables';
+import { useTheme } from '@/core/theme/useTheme';
+import {
+  NutritionsColors,
+  NutritionsColorsOnDark,
+  NutritionsLabels,
+} from '@/features/dietLog/tables';
 import { SectionTitle } from '../parts/SectionTitle';
 import type { Nutritions, PlanMeal, PlanMode } from '../records';
 import { OtherMeals } from './OtherMeals';
@@ -53,20 +58,27 @@ const NUTRIENTS = Object.keys(NutritionsLabels) as (keyof typeof NutritionsLabel
 /** The three macronutrients in grams, each with its share of them all. */
 function Macronutrients({ nutritions = {} }: { nutritions?: Nutritions }) {
   const styles = useStyles();
+  const textColors = useTheme().mode === 'dark' ? NutritionsColorsOnDark : NutritionsColors;
   const sum = NUTRIENTS.reduce((grams, nutrient) => grams + (nutritions[nutrient] ?? 0), 0);
   return (
     <View>
       {NUTRIENTS.map((nutrient, index) => {
         const grams = nutritions[nutrient] ?? 0;
         const share = sum && (grams / sum) * 100;
-        const color = NutritionsColors[nutrient];
         return (
           <View key={nutrient} style={[styles.row, index > 0 && styles.ruled]}>
             <Text style={styles.label}>{NutritionsLabels[nutrient]}</Text>
             <Text style={styles.grams}>{grams} g</Text>
-            <TextSemiBold style={[styles.share, { color }]}>{share.toFixed(1)}%</TextSemiBold>
+            <TextSemiBold style={[styles.share, { color: textColors[nutrient] }]}>
+              {share.toFixed(1)}%
+            </TextSemiBold>
             <View style={styles.bar}>
-              <View style={[styles.filled, { width: `${share}%`, backgroundColor: color }]} />
+              <View
+                style={[
+                  styles.filled,
+                  { width: `${share}%`, backgroundColor: NutritionsColors[nutrient] },
+                ]}
+              />
             </View>
           </View>
         );

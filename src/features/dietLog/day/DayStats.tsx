@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getMacroFromDate, getStatsByDate, type DayNutritionStats } from '../selectors';
-import { NutritionsColors } from '../tables';
+import { NutritionsColors, NutritionsColorsOnDark } from '../tables';
 
 /** The day's energy and nutrients, beside what they should be. */
 export function DayStats({ date }: { date: string }) {
@@ -60,16 +60,13 @@ const macros = {
   carbohydrates: { label: 'Węglowod.', color: '#0faed4', targetColor: '#0885a3' },
 };
 
-/** On dark ground the same hues, light enough to be read. */
-const onDark = { proteins: '#4bd1c1', fats: '#a79ef5', carbohydrates: '#2BD2FA' };
-
 type ParamProps = { macro: keyof typeof macros; stats: DayNutritionStats; target: number };
 
 function Param({ macro, stats, target }: ParamProps) {
   const styles = useStyles();
   const isDark = useTheme().mode === 'dark';
   const { label, ...colors } = macros[macro];
-  const color = isDark ? onDark[macro] : colors.color;
+  const color = isDark ? NutritionsColorsOnDark[macro] : colors.color;
   return (
     <View accessible style={styles.param}>
       <View style={[styles.box, { borderColor: NutritionsColors[macro] }]}>

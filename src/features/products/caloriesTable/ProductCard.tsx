@@ -11,7 +11,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { unitsOf } from '@/features/dietLog/product';
 import type { Product, ProductVariant } from '@/features/dietLog/records';
-import { NutritionsColors, weightInfoIDs } from '@/features/dietLog/tables';
+import { NutritionsColors, NutritionsColorsOnDark, weightInfoIDs } from '@/features/dietLog/tables';
 
 type Props = { product: Product; handleClose: () => void };
 
@@ -94,6 +94,7 @@ const fixed = (value: number, digits: number) =>
 function Nutritions({ per_gram, amount }: { per_gram?: Product['per_gram']; amount: number }) {
   const styles = useStyles();
   const theme = useTheme();
+  const textColors = theme.mode === 'dark' ? NutritionsColorsOnDark : NutritionsColors;
   const of = (key: keyof Product['per_gram']) => (Number(per_gram?.[key]) || 0) * amount;
   const total = of('proteins') + of('fats') + of('carbohydrates');
   return (
@@ -109,16 +110,21 @@ function Nutritions({ per_gram, amount }: { per_gram?: Product['per_gram']; amou
       </View>
       {macros.map(({ key, label }) => {
         const share = total > 0 ? (100 * of(key)) / total : NaN;
-        const color = NutritionsColors[key];
         return (
           <View key={key} accessible style={styles.macro}>
             <Text style={styles.macroLabel}>{label}</Text>
             <TextSemiBold style={styles.grams}>{`${fixed(of(key), 2)} g`}</TextSemiBold>
-            <Text style={[styles.share, { color }]}>
+            <Text style={[styles.share, { color: textColors[key] }]}>
               {`${Number.isNaN(share) ? '--' : fixed(share, 1)}%`}
             </Text>
             <View style={styles.track}>
-              <View style={{ width: `${share || 0}%`, height: 8, backgroundColor: color }} />
+              <View
+                style={{
+                  width: `${share || 0}%`,
+                  height: 8,
+                  backgroundColor: NutritionsColors[key],
+                }}
+              />
             </View>
           </View>
         );
