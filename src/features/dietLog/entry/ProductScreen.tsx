@@ -29,6 +29,7 @@ import { hasPicture, selectedUnitIndex, unitLabel, unitsOf } from '../product';
 import type { DietLogItem, Product, ProductVariant } from '../records';
 import { getProductByKeyAPI } from '../requests';
 import { dietLogItems } from '../selectors';
+import { useAddProduct } from '../parts/useAddProduct';
 import { slotName, slotTitle } from '../slotTitle';
 import { PhotoProposal } from './PhotoProposal';
 import { EntryForm, SingleVariant, useEntryHeader, type EntryValues } from './EntryForm';
@@ -97,6 +98,7 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
   const { date, meal_lp, mode = 'set', allowRemove = false } = params;
   const { id, type, value: name, img, per_gram } = product;
   const leave = useLeave(params);
+  const addMore = useAddProduct();
 
   const units = unitsOf(product);
   const lostUnit = useLostUnit(params, product);
@@ -107,7 +109,7 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
       const variant_id = lostUnit ? lostUnit.id : (units[variantIndex]?.id ?? 0);
       const request = { id, value: readDecimal(qty)!, variant_id, type, date, meal_lp, mode };
       try {
-        await dispatch(addProduct(request));
+        await (mode === 'add' ? addMore(request) : dispatch(addProduct(request)));
       } catch (failure) {
         setBackendErrors(form, failure);
         throw failure;

@@ -1,15 +1,14 @@
 import { useEffect, useRef, useState } from 'react';
 import { manageErrors } from '@/core/errors/manageErrors';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { addProduct } from '../actions/changeEntry';
 import type { DietLogEntryRequest } from '../records';
+import { useAddProduct } from './useAddProduct';
 
 /**
  * For the row of something that one press puts into the diary. `onSuccess` hears of it only while the
  * row is there: whoever has moved on isn't fetched back.
  */
 export function useAdding(onSuccess?: () => void) {
-  const dispatch = useAppDispatch();
+  const addProduct = useAddProduct();
   const [adding, setAdding] = useState(false);
   const [added, setAdded] = useState(false);
 
@@ -27,7 +26,7 @@ export function useAdding(onSuccess?: () => void) {
     running.current = true;
     setAdding(true);
     try {
-      await dispatch(addProduct(request));
+      await addProduct(request);
       setAdded(true);
       if (isThere.current) onSuccess?.();
     } catch (failure) {

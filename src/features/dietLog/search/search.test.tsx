@@ -112,5 +112,14 @@ test('what was logged last is logged again with one press, and each row remember
   fireEvent.press(screen.getByRole('button', { name: 'Dodaj: Mój ser, 50 g' }));
   await settle();
   expect(showAlert).toHaveBeenCalledTimes(1);
-  expect(screen.getByRole('button', { name: 'Dodaj: Mój ser, 50 g' })).toBeTruthy();
+
+  // The service has written it all the same: pressed again, it doesn't count twice.
+  const written = { ...ownOne, date: '2026-05-04', meal_lp: 6, variant_id: 0, value: 50 };
+  answer('/diet/diary', { items: [written], lastAdded: [ownOne] });
+  fireEvent.press(screen.getByRole('button', { name: 'Dodaj: Mój ser, 50 g' }));
+  await settle();
+  expect(requestsTo('/diet/diary').at(-1)).toMatchObject({
+    method: 'PUT',
+    data: { mode: 'set', value: 50, type: 'user_product' },
+  });
 });

@@ -4,14 +4,17 @@ import { FormButton } from '@/components/FormButton';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { setBackendErrors } from '@/core/forms/setBackendErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
+import { useLostSave } from '@/core/loading/useLostSave';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { getOwnAll } from '@/features/dietLog/actions/getOwnAll';
 import { v22addOwnMeal, v22removeOwnMeal } from '@/features/dietLog/actions/ownMeals';
 import type { OwnMeal } from '@/features/dietLog/records';
-import { getOwnMealById } from '@/features/dietLog/selectors';
+import { dietLogOwnMeals, getOwnMealById } from '@/features/dietLog/selectors';
 import { DividerLabel, FormField } from '../parts/FieldRow';
 import { asNumber, asText, tellRefusal, tellSuccess } from '../parts/saving';
 import { useEditHeader } from '../parts/useEditHeader';
@@ -35,6 +38,11 @@ const valuesOf = (meal?: OwnMeal): Values => ({
 const pictureOf = (meal?: OwnMeal) =>
   typeof meal?.image === 'object' ? (meal.image?.uri ?? null) : (meal?.image ?? null);
 
+const mealsCalled = (state: RootState, name: string) =>
+  dietLogOwnMeals(state)
+    .filter(({ title }) => title.trim() === name.trim())
+    .map(({ id }) => id);
+
 /** Makes a meal of the user's own, one portion of it, or changes one. */
 export default function AddOwnMealScreen() {
   const styles = useStyles();
@@ -43,6 +51,7 @@ export default function AddOwnMealScreen() {
   const { id } = useRouteParams('DietLogAddOwnMeal') ?? {};
   const meal = useAppSelector((state) => getOwnMealById(state, id));
   const scroll = useRef<FormScrollHandle>(null);
+  const findLostSave = useLostSave(() => getOwnAll(true), mealsCalled);
 
   const form = useAppForm<Values>({
     defaultValues: valuesOf(meal),
@@ -60,7 +69,7 @@ export default function AddOwnMealScreen() {
               macro_proteins: asNumber(values.macro_proteins),
               image: pictureOf(meal),
             },
-            id,
+            id ?? (await findLostSave(values.title)),
           ),
         );
       } catch (failure) {

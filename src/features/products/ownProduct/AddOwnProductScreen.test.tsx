@@ -4,7 +4,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
 import type { OwnProduct } from '@/features/dietLog/records';
 import { ActionLoadOwnAll } from '@/features/dietLog/store';
-import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import AddOwnProductScreen from './AddOwnProductScreen';
@@ -52,4 +52,28 @@ test('a save right after a new photo keeps that photo, and what was typed meanwh
   expect(requestsTo(PRODUCT)).toMatchObject([
     { data: { name: 'Ciasto babci', gtin: '00012348', image: 'https://x.pl/8.jpg', variants: [] } },
   ]);
+});
+
+test('a new product whose answer got lost is not made twice', async () => {
+  const NEW = 'diet/diary/user/product';
+  store.dispatch(ActionLoadOwnAll({ products: [cake] }));
+  openScreens({ Home: null, DietLogAddOwnProduct: AddOwnProductScreen });
+  await act(async () => navigate('DietLogAddOwnProduct'));
+  const type = (label: RegExp, text: string) =>
+    fireEvent.changeText(screen.getByLabelText(label), text);
+  const save = async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Dodaj produkt' }));
+    await settle();
+  };
+  type(/^Nazwa produktu/, 'Ciasto');
+  type(/^Wartość energetyczna/, '310');
+  for (const nutrient of [/^Tłuszcze/, /^Węglowodany/, /^Białka/]) type(nutrient, '12,5');
+  loseConnection(NEW);
+  await save();
+
+  answer('/user/meals-and-products', { products: [cake, { ...cake, id: 9 }] });
+  answer(`${NEW}/9`, { Product: { ...cake, id: 9 } });
+  await save();
+  expect(requestsTo(NEW)).toHaveLength(1);
+  expect(requestsTo(`${NEW}/9`)).toMatchObject([{ data: { name: 'Ciasto', macro_fats: 12.5 } }]);
 });

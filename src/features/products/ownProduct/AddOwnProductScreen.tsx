@@ -11,19 +11,22 @@ import { manageErrors } from '@/core/errors/manageErrors';
 import { setBackendErrors } from '@/core/forms/setBackendErrors';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
+import { useLostSave } from '@/core/loading/useLostSave';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { getOwnAll } from '@/features/dietLog/actions/getOwnAll';
 import {
   v22addOrUpdateProduct,
   v22removeOwnProduct,
   v22updateProductImage,
 } from '@/features/dietLog/actions/ownProducts';
 import type { OwnProduct, SentImage } from '@/features/dietLog/records';
-import { getOwnProductById } from '@/features/dietLog/selectors';
+import { dietLogOwnProducts, getOwnProductById } from '@/features/dietLog/selectors';
 import { categoriesSchema, productVariantsSchema } from '@/features/dietLog/tables';
 import { DividerLabel, FieldRow, FormField, InputBox } from '../parts/FieldRow';
 import { asNumber, asText, tellRefusal, tellSuccess, tellWrongForm } from '../parts/saving';
@@ -62,6 +65,11 @@ const valuesOf = (product?: OwnProduct): ProductValues => ({
   ),
 });
 
+const productsCalled = (state: RootState, name: string) =>
+  dietLogOwnProducts(state)
+    .filter(({ title }) => title.trim() === name.trim())
+    .map(({ id }) => id);
+
 /** Makes a product of the user's own, or changes one. */
 export default function AddOwnProductScreen() {
   const styles = useStyles();
@@ -73,6 +81,7 @@ export default function AddOwnProductScreen() {
   const photo = id ? (product?.image?.uri ?? null) : newPhoto;
   const photoUpload = useRef<Promise<unknown>>(undefined);
   const scroll = useRef<FormScrollHandle>(null);
+  const findLostSave = useLostSave(() => getOwnAll(true), productsCalled);
 
   const form = useAppForm<ProductValues>({
     defaultValues: valuesOf(product),
@@ -97,7 +106,7 @@ export default function AddOwnProductScreen() {
                 return weight === null ? [] : [{ name, weight }];
               }),
             },
-            id,
+            id ?? (await findLostSave(values.name)),
           ),
         );
       } catch (failure) {

@@ -18,15 +18,16 @@ import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useLostSave } from '@/core/loading/useLostSave';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { showAlert } from '@/platform/showAlert';
+import { tl23GetAll } from '../actions/tl23GetAll';
 import { tl23RemoveNote, tl23SaveNote } from '../actions/templatesAndNotes';
 import { tl23ItemsObjs } from '../selectors';
-import { useLostSave } from '../useLostSave';
 import { useSaveAndClose } from '../useSaveAndClose';
 
 /** Writes a note into the log, or changes the one that the route names. */
@@ -95,7 +96,7 @@ function useNote() {
   const [day, setDay] = useState(note?.date ?? null);
 
   const isRemoved = useRef(false);
-  const findLostSave = useLostSave(notesSaying);
+  const findLostSave = useLostSave(() => tl23GetAll(true), notesSaying);
   const { save, isSaving } = useSaveAndClose(() =>
     inTurn('workout log note', async () => {
       // Else the service would take it for a new one.

@@ -11,16 +11,17 @@ import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useLostSave } from '@/core/loading/useLostSave';
 import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { tl23GetAll } from '../actions/tl23GetAll';
 import { tl23SaveTemplate } from '../actions/templatesAndNotes';
 import { flattenGroups } from '../flattenGroups';
 import type { Tl23GroupType, Tl23Template } from '../records';
 import { isSameId } from '../isSameId';
-import { useLostSave } from '../useLostSave';
 import { useSaveAndClose } from '../useSaveAndClose';
 import { AddExercises, Items } from './Items';
 import { edited, newGroup, stored, type EditedItem } from './templateItems';
@@ -51,7 +52,7 @@ export default function Tl23TemplateScreen() {
   const messageOf = (field: 'title' | 'items') =>
     v.flatten<typeof templateSchema>(issues as never).nested?.[field]?.[0];
 
-  const findLostSave = useLostSave(plansCalled);
+  const findLostSave = useLostSave(() => tl23GetAll(true), plansCalled);
   const { save, isSaving } = useSaveAndClose(async () => {
     const lostId = template ? undefined : await findLostSave(title);
     await dispatch(
