@@ -112,9 +112,12 @@ test.each([
 test('a refused sign-up forgets the remembered login, not the stored token', async () => {
   await setKeychain('anna', 'old');
   await setAuthToken('stored');
+  store.dispatch(setAuthState({ token: 'stored' }));
   answer('/user/register', { errno: 1005 });
   await expect(store.dispatch(SignUp(person))).rejects.toEqual({ errno: 1005 });
   expect(await loadKeychain()).toEqual({ login: '', password: '' });
   expect(await getAuthToken()).toBe('stored');
-  expect(requestsTo('/user/register')[0]?.data).toMatchObject(person);
+  const [sent] = requestsTo('/user/register');
+  expect(sent?.data).toMatchObject(person);
+  expect(sent?.headers.Authorization).toBeUndefined();
 });

@@ -1,11 +1,14 @@
 import type { AppThunk } from '@/core/store/AppThunk';
 import { signUpAPI, type SignInAnswer, type SignUpData } from '../requests';
 import { getFcmToken, resetKeychain } from '../signInData';
+import { setAuthState } from '../store';
 import { enterAccount } from './enterAccount';
 
 export const SignUp =
   (data: SignUpData): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    // A stored sign-in that waits for its connection is somebody else's.
+    dispatch(setAuthState({ token: '' }));
     let answer: SignInAnswer;
     try {
       answer = await signUpAPI({ ...data, firebaseId: await getFcmToken() });

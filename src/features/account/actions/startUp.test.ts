@@ -72,6 +72,14 @@ test('a profile that can not be loaded stops the start and keeps the token for t
   expect(redirectToMain).not.toHaveBeenCalled();
 });
 
+test('a stored token that has expired is forgotten', async () => {
+  await setAuthToken('expired');
+  answer('/user/profile', { errno: 6401, error: '' });
+  await expect(store.dispatch(initAuth())).rejects.toMatchObject({ errno: 6401 });
+  expect(auth().token).toBe('');
+  expect(await getAuthToken()).toBeFalsy();
+});
+
 test('the service learns where push messages go, also that they go nowhere', async () => {
   const permission = jest.spyOn(push, 'hasPermission').mockResolvedValue(true);
   const token = jest.spyOn(push, 'getToken').mockResolvedValue('push');
