@@ -1,4 +1,4 @@
-import { Fragment, memo, useState } from 'react';
+import { memo, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
@@ -51,19 +51,15 @@ export function ShoppingList({
             const before = sections.slice(0, at).reduce((sum, other) => sum + other.data.length, 0);
             if (before >= drawn) return null;
             return (
-              <Fragment key={section.title}>
-                <SectionHeader section={section} note={scroll.note} />
-                {section.data.slice(0, drawn - before).map((product, index) => (
-                  <ListItem
-                    key={product.id}
-                    data={product}
-                    even={index % 2 === 1}
-                    updateProduct={updateProduct}
-                    showProduct={showProduct}
-                    note={scroll.note}
-                  />
-                ))}
-              </Fragment>
+              <Section
+                key={section.title}
+                title={section.title}
+                data={section.data}
+                drawn={Math.min(drawn - before, section.data.length)}
+                updateProduct={updateProduct}
+                showProduct={showProduct}
+                note={scroll.note}
+              />
             );
           })}
         </View>
@@ -152,27 +148,8 @@ function ListEmpty() {
   );
 }
 
-type SectionHeaderProps = { section: ShoppingListSection; note: SectionScroll['note'] };
-
-function SectionHeader({ section: { title, data }, note }: SectionHeaderProps) {
-  const styles = useStyles();
-  return (
-    <View ref={(view) => note(headingOf(title), view)} style={styles.section}>
-      <TextSemiBold accessibilityRole="header" style={styles.sectionTitle}>
-        {capitalised(title)}
-      </TextSemiBold>
-      {title === BOUGHT && <Badge amount={data.length} />}
-    </View>
-  );
-}
-
-type ListItemProps = {
-  data: ShoppingProduct;
-  even: boolean;
-  updateProduct: Props['updateProduct'];
-  showProduct: Props['showProduct'];
-  note: SectionScroll['note'];
-};
+type RowProps = Pick<Props, 'updateProduct' | 'showProduct'> & { note: SectionScroll['note'] };
+type SectionProps = RowProps & ShoppingListSection & { drawn: number };
 
 const SHOWN = [
   'id',
@@ -186,48 +163,71 @@ const SHOWN = [
 ] as const;
 
 /** Each answer brings new records for all products: only what is seen counts. */
-const looksTheSame = (before: ListItemProps, after: ListItemProps) =>
-  before.even === after.even && SHOWN.every((field) => before.data[field] === after.data[field]);
+const looksTheSame = (before: ShoppingProduct, after: ShoppingProduct | undefined) =>
+  SHOWN.every((field) => before[field] === after?.[field]);
 
-const ListItem = memo(function ListItem({
-  data,
-  even,
-  updateProduct,
-  showProduct,
-  note,
-}: ListItemProps) {
-  const styles = useStyles();
-  const theme = useTheme();
-  const { id, title, checked, weight_label } = data;
-  const units = data.units ?? '';
-  const { total, left } = amountsOf(data);
-  return (
-    <View ref={(view) => note(rowOf(id), view)} style={[styles.item, even && styles.evenItem]}>
-      <ItemBtnCheck id={id} title={title} checked={checked} updateProduct={updateProduct} />
-      <PressableOpacity
-        accessibilityLabel={`${title}, ${left} ${units}, więcej`}
-        onPress={() => showProduct(id)}
-        style={styles.itemButton}
-      >
-        <View style={styles.itemTexts}>
-          <Text numberOfLines={3} style={[styles.itemTitle, checked && styles.boughtTitle]}>
-            {title}
-          </Text>
-          {Boolean(weight_label) && <Text style={styles.small}>{weight_label}</Text>}
-          <View style={styles.amountLine}>
-            <TextSemiBold style={styles.left}>{`${left} ${units}`}</TextSemiBold>
-            {left < total && <Text style={styles.small}>{` / ${total} ${units}`}</Text>}
-            <View style={styles.more}>
-              <Text style={styles.moreText}>Więcej</Text>
-              <Icon name="ellipsis-horizontal-outline" size={12} color={theme.colorThird} />
+/** A tick draws two of them anew, the one that its product leaves and the one it comes to. */
+const Section = memo(
+  function Section({ title, data, drawn, note, ...row }: SectionProps) {
+    const styles = useStyles();
+    return (
+      <View>
+        <View ref={(view) => note(headingOf(title), view)} style={styles.section}>
+          <TextSemiBold accessibilityRole="header" style={styles.sectionTitle}>
+            {capitalised(title)}
+          </TextSemiBold>
+          {title === BOUGHT && <Badge amount={data.length} />}
+        </View>
+        {data.slice(0, drawn).map((product, index) => (
+          <ListItem key={product.id} data={product} even={index % 2 === 1} note={note} {...row} />
+        ))}
+      </View>
+    );
+  },
+  (before, after) =>
+    before.drawn === after.drawn &&
+    before.data.length === after.data.length &&
+    before.data.every((product, index) => looksTheSame(product, after.data[index])),
+);
+
+type ListItemProps = RowProps & { data: ShoppingProduct; even: boolean };
+
+const ListItem = memo(
+  function ListItem({ data, even, updateProduct, showProduct, note }: ListItemProps) {
+    const styles = useStyles();
+    const theme = useTheme();
+    const { id, title, checked, weight_label } = data;
+    const units = data.units ?? '';
+    const { total, left } = amountsOf(data);
+    return (
+      <View ref={(view) => note(rowOf(id), view)} style={[styles.item, even && styles.evenItem]}>
+        <ItemBtnCheck id={id} title={title} checked={checked} updateProduct={updateProduct} />
+        <PressableOpacity
+          accessibilityLabel={`${title}, ${left} ${units}, więcej`}
+          onPress={() => showProduct(id)}
+          style={styles.itemButton}
+        >
+          <View style={styles.itemTexts}>
+            <Text numberOfLines={3} style={[styles.itemTitle, checked && styles.boughtTitle]}>
+              {title}
+            </Text>
+            {Boolean(weight_label) && <Text style={styles.small}>{weight_label}</Text>}
+            <View style={styles.amountLine}>
+              <TextSemiBold style={styles.left}>{`${left} ${units}`}</TextSemiBold>
+              {left < total && <Text style={styles.small}>{` / ${total} ${units}`}</Text>}
+              <View style={styles.more}>
+                <Text style={styles.moreText}>Więcej</Text>
+                <Icon name="ellipsis-horizontal-outline" size={12} color={theme.colorThird} />
+              </View>
             </View>
           </View>
-        </View>
-        <IngredientPicture img={data.img || null} size={52} />
-      </PressableOpacity>
-    </View>
-  );
-}, looksTheSame);
+          <IngredientPicture img={data.img || null} size={52} />
+        </PressableOpacity>
+      </View>
+    );
+  },
+  (before, after) => before.even === after.even && looksTheSame(before.data, after.data),
+);
 
 type ItemBtnCheckProps = Pick<ShoppingProduct, 'id' | 'title' | 'checked'> &
   Pick<Props, 'updateProduct'>;

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { showAlert } from '@/platform/showAlert';
@@ -95,7 +95,7 @@ test('what is bought is written whole, refused when it is no amount, and kept wh
     bought_amout: '1.2',
     checked: true,
   });
-  await waitFor(() => expect(screen.queryByLabelText('Ilość kupiona, kg')).toBeNull(), {
+  await waitForElementToBeRemoved(() => screen.queryByLabelText('Ilość kupiona, kg'), {
     timeout: 10_000,
   });
 });

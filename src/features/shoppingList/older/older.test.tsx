@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { store } from '@/core/store/store';
 import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -95,7 +95,7 @@ test('an amount changes in steps and by typing, and only one above zero is saved
   await press('Dalej');
   await press('Usuń produkt'); // rests while the other request runs
   release();
-  await waitFor(() => expect(screen.queryByLabelText('Ilość, l')).toBeNull(), { timeout: 10_000 });
+  await waitForElementToBeRemoved(() => screen.queryByLabelText('Ilość, l'), { timeout: 10_000 });
   expect(requestsTo(MILK).map(({ method, data }) => [method, data])).toEqual([
     ['POST', expect.objectContaining({ title: 'Mleko', amount: 2.5, units: 'l' })],
   ]);
