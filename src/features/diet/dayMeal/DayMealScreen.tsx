@@ -16,6 +16,7 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getDayMeal } from '../selectors';
+import { AwaitedDayMeals } from './AwaitedDayMeals';
 import { DayMealRecipe } from './DayMealRecipe';
 import { useLoadedDayMeals } from './useLoadedDayMeals';
 
@@ -28,13 +29,14 @@ export default function DayMealScreen() {
   const { scrollY, scrollProps } = useScrollY();
   const { date } = useRouteParams('DayMealModal');
   const meal = useAppSelector((state) => getDayMeal(state, date));
+  const isLoaded = useAppSelector(({ diet }) => diet.dayMeals.loaded);
   const isLoading = useLoadedDayMeals();
 
   useLayoutEffect(() => {
     navigation.setOptions(basicHeaderOptions({ title: formatDay(date, 'EEEE, d MMMM yyyy') }));
   }, [navigation, date]);
 
-  if (meal.date === null && isLoading) return <Loading />;
+  if (meal.date === null && !isLoaded) return <AwaitedDayMeals isLoading={isLoading} />;
   const { thumbnail, source } = meal.video ?? {};
   return (
     <Animated.ScrollView {...scrollProps} style={styles.screen}>

@@ -1,7 +1,6 @@
 import { formatRelative } from 'date-fns/formatRelative';
 import { pl } from 'date-fns/locale/pl';
 import { ScrollView, View } from 'react-native';
-import { Loading } from '@/components/Loading';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -12,6 +11,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { DayMeal } from '../records';
+import { AwaitedDayMeals } from './AwaitedDayMeals';
 import { hasEnergy } from './hasEnergy';
 import { useLoadedDayMeals } from './useLoadedDayMeals';
 
@@ -19,8 +19,8 @@ import { useLoadedDayMeals } from './useLoadedDayMeals';
 export default function DayMealsListScreen() {
   const styles = useStyles();
   const isLoading = useLoadedDayMeals();
-  const { days } = useAppSelector(({ diet }) => diet.dayMeals);
-  if (days.length === 0 && isLoading) return <Loading />;
+  const { days, loaded } = useAppSelector(({ diet }) => diet.dayMeals);
+  if (days.length === 0 && !loaded) return <AwaitedDayMeals isLoading={isLoading} />;
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       {days.map(({ date, title, energy, video }, index) => (

@@ -88,6 +88,18 @@ test('a cleared list loads again and shows that it does; a failed load keeps wha
   expect(screen.getByRole('button', { name: 'Kotlet' })).toBeTruthy();
 });
 
+test('without a connection the list says so, and a press tries again', async () => {
+  await openWidget([]);
+  loseConnection(DAY_MEALS);
+  await act(async () => void store.dispatch(DietClear()));
+  await open('DayMealsList');
+  await settle();
+  answer(DAY_MEALS, { items: [{ date: '2026-05-06', title: 'Kotlet' }] });
+  fireEvent.press(screen.getByRole('button', { name: 'Spróbuj ponownie' }));
+  await settle();
+  expect(screen.getByText('Kotlet')).toBeTruthy();
+});
+
 test('the list names days near today and dates further away', async () => {
   const days = ['2026-05-06', '2026-05-05', '2026-05-03', '2026-04-22'];
   await openWidget(days.map((date) => ({ date, title: `Posiłek z ${date}` })));
