@@ -19,6 +19,8 @@ test('somebody who never did a deadlift finds it, sees how it goes, and keeps it
   await expect(exercise.getByText(/Odepchnij podłogę nogami/)).toBeVisible();
   const clip = () => exercise.locator('video').evaluate((video: HTMLVideoElement) => video.paused);
   await expect.poll(clip).toBe(false);
+  const retry = exercise.getByRole('button', { name: 'Wczytaj film ponownie' });
+  await expect(retry).toBeHidden();
 
   await service.control.dropNext('POST /user/favorite/exercises');
   await open('Dodaj do ulubionych');
@@ -34,7 +36,6 @@ test('somebody who never did a deadlift finds it, sees how it goes, and keeps it
   await page.route('**/*.mp4', (route) => route.abort());
   await open('Martwy ciąg klasyczny, ulubione');
   await expect(exercise.getByText(/Odepchnij podłogę nogami/)).toBeVisible();
-  const retry = exercise.getByRole('button', { name: 'Wczytaj film ponownie' });
   await expect(retry).toBeVisible();
   await page.unroute('**/*.mp4');
   await retry.click();

@@ -179,7 +179,7 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: 'transparent',
   },
   filledInput: { height: 45, marginTop: 15 },
-  disabledInput: { color: '#63698e' },
+  disabledInput: { color: theme.inputPlaceholder },
   labelBox: {
     position: 'absolute',
     top: 0,

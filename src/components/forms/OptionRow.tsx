@@ -37,7 +37,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
   },
   texts: { flex: 1 },
-  label: { fontSize: 18, color: '#63698e' },
-  info: { marginTop: 2, fontSize: 11, lineHeight: 15, color: '#63698e' },
+  label: { fontSize: 18, color: theme.inputPlaceholder },
+  info: { marginTop: 2, fontSize: 11, lineHeight: 15, color: theme.inputPlaceholder },
   textOn: { color: theme.colorPrimary },
 }));

@@ -18,7 +18,11 @@ document.querySelectorAll('video').forEach(function (clip) {
   }
   function offerRetry() { clip.after(button); }
   clip.addEventListener('error', offerRetry, true); // a source's failure doesn't rise to its clip
-  if (clip.networkState === HTMLMediaElement.NETWORK_NO_SOURCE) offerRetry();
+  clip.addEventListener('loadeddata', function () { button.remove(); });
+  // For a failure before this script ran. Until it ends, a clip that is fine has no source yet either.
+  setTimeout(function () {
+    if (clip.networkState === HTMLMediaElement.NETWORK_NO_SOURCE) offerRetry();
+  });
   button.addEventListener('click', retry);
   addEventListener('online', retry);
 });

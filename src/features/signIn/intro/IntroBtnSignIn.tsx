@@ -29,6 +29,6 @@ const useStyles = makeStyles((theme) => ({
     borderWidth: 1,
     borderColor: theme.borderColorLight,
   },
-  question: { marginRight: 5, fontSize: 16, color: '#63698e' },
+  question: { marginRight: 5, fontSize: 16, color: theme.inputPlaceholder },
   action: { fontSize: 16, color: theme.accent },
 }));
