@@ -20,3 +20,5 @@ export async function addToHistory(product: Product): Promise<Product[]> {
   await keyValueStore.setJson(KEY, history);
   return history;
 }
+
+export const clearHistory = () => keyValueStore.remove(KEY);
