@@ -66,7 +66,9 @@ export async function measureShoppingList(browser: Browser): Promise<void> {
     await scroll(page, -4000);
     await page.waitForTimeout(300);
   }
-  await reportSmoothness(page, `A shopping list of ${PRODUCTS} products in ${AISLES} aisles`);
+  await reportSmoothness(page, `A shopping list of ${PRODUCTS} products in ${AISLES} aisles`, {
+    mostMs: 50,
+  });
 
   await watch(page);
   for (let tick = 0; tick < TICKS; tick += 1) {
@@ -74,7 +76,7 @@ export async function measureShoppingList(browser: Browser): Promise<void> {
     await page.waitForTimeout(700);
   }
   await page.getByText(String(PRODUCTS - TICKS), { exact: true }).waitFor(); // it did tick
-  await reportSmoothness(page, `${TICKS} ticks on it`);
+  await reportSmoothness(page, `${TICKS} ticks on it`, { mostMs: 50, mostLatePercent: 10 });
   await page.context().close();
   await service.close();
 }

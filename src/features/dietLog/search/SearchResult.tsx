@@ -52,8 +52,8 @@ export function SearchResult({ items, date, lp }: Props) {
       keyboardShouldPersistTaps="handled"
       // In small steps: the field above is still typed in.
       initialNumToRender={5}
-      maxToRenderPerBatch={3}
-      updateCellsBatchingPeriod={16}
+      maxToRenderPerBatch={8}
+      updateCellsBatchingPeriod={50}
       windowSize={5}
       contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
     />
