@@ -14,7 +14,7 @@ export const demoPeople: DemoPerson[] = [
     password: 'truskawka7',
     about: 'dieta i trening w toku, partner: marek',
     plan: {},
-    state: { workoutLog: { demoWeeks: 14 }, shopping: {} },
+    state: { atlas: { isWomens: true }, workoutLog: { demoWeeks: 14 }, shopping: {} },
     services: ['play', 'movara'],
     user: {
       gender: 'female',
@@ -41,7 +41,7 @@ export const demoPeople: DemoPerson[] = [
         user_goal: 'lose_weight',
         user_activity: '2',
         user_complete: 1,
-        favoriteExercises: [5592, 1893],
+        favoriteExercises: [6020, 6001],
         favoriteMovaras: [207, 214],
         badges: [
           { type: 'badge_veteran', received_at: '2025-03-02 09:15:00' },
@@ -57,6 +57,7 @@ export const demoPeople: DemoPerson[] = [
     password: 'borowka77',
     about: 'dieta i trening w toku, dwa lata w dzienniku treningowym, partner: aniak',
     state: { workoutLog: { demoWeeks: 104 } },
+    services: ['play'],
     plan: { packages: { diet: { syncObject: 'diet-m1' } } },
     partner: 'aniak',
     user: {

@@ -4,6 +4,7 @@ import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { planOf } from '../../core/planOf';
+import { exercisesFor } from '../workoutLog/exercisesFor';
 import { planPage } from './planPage';
 import { plans } from './plans';
 
@@ -55,7 +56,10 @@ export function registerTraining(service: DemoService): void {
     }
     const mode = request.query('mode') === 'dark' ? 'dark' : 'light';
     return {
-      training: { html: await planPage(plan, mode, request.url), ...daysOf(account, place) },
+      training: {
+        html: await planPage(exercisesFor(account, plan), mode, request.url),
+        ...daysOf(account, place),
+      },
     };
   });
 }

@@ -3,6 +3,7 @@ import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { demoLog } from './demoLog';
+import { exercisesFor } from './exercisesFor';
 import { nestGroups } from './nestGroups';
 import type { Exercise, Note, Template, Workout, WorkoutLogState } from './records';
 
@@ -48,7 +49,7 @@ export function registerWorkoutLog(service: DemoService): void {
   const { api, clock } = service;
   const stateOf = service.keep('workoutLog', (account): WorkoutLogState => {
     const { demoWeeks = 0 } = (account.startingState.workoutLog ?? {}) as Partial<WorkoutLogState>;
-    return demoLog(clock, demoWeeks, account.user.gender === 'female');
+    return exercisesFor(account, demoLog(clock, demoWeeks, account.user.gender === 'female'));
   });
 
   const syncOf = (state: WorkoutLogState) => ({

@@ -52,9 +52,9 @@ export function SearchResult({ items, date, lp }: Props) {
       keyboardShouldPersistTaps="handled"
       // In small steps: the field above is still typed in.
       initialNumToRender={5}
-      maxToRenderPerBatch={8}
+      maxToRenderPerBatch={10}
       updateCellsBatchingPeriod={50}
-      windowSize={5}
+      windowSize={3}
       contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
     />
   );
