@@ -145,7 +145,9 @@ describe('logging a meal', () => {
     release();
     await settle();
     expect(diaryIsOpen()).toBe(false);
-    expect(requestsTo(DIARY).map(({ data }) => data)).toMatchObject([
+    // Beside them the diary is read anew: the lost answer may have been a yes.
+    const changes = requestsTo(DIARY).filter(({ method }) => method === 'PUT');
+    expect(changes.map(({ data }) => data)).toMatchObject([
       { date: '2026-05-07', meal_lp: 3 },
       { date: '2026-05-07', meal_lp: 3 },
     ]);
