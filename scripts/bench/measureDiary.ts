@@ -50,7 +50,7 @@ export async function measureDiary(browser: Browser): Promise<void> {
   const field = page.getByLabel('Znajdź produkt...');
   await field.click();
   await page.waitForTimeout(1500);
-  await watch(page);
+  await watch(page, 'scripts');
   await field.pressSequentially('chleb', { delay: 120 });
   await page.getByText('Produkty z bazy (2000)').waitFor();
   await page.waitForTimeout(500);

@@ -59,7 +59,7 @@ export async function measureShoppingList(browser: Browser): Promise<void> {
   await page.waitForTimeout(1000);
 
   await page.mouse.move(195, 600);
-  await watch(page);
+  await watch(page, 'scripts');
   for (let time = 0; time < 3; time += 1) {
     await scroll(page, 4000);
     await page.waitForTimeout(300);
@@ -70,7 +70,7 @@ export async function measureShoppingList(browser: Browser): Promise<void> {
     mostMs: 50,
   });
 
-  await watch(page);
+  await watch(page, 'scripts');
   for (let tick = 0; tick < TICKS; tick += 1) {
     await page.getByRole('checkbox', { checked: false }).nth(1).click();
     await page.waitForTimeout(700);

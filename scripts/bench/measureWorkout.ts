@@ -49,7 +49,7 @@ export async function measureWorkout(browser: Browser): Promise<void> {
     await page.mouse.click(place!.x + 30, place!.y + 20);
     await page.waitForTimeout(400);
   };
-  await watch(page);
+  await watch(page, 'scripts');
   for (let set = 0; set < 3; set += 1) {
     await press(places[0]!);
     await page.keyboard.press('Control+A');

@@ -6,18 +6,23 @@ const LATE_FRAME_MS = 1.5 * (1000 / 60);
 type Watched = { frames: number[]; tasks: number[] };
 
 /**
- * Notes every frame from now on, and how long scripts ran in the long ones. Not the browser's whole
- * tasks: taking in a long answer is its own work, and here half a megabyte comes at once.
+ * Notes every frame from now on, and the browser's tasks of more than 50 ms, which is all it tells.
+ * 'scripts' notes only how long scripts ran in them: where half a megabyte of answer comes at once,
+ * taking it in is the browser's own work, and where 50 ms are the limit, tasks tell too little.
  */
-export const watch = (page: Page): Promise<void> =>
+export const watch = (page: Page, what: 'tasks' | 'scripts' = 'tasks'): Promise<void> =>
   page.evaluate(`
-    var isWatched = 'watched' in window;
+    var isFirst = !window.watched;
     window.watched = { frames: [], tasks: [] };
-    if (!isWatched) new PerformanceObserver((list) => {
-      for (const frame of list.getEntries())
-        for (const script of frame.scripts) window.watched.tasks.push(script.duration);
-    }).observe({ type: 'long-animation-frame' });
-    if (!isWatched) requestAnimationFrame(function note(time) {
+    window.taskObserver?.disconnect();
+    window.taskObserver = new PerformanceObserver((list) => {
+      for (const entry of list.getEntries())
+        for (const task of entry.scripts ?? [entry]) window.watched.tasks.push(task.duration);
+    });
+    window.taskObserver.observe({
+      type: '${what === 'tasks' ? 'longtask' : 'long-animation-frame'}',
+    });
+    if (isFirst) requestAnimationFrame(function note(time) {
       window.watched.frames.push(time);
       requestAnimationFrame(note);
     });`);
