@@ -50,9 +50,9 @@ export function SearchResult({ items, date, lp }: Props) {
         )
       }
       keyboardShouldPersistTaps="handled"
-      // In small steps: the field above is still typed in.
+      // Few at first: the field above is still typed in. The others come at one go.
       initialNumToRender={5}
-      maxToRenderPerBatch={10}
+      maxToRenderPerBatch={20}
       updateCellsBatchingPeriod={50}
       windowSize={3}
       contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
