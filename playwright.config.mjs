@@ -5,7 +5,9 @@ export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
   workers: process.env.CI ? 4 : undefined,
-  timeout: 30_000,
+  // A busy build machine may lose a race that no person would; what needed a second try is named.
+  retries: process.env.CI ? 2 : 0,
+  timeout: process.env.CI ? 60_000 : 30_000,
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },

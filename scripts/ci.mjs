@@ -12,7 +12,6 @@ const NATIVE_TEMPLATE = 'expo-template-bare-minimum@56.0.9';
 
 // In turn: each keeps all cores busy by itself. The web bundle is built by the journeys.
 const steps = {
-  tests: ['node', ['scripts/test.mjs']],
   'Android and iOS bundles': [
     'npx',
     ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', join(scratch, 'phones')],
@@ -23,6 +22,8 @@ const steps = {
     ['expo', 'prebuild', '--clean', '--no-install', '--template', NATIVE_TEMPLATE],
     { env: { CI: '1', EXPO_NO_TELEMETRY: '1' } },
   ],
+  // Last, so that whoever reads only the end of the output finds the names of the failed tests.
+  tests: ['node', ['scripts/test.mjs']],
 };
 
 let passed = 0;

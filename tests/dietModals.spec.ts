@@ -24,7 +24,6 @@ test('a meal is logged as eaten, on the day of the plan and on another one', asy
 }) => {
   const { control } = service;
   await signedIn({ plan: {} });
-  await control.clearRequests(); // other journeys log meals too
   await openPlan(page);
 
   await page

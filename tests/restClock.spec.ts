@@ -53,5 +53,4 @@ test('a saved set begins the rest, which neither a restart nor midnight stops an
     date: '2027-03-09',
     duration: expect.stringMatching(/^00:02:/),
   });
-  await service.control.setClock(null);
 });

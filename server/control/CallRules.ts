@@ -38,6 +38,12 @@ export class CallRules {
     return true;
   }
 
+  /** Forgets all rules; what is held goes on. */
+  clear(): void {
+    for (const id of this.rules.keys()) this.release(id);
+    this.rules.clear();
+  }
+
   /** The oldest rule of a kind that fits the call, which uses it up by one. */
   take<Kind extends RuleKind>(
     kind: Kind,

@@ -16,6 +16,11 @@ export interface ReadyAccount {
 export class ControlClient {
   constructor(private readonly serviceUrl: string) {}
 
+  /** Forgets what an earlier test ordered and sent. Accounts stay. */
+  async startAnew(): Promise<void> {
+    await this.send('DELETE', 'orders');
+  }
+
   /** Sets up an account; one of the same login or e-mail is replaced and signed out everywhere. */
   account(description: AccountDescription = {}): Promise<ReadyAccount> {
     return this.send('POST', 'account', description);

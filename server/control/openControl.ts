@@ -12,6 +12,13 @@ import type { LoggedRequest } from './LoggedRequest';
 export function openControl(service: DemoService, rules: CallRules, log: LoggedRequest[]): void {
   const { app, accounts, clock, tokens } = service;
 
+  app.delete('/control/orders', (context) => {
+    rules.clear();
+    clock.set(null);
+    log.length = 0;
+    return context.json({});
+  });
+
   app.post('/control/account', async (context) => {
     const person = describePerson(await context.req.json<AccountDescription>());
     for (const name of [person.login, person.email]) {

@@ -28,6 +28,7 @@ export const test = base.extend<Journey, { service: RunningDemoService }>({
   page: async ({ page, service }, provide) => {
     const crashes: Error[] = [];
     page.on('pageerror', (error) => crashes.push(error));
+    await service.control.startAnew();
     await page.goto(service.url);
     await provide(page);
     expect(crashes, 'the app threw').toEqual([]);
