@@ -5,35 +5,53 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { SheetHeader } from '@/components/SheetHeader';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTimeForm } from '../sheets/TimeEntry';
+import { useTimeForm, type TimeForm } from '../sheets/TimeEntry';
 import { useWorkoutForm } from '../workoutForm';
 import { ModeCountdown } from './ModeCountdown';
 import { ModeTimer } from './ModeTimer';
 import { startCountdown } from './startCountdown';
+import { isResting } from './stopwatch';
 
 const tabs = [
   { name: 'countdown', label: 'Odlicz przerwę' },
   { name: 'timer', label: 'Stoper' },
 ] as const;
+type Tab = (typeof tabs)[number]['name'];
 
 /** The stopwatch's sheet. Its tab and the length typed last stay while it is closed. */
 export function WorkoutStopwatch() {
-  const styles = useStyles();
   const workout = useWorkoutForm();
-  const { stopwatch: sheet } = workout.sheets;
-  const [tab, setTab] = useState<(typeof tabs)[number]['name']>('countdown');
+  const [lastTab, setLastTab] = useState<Tab>('countdown');
   const length = useTimeForm({ minutes: '1', seconds: '30' }, ({ minutes, seconds }) =>
     startCountdown(workout, 60 * minutes + seconds),
   );
   return (
-    <BottomSheet ref={sheet} label="Stoper">
-      <SheetHeader sheet={sheet}>
+    <BottomSheet ref={workout.sheets.stopwatch} label="Stoper">
+      <Tabs length={length} lastTab={lastTab} onChoose={setLastTab} />
+    </BottomSheet>
+  );
+}
+
+type TabsProps = { length: TimeForm; lastTab: Tab; onChoose: (tab: Tab) => void };
+
+/** Made anew at each opening: while a rest runs, the sheet opens on it. */
+function Tabs({ length, lastTab, onChoose }: TabsProps) {
+  const styles = useStyles();
+  const { get, sheets } = useWorkoutForm();
+  const [tab, setTab] = useState<Tab>(() => (isResting(get()) ? 'countdown' : lastTab));
+  const choose = (name: Tab) => {
+    setTab(name);
+    onChoose(name);
+  };
+  return (
+    <>
+      <SheetHeader sheet={sheets.stopwatch}>
         {tabs.map(({ name, label }) => (
           <PressableOpacity
             key={name}
             role="tab"
             aria-selected={name === tab}
-            onPress={() => setTab(name)}
+            onPress={() => choose(name)}
             style={styles.tab}
           >
             <TextSemiBold style={[styles.tabText, name === tab && styles.chosen]}>
@@ -45,7 +63,7 @@ export function WorkoutStopwatch() {
       <View style={styles.body}>
         {tab === 'countdown' ? <ModeCountdown length={length} /> : <ModeTimer />}
       </View>
-    </BottomSheet>
+    </>
   );
 }
 

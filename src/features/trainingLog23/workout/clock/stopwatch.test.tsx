@@ -208,6 +208,12 @@ test('the timer counts past the hour, stays when stopped, and goes on from there
   await press('Start');
   await pass(1000);
   expect(pill()).toBe('Stoper 75:10');
+
+  // A rest that begins by itself is what the sheet opens on.
+  await closeSheet();
+  act(() => startCountdown(form, 60));
+  await openSheet();
+  expect(screen.getByText('Pomiń przerwę')).toBeOnTheScreen();
 });
 
 test('a fixed duration stands until the clock is let run on from it', async () => {

@@ -19,6 +19,9 @@ const clockLabel = (seconds: number) =>
 const secondsLeft = (end: Date | null): number =>
   Math.max(-1, Math.ceil((Number(end) - Date.now()) / 1000) - 1);
 
+export const isResting = (workout: WorkoutValues): boolean =>
+  secondsLeft(countdownEnd(workout)) >= 0;
+
 /** The running rest: "01:29", and how much of it has passed. */
 export function useCountdownLabel(): { isValid: boolean; label: string; percentage: number } {
   const start = useWorkout((workout) => workout.stopwatchDateStart);
