@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { setAuthState } from '@/features/account/store';
 import { today } from '@/core/dates/day';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -80,6 +81,32 @@ test('correcting an old workout leaves the unfinished one alone', async () => {
   });
   expect(await onDevice()).toMatchObject({ title: 'Dzisiejszy' });
   expect(log().currentWorkout).toMatchObject({ title: 'Dzisiejszy' });
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
+});
+
+test('a correction that can’t be kept beside an unfinished workout is left only on purpose', async () => {
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+  const answerAlert = async (text: string) => {
+    await settle(500); // nobody answers faster
+    act(() => alert.mock.lastCall![2]!.find((button) => button.text === text)!.onPress!());
+  };
+  await store.dispatch(tl23SaveCurrentWorkout({ key: 'a', title: 'Dzisiejszy', items: [] }));
+  await open({ id: 5 });
+  press('Dodaj serię 2');
+  press('Wróć');
+  await answerAlert('Nie');
+  expect(screen.getByText('Dodaj serię nr 3')).toBeTruthy();
+  press('Wróć');
+  await answerAlert('Tak, wychodzę!');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
+
+  // Nothing to ask about.
+  act(() => push('TrainingLog23Workout', { id: 5 }));
+  await settle();
+  press('Wróć');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
+  expect(alert).toHaveBeenCalledTimes(2);
+  expect(await onDevice()).toMatchObject({ title: 'Dzisiejszy' });
 });
 
 test('a correction left halfway goes on, unless its workout is deleted', async () => {

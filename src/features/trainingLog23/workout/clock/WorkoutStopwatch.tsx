@@ -21,12 +21,13 @@ type Tab = (typeof tabs)[number]['name'];
 /** The stopwatch's sheet. Its tab and the length typed last stay while it is closed. */
 export function WorkoutStopwatch() {
   const workout = useWorkoutForm();
+  const { stopwatch: sheet } = workout.sheets;
   const [lastTab, setLastTab] = useState<Tab>('countdown');
   const length = useTimeForm({ minutes: '1', seconds: '30' }, ({ minutes, seconds }) =>
     startCountdown(workout, 60 * minutes + seconds),
   );
   return (
-    <BottomSheet ref={workout.sheets.stopwatch} label="Stoper">
+    <BottomSheet ref={sheet} label="Stoper">
       <Tabs length={length} lastTab={lastTab} onChoose={setLastTab} />
     </BottomSheet>
   );
