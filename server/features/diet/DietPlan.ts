@@ -96,10 +96,8 @@ export class DietPlan {
     const factor = (this.state.dailyEnergy * slot.share) / sumNutritions(listed).energy;
     return listed.map(({ product, grams }) => {
       const original = measurePortion(product, grams * factor);
-      const standIn = findFood(exchanges[product.id] ?? product.id);
-      return !standIn || standIn === product
-        ? { ...original, original }
-        : { ...exchangePortion(original, standIn), original };
+      const standIn = findFood(exchanges[product.id] ?? product.id) ?? product;
+      return { ...exchangePortion(original, standIn), original };
     });
   }
 

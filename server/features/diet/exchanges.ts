@@ -23,7 +23,9 @@ export function standInsFor(food: Food): Food[] {
 }
 
 /** As much of another food as gives the same energy; of vegetables, the same weight. */
-export function exchangePortion({ product, grams }: Portion, other: Food): Portion {
+export function exchangePortion(portion: Portion, other: Food): Portion {
+  const { product, grams } = portion;
+  if (other === product) return portion;
   if (exchangeGroupOf(product) === 'warzywa') return measurePortion(other, grams);
   return measurePortion(other, (grams * product.per100Grams[0]) / other.per100Grams[0]);
 }

@@ -4,7 +4,6 @@ import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { outdatePlan } from '../../core/outdatePlan';
-import { typedNumber } from '../diary/fields';
 import type { DietPlan } from '../diet/DietPlan';
 import type { DietState } from '../diet/DietState';
 import { exchangeNotes } from '../diet/exchangeNotes';
@@ -33,7 +32,7 @@ const Days = v.object({
   ),
 });
 const Span = v.object({ from: day, to: day, partnership: v.optional(v.boolean(), false) });
-const Options = v.object({ product_src_id: id, weight: typedNumber });
+const Options = v.object({ shopping_product_id: id, product_src_id: id });
 const place = v.array(v.object({ date: v.string(), meal_id: v.nullish(id) }));
 const Exchange = v.object({
   shopping_list_id: id,
@@ -112,9 +111,28 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
     return create(account, { my: within(dietOf(account)), partner }, [from, to], request.url);
   });
 
+  /** Where a product is in these meals now; places that the plan has left behind give nothing. */
+  const findPortions = (owner: Account | null, places: string[], productId: number) =>
+    places.flatMap((place) => {
+      if (!owner) return [];
+      const { date, num } = readPlaceId(place);
+      const plan = dietOf(owner);
+      const slot = plan.slotAt(date, num);
+      if (!slot) return [];
+      return plan
+        .portionsOf(plan.recipeAt(date, slot), slot, plan.changeAt(date, num))
+        .filter(({ product }) => product.id === productId)
+        .map(({ original }) => ({ place, date, slot, original }));
+    });
+
   api.post('/plan/diet/meal/exchangers/options', async (call) => {
-    const { product_src_id, weight } = await call.read(Options);
+    const { shopping_product_id, product_src_id } = await call.read(Options);
+    const { account } = call;
     const food = findFood(product_src_id);
+    const { in_meals = noMeals() } =
+      stateOf(account)
+        .lists.flatMap(({ products }) => products)
+        .find((product) => product.id === shopping_product_id) ?? {};
     if (!food) return fail(errorCodes.notFound, 'Nie znaleziono wskazanego produktu.');
     const choices = standInsFor(food);
     // Water and salt have nothing to be said about; other additions belong to their dish.
@@ -122,15 +140,23 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
       const isPlain = food.per100Grams[0] < 5;
       return { ingredients: isPlain ? [] : [{ type: 'comment', comment: exchangeNotes.none }] };
     }
-    const portion = measurePortion(food, Math.max(1, weight));
+    const portions = [
+      ...findPortions(account, Object.keys(in_meals.my), food.id),
+      ...findPortions(account.partner, Object.keys(in_meals.partner), food.id),
+    ];
+    if (portions.length === 0) return { ingredients: [] };
     return {
       ingredients: choices.map((other) => {
-        const { grams, measure } = exchangePortion(portion, other);
+        // As much as the meals will ask for together.
+        const grams = portions.reduce(
+          (sum, { original }) => sum + exchangePortion(original, other).grams,
+          0,
+        );
         return {
           type: 'product',
           id: other.id,
           label: other.name,
-          variant: measure,
+          variant: measurePortion(other, grams).measure,
           amount: grams,
           units: 'g',
           img: foodPictureUrl(other, call.request.url),
@@ -142,27 +168,30 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
   });
 
   /** Puts the new product into the meals, and says how much of it each of them has now. */
-  function exchangeIn(owner: Account, places: string[], from: number, to: number, address: string) {
-    const plan = dietOf(owner);
-    const { changes } = dietStateOf(owner);
+  function exchangeIn(
+    owner: Account | null,
+    places: string[],
+    from: number,
+    to: number,
+    address: string,
+  ) {
     const now: InMeals['my'] = {};
     const recipes: InMeals['my_defaults'] = {};
-    for (const placeId of places) {
-      const { date, num } = readPlaceId(placeId);
-      const slot = plan.slotAt(date, num);
-      if (!slot) continue; // the plan has moved on
-      const change = plan.changeAt(date, num);
-      const portion = plan
-        .portionsOf(plan.recipeAt(date, slot), slot, change)
-        .find(({ product }) => product.id === from);
-      if (!portion) continue;
-      changes[placeId] = {
+    if (!owner) return { now, recipes };
+    const { changes } = dietStateOf(owner);
+    const plan = dietOf(owner);
+    for (const { place, date, slot, original } of findPortions(owner, places, from)) {
+      const change = plan.changeAt(date, slot.num);
+      changes[place] = {
         ...change,
-        exchanges: { ...change.exchanges, [portion.original.product.id]: to },
+        exchanges: { ...change.exchanges, [original.product.id]: to },
       };
       const meal = plan.mealAt(date, slot, address);
-      now[placeId] = meal.ingredients.find((ingredient) => ingredient.id === to)?.amount ?? 0;
-      recipes[placeId] = { meal_id: meal.meal_id };
+      // The meal may have had some of it before.
+      now[place] = meal.ingredients
+        .filter((ingredient) => ingredient.id === to)
+        .reduce((sum, { amount }) => sum + amount, 0);
+      recipes[place] = { meal_id: meal.meal_id };
     }
     return { now, recipes };
   }
@@ -178,17 +207,18 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
       return fail(errorCodes.notFound, 'Nie ma już tego produktu na liście.');
     }
     const swap = (owner: Account | null, places: { date: string }[]) =>
-      owner
-        ? exchangeIn(
-            owner,
-            places.map(({ date }) => date),
-            product.ingredient_id!,
-            food.id,
-            call.request.url,
-          )
-        : { now: {}, recipes: {} };
+      exchangeIn(
+        owner,
+        places.map(({ date }) => date),
+        product.ingredient_id!,
+        food.id,
+        call.request.url,
+      );
     const my = swap(account, request.meals);
     const partner = swap(account.partner, request.partnerMeals);
+    if (Object.keys({ ...my.now, ...partner.now }).length === 0) {
+      return fail(errorCodes.refused, 'Tego składnika nie ma już w posiłkach.');
+    }
     if (account.partner) outdatePlan(account.partner);
 
     // The list may have that food already: then there is one product for all its meals.

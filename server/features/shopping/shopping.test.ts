@@ -32,14 +32,16 @@ test('products are added, changed by field, counted and removed; refusals name t
 });
 
 test('a list for two sums their meals, and a swap changes list and both plans', async () => {
-  const partner = await service.control.account({ login: 'couple', plan: {} });
+  await service.control.setClock('2027-01-06T12:00:00Z');
+  await service.control.account({ login: 'couple', plan: {} });
   const me = await service.control.account({ plan: {}, partner: 'couple' });
   const api = apiOf(service.url, me.token);
-  const { diet, diet_partner } = (await api('GET /plan/diet/extended')).body;
+  const readPlan = async () => (await api('GET /plan/diet/extended')).body;
+  const { diet, diet_partner } = await readPlan();
   const days = [...new Set<string>(diet.map(({ date }: any) => date))].slice(-7);
   const idsOn = (meals: any[], date: string) =>
     meals.filter((meal) => meal.date === date).map((meal) => meal.id);
-  const [list] = (
+  let [list] = (
     await api('POST /plan/diet/shopping/extended/list', {
       days: days.map((date) => ({
         date,
@@ -49,40 +51,47 @@ test('a list for two sums their meals, and a swap changes list and both plans', 
     })
   ).body.items;
   expect(list).toMatchObject({ type: 'diet', partnership: true, show_in_diet: true });
-  const gramsIn = (product: any) =>
-    [product.in_meals.my, product.in_meals.partner].flatMap((some) => Object.values<number>(some));
-  const planned = [...diet, ...diet_partner]
-    .filter(({ date }) => days.includes(date))
-    .flatMap(({ ingredients }) => ingredients)
-    .reduce((sum, { amount }) => sum + amount, 0);
-  const listed = list.products.flatMap(gramsIn).reduce((sum: number, one: number) => sum + one, 0);
-  expect(listed).toBeCloseTo(planned, 3);
 
-  const apples = list.products.find(
-    ({ title, in_meals }: any) => title === 'Jabłko' && Object.keys(in_meals.partner).length > 0,
-  );
-  const { ingredients } = (
-    await api('POST /plan/diet/meal/exchangers/options', {
-      shopping_product_id: apples.id,
-      product_src_id: apples.ingredient_id,
-      weight: 300,
-      partnership: true,
-    })
-  ).body;
-  const pear = ingredients.find(({ label }: any) => label === 'Gruszka');
-  const mealsOf = (some: object) => Object.keys(some).map((date) => ({ date, meal_id: null }));
-  const swapped = await api('POST /plan/diet/shopping/extended/exchange-product-and-meals', {
-    shopping_list_id: list.id,
-    shopping_product_id: apples.id,
-    ingredient_dst_id: pear.id,
-    meals: mealsOf(apples.in_meals.my),
-    partnerMeals: mealsOf(apples.in_meals.partner),
-  });
-  const titles = swapped.body.items[0].products.map(({ title }: any) => title);
-  expect(titles).not.toContain('Jabłko');
-  expect(titles.filter((title: string) => title === 'Gruszka')).toHaveLength(1);
-  const now = (await apiOf(service.url, partner.token)('GET /plan/diet/extended')).body.diet;
-  const [place] = Object.keys(apples.in_meals.partner);
-  const labels = now.find(({ id }: any) => id === place).ingredients.map(({ label }: any) => label);
-  expect(labels).toContain('Gruszka');
+  const sum = (amounts: number[]) => amounts.reduce((total, one) => total + one, 0);
+  const gramsOf = ({ in_meals }: any) =>
+    sum([in_meals.my, in_meals.partner].flatMap((some) => Object.values<number>(some)));
+  const expectSameAsPlan = async () => {
+    const plan = await readPlan();
+    const planned = [...plan.diet, ...plan.diet_partner]
+      .filter(({ date }) => days.includes(date))
+      .flatMap(({ ingredients }) => ingredients.map(({ amount }: any) => amount));
+    expect(sum(list.products.map(gramsOf))).toBeCloseTo(sum(planned), 3);
+  };
+  await expectSameAsPlan();
+
+  const fruit = list.products.filter(({ category }: any) => category === 'Owoce');
+  const linksOf = (some: object) => Object.keys(some).map((date) => ({ date, meal_id: null }));
+  // Some meals have two kinds of fruit, and so two portions of pears in the end.
+  for (const { id, title, ingredient_id, in_meals } of fruit) {
+    if (title === 'Gruszka') continue;
+    const { ingredients } = (
+      await api('POST /plan/diet/meal/exchangers/options', {
+        shopping_product_id: id,
+        product_src_id: ingredient_id,
+        weight: 3, // pieces
+        partnership: true,
+      })
+    ).body;
+    const pear = ingredients.find(({ label }: any) => label === 'Gruszka');
+    if (!pear) continue;
+    const had = list.products.find((product: any) => product.title === 'Gruszka');
+    const swapped = await api('POST /plan/diet/shopping/extended/exchange-product-and-meals', {
+      shopping_list_id: list.id,
+      shopping_product_id: id,
+      ingredient_dst_id: pear.id,
+      meals: linksOf(in_meals.my),
+      partnerMeals: linksOf(in_meals.partner),
+    });
+    [list] = swapped.body.items;
+    const pears = list.products.filter((product: any) => product.title === 'Gruszka');
+    expect(pears).toHaveLength(1);
+    expect(gramsOf(pears[0])).toBeCloseTo((had ? gramsOf(had) : 0) + pear.amount, 3);
+    expect(list.products.map((product: any) => product.title)).not.toContain(title);
+    await expectSameAsPlan();
+  }
 });
