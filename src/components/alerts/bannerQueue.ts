@@ -13,7 +13,7 @@ export type BannerOptions = {
   title?: string;
   description?: string;
   /**
-   * Loads the view, such as `async () => (await import('@/core/alerts/SomeCard')).SomeCard`. Without it the banner
+   * Loads the view, such as `async () => (await import('./SomeCard')).SomeCard`. Without it the banner
    * is a plain one.
    */
   loadView?: () => Promise<ComponentType<any>>;
