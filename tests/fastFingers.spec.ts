@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './support/appTest';
 import { doubleTap } from './support/doubleTap';
+import { openRoute } from './support/openRoute';
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name });
 const button = (page: Page, name: string | RegExp) =>
@@ -36,4 +37,24 @@ test('the second half of a double tap presses nothing that has just appeared', a
   await expect(activity).toBeVisible();
   await page.waitForTimeout(500);
   await expect(activity).toBeVisible();
+});
+
+test('nothing moves under a finger that counts up a set', async ({ page, signedIn }) => {
+  test.slow();
+  await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 2 } } });
+  await tab(page, 'Start').waitFor();
+  await openRoute(page, 'TrainingLog23Workout', { templateId: 101 });
+  await button(page, 'Rozpocznij trening').click();
+  await expect(button(page, 'Zakończ trening')).toBeVisible(); // all cards are there
+
+  const reps = page.getByRole('textbox', { name: 'Powtórzenia' }).nth(1);
+  const before = Number(await reps.inputValue());
+  const more = button(page, 'Powtórzenia: więcej').nth(1);
+  await more.hover();
+  const { x, y } = (await more.boundingBox())!;
+  for (let taps = 0; taps < 3; taps++) {
+    await page.mouse.click(x + 10, y + 10);
+    await page.waitForTimeout(250);
+  }
+  await expect(reps).toHaveValue(String(before + 3));
 });

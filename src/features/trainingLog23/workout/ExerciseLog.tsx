@@ -42,7 +42,11 @@ export function ExerciseLog({
     <View ref={card} style={styles.card}>
       <HighlightedOverlay fieldKey={fieldKey} />
       <Info fieldKey={fieldKey} lp={lp} color={color} />
-      <Series fieldKey={fieldKey} scrollToExercise={scrollToExercise} />
+      <Series
+        fieldKey={fieldKey}
+        handleHighlight={handleHighlight}
+        scrollToExercise={scrollToExercise}
+      />
       <Note
         fieldKey={fieldKey}
         onFocus={platformName === 'ios' ? scrollToExercise : handleHighlight}

@@ -65,6 +65,9 @@ function Section({ name, title, doneLabel }: SectionProps) {
   );
 }
 
+/** A browser's switch takes the knob's colour when on apart. */
+const browserColors = { activeThumbColor: '#67cc0d' };
+
 type SwitchProps = { label: string; value: boolean; onToggle: () => void };
 
 function CtrlSwitch({ label, value, onToggle }: SwitchProps) {
@@ -79,6 +82,7 @@ function CtrlSwitch({ label, value, onToggle }: SwitchProps) {
         onValueChange={onToggle}
         trackColor={{ true: '#54a909', false: '#717b87' }}
         thumbColor={value ? '#67cc0d' : '#f4f3f4'}
+        {...browserColors}
       />
       <PressableOpacity aria-hidden tabIndex={-1} onPress={onToggle} style={styles.switchText}>
         <TextSemiBold style={{ fontSize: 16, color: value ? theme.colorPrimary : '#798492' }}>

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import { NumberedExercises } from '../parts/NumberedExercises';
 import { Cardio } from './Cardio';
 import { ExerciseLog } from './ExerciseLog';
@@ -20,6 +21,7 @@ export function WorkoutLog() {
 
   const scrollToCard = (card: View | null) => {
     if (!card || !content.current) return;
+    ignoreSecondTap(); // something else moves under the finger
     card.measureLayout(content.current, (_left, top) =>
       scroller.current?.scrollTo({ y: top, animated: true }),
     );

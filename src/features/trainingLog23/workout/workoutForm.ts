@@ -42,8 +42,7 @@ export function createWorkoutForm(values: WorkoutValues): WorkoutForm {
   return {
     get: () => values,
     set,
-    start: (from = new Date()) =>
-      set({ dateTimeStart: from, date: values.date ?? new Date(), duration: null }),
+    start: (from = new Date()) => set({ dateTimeStart: from, date: values.date ?? new Date() }),
     setExercise: (fieldKey, fields) =>
       set({ items: changeAt(values.items, positionsOf(fieldKey), fields) }),
     subscribe(listener) {

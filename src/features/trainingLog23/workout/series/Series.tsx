@@ -11,12 +11,12 @@ import { SeriesRow, SeriesRowHeader, type SeriesRowActions } from './SeriesRow';
 import { findSeriesTarget } from './seriesTarget';
 import { useAutobreak } from './useAutobreak';
 
-type Props = { fieldKey: string; scrollToExercise: () => void };
+type Props = { fieldKey: string; handleHighlight: () => void; scrollToExercise: () => void };
 
 const NO_SERIES: Tl23LiveSeries[] = [];
 
 /** The sets of one exercise, and the form for the next one or for one that is being edited. */
-export function Series({ fieldKey, scrollToExercise }: Props) {
+export function Series({ fieldKey, handleHighlight, scrollToExercise }: Props) {
   const form = useWorkoutForm();
   const series = useWorkout((workout) => exerciseAt(workout, fieldKey).series) ?? NO_SERIES;
   const { weightUnits } = useAppSelector(tl23Settings);
@@ -75,7 +75,8 @@ export function Series({ fieldKey, scrollToExercise }: Props) {
         beats={beat.of === 'form' ? beat.count : 0}
         onSave={save}
         onCancelEdit={() => setEditedId(null)}
-        scrollToExercise={scrollToExercise}
+        onStep={handleHighlight} // no scrolling: the next quick tap would hit another button
+        onFocus={scrollToExercise}
       />
       {series.length > 0 && <SeriesRowHeader />}
       {series.map((set, index) => (

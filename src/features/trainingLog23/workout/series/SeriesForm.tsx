@@ -23,7 +23,8 @@ type Props = {
   beats: number;
   onSave: (entered: Pick<Tl23LiveSeries, 'reps' | 'value' | 'type'>) => void;
   onCancelEdit: () => void;
-  scrollToExercise: () => void;
+  onStep: () => void;
+  onFocus: () => void;
 };
 
 const modeWords = {
@@ -33,7 +34,7 @@ const modeWords = {
 } as const;
 
 /** Enters one set. What was typed goes as soon as the form has another one to suggest. */
-export function SeriesForm({ target, beats, onSave, onCancelEdit, scrollToExercise }: Props) {
+export function SeriesForm({ target, beats, onSave, onCancelEdit, ...fieldProps }: Props) {
   const styles = useStyles();
   const { weightUnits, weightStep } = useAppSelector(tl23Settings);
   const { mode, index, suggested } = target;
@@ -69,7 +70,7 @@ export function SeriesForm({ target, beats, onSave, onCancelEdit, scrollToExerci
             onChange={(reps) => change({ reps })}
             error={checked ? errors.reps : undefined}
             disabled={draft.type === 'time'}
-            scrollToExercise={scrollToExercise}
+            {...fieldProps}
           />
         </View>
         <View style={styles.column}>
@@ -81,7 +82,7 @@ export function SeriesForm({ target, beats, onSave, onCancelEdit, scrollToExerci
             error={checked ? errors.value : undefined}
             disabled={draft.type === 'none'}
             step={draft.type === 'weight' ? weightStep : 1}
-            scrollToExercise={scrollToExercise}
+            {...fieldProps}
           />
         </View>
       </View>

@@ -16,7 +16,8 @@ type Props = {
   maxLength?: number;
   /** What one press of minus or plus changes. */
   step?: number;
-  scrollToExercise: () => void;
+  onStep: () => void;
+  onFocus: () => void;
 };
 
 /** A number between a minus and a plus button, for sweaty hands. */
@@ -28,7 +29,8 @@ export function SeriesFormValue({
   disabled = false,
   maxLength = 6,
   step = 1,
-  scrollToExercise,
+  onStep,
+  onFocus,
 }: Props) {
   const styles = useStyles();
   const theme = useTheme();
@@ -39,7 +41,7 @@ export function SeriesFormValue({
       disabled={disabled}
       onPress={() => {
         const stepped = stepText(value, direction, step, maxLength);
-        scrollToExercise();
+        onStep();
         if (stepped !== undefined) onChange(stepped);
       }}
       style={styles.button}
@@ -63,7 +65,7 @@ export function SeriesFormValue({
         selectTextOnFocus
         value={disabled ? '' : value}
         onChangeText={onChange}
-        onFocus={scrollToExercise}
+        onFocus={onFocus}
         style={styles.input}
       />
       {stepper('up')}

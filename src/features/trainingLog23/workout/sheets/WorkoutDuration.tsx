@@ -53,10 +53,11 @@ export function WorkoutDuration() {
 function BtnClock() {
   const styles = useStyles();
   const theme = useTheme();
-  const { start, sheets } = useWorkoutForm();
+  const { set, start, sheets } = useWorkoutForm();
   const fixed = useWorkout((workout) => workout.duration ?? null);
   const press = () => {
     start(timeBefore(fixed));
+    set({ duration: null });
     void sheets.duration.current?.close();
   };
   return (
