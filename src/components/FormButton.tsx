@@ -12,12 +12,20 @@ type Props = {
   pending?: boolean;
   /** Stands behind the caption. */
   icon?: IconName;
+  color?: string;
 };
 
-export function FormButton({ label, btnAction, disabled = false, pending = false, icon }: Props) {
+export function FormButton({
+  label,
+  btnAction,
+  disabled = false,
+  pending = false,
+  icon,
+  color,
+}: Props) {
   const styles = useStyles();
   const greyed = disabled && !pending;
-  const color = greyed ? styles.greyedLabel.color : styles.label.color;
+  const textColor = greyed ? styles.greyedLabel.color : styles.label.color;
   return (
     <PressableOpacity
       accessibilityLabel={label}
@@ -25,14 +33,14 @@ export function FormButton({ label, btnAction, disabled = false, pending = false
       disabled={disabled || pending}
       onPress={() => btnAction()}
       pressedOpacity={0.8}
-      style={[styles.button, greyed && styles.greyedButton]}
+      style={[styles.button, color && { backgroundColor: color }, greyed && styles.greyedButton]}
     >
       {pending ? (
         <ActivityIndicator color="#fff" />
       ) : (
         <>
-          <Text style={[styles.label, { color }]}>{label}</Text>
-          {icon && <Icon name={icon} size={20} color={color} />}
+          <Text style={[styles.label, { color: textColor }]}>{label}</Text>
+          {icon && <Icon name={icon} size={20} color={textColor} />}
         </>
       )}
     </PressableOpacity>

@@ -145,9 +145,9 @@ export type UserMacroAnswer = { items?: UserMacroItem[] };
 /** A picture on its way to the service: a data address in base64, null for none. */
 export type SentImage = string | null;
 
-type SentMacros = Record<
-  'macro_energy' | 'macro_fats' | 'macro_carbohydrates' | 'macro_proteins',
-  AnyId | null
+/** What isn't known is left out. */
+type SentMacros = Partial<
+  Record<'macro_energy' | 'macro_fats' | 'macro_carbohydrates' | 'macro_proteins', AnyId>
 >;
 
 export type OwnMealValues = SentMacros & { title: string; weight: AnyId; image?: SentImage };
@@ -157,7 +157,7 @@ export type OwnProductValues = SentMacros & {
   name: string;
   brand: string;
   category: string | null;
-  gtin: AnyId | null;
+  gtin?: AnyId;
   image?: SentImage;
   allow_public: boolean;
   variants: { name: string; weight: AnyId }[];

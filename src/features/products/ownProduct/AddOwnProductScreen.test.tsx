@@ -54,6 +54,30 @@ test('a save right after a new photo keeps that photo, and what was typed meanwh
   ]);
 });
 
+test('a unit taken out of a product loses its weight, and the others keep theirs', async () => {
+  openScreens({ Home: null, DietLogAddOwnProduct: AddOwnProductScreen });
+  await act(async () => navigate('DietLogAddOwnProduct', { id: 8 }));
+  const variants = [
+    { name: 'kubek', weight: 250 },
+    { name: 'porcja', weight: 150 },
+  ];
+  await act(async () => {
+    store.dispatch(ActionLoadOwnAll({ products: [{ ...cake, variants }] }));
+  });
+  fireEvent.changeText(screen.getByLabelText('porcja, g'), '1,80');
+  fireEvent.press(screen.getByRole('button', { name: 'Pokaż więcej wariantów' }));
+  await settle();
+  expect(screen.getByText('180 g')).toBeOnTheScreen();
+  fireEvent.press(screen.getByRole('checkbox', { name: 'kubek' }));
+
+  answer(PRODUCT, { Product: cake });
+  fireEvent.press(screen.getByRole('button', { name: 'Zapisz zmiany', hidden: true }));
+  await settle();
+  expect(requestsTo(PRODUCT)).toMatchObject([
+    { data: { name: 'Ciasto', variants: [{ name: 'porcja', weight: 180 }] } },
+  ]);
+});
+
 test('a new product whose answer got lost is not made twice', async () => {
   const NEW = 'diet/diary/user/product';
   store.dispatch(ActionLoadOwnAll({ products: [cake] }));

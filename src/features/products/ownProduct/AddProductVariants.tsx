@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useWatch } from 'react-hook-form';
 import { ScrollView, View } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { Icon } from '@/components/Icon';
@@ -6,7 +7,6 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import type { AppForm } from '@/core/forms/useAppForm';
-import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { OwnProduct } from '@/features/dietLog/records';
@@ -30,12 +30,11 @@ export function AddProductVariants({ form, initialProduct }: Props) {
   const theme = useTheme();
   const sheet = useRef<BottomSheetHandle>(null);
   const [shown, setShown] = useState(() => getInitialShownList(initialProduct));
-  const { value: weights, onChange } = useField(form, 'variants');
 
   const toggle = (name: string) => {
     if (!shown.includes(name)) return setShown([...shown, name]);
     setShown(shown.filter((other) => other !== name));
-    onChange({ ...weights, [name]: '' }); // what is hidden isn't saved
+    form.setValue(`variants.${name}`, ''); // what is hidden isn't saved
   };
 
   return (
@@ -73,30 +72,48 @@ export function AddProductVariants({ form, initialProduct }: Props) {
           </PressableOpacity>
         </View>
         <ScrollView>
-          {productVariantsSchema.map((name, index) => {
-            const isShown = shown.includes(name);
-            return (
-              <PressableOpacity
-                key={name}
-                accessibilityRole="checkbox"
-                accessibilityLabel={name}
-                accessibilityState={{ checked: isShown }}
-                onPress={() => toggle(name)}
-                style={[styles.row, index < productVariantsSchema.length - 1 && styles.ruled]}
-              >
-                <Text style={[styles.name, !isShown && styles.hidden]}>{name}</Text>
-                {Boolean(weights[name]) && <Text style={styles.name}>{`${weights[name]} g`}</Text>}
-                <Icon
-                  name={isShown ? 'checkmark-circle' : 'radio-button-off'}
-                  size={24}
-                  color={isShown ? '#ef0049' : theme.colorThird}
-                />
-              </PressableOpacity>
-            );
-          })}
+          {productVariantsSchema.map((name) => (
+            <VariantRow
+              key={name}
+              form={form}
+              name={name}
+              isShown={shown.includes(name)}
+              onPress={() => toggle(name)}
+            />
+          ))}
         </ScrollView>
       </BottomSheet>
     </View>
+  );
+}
+
+type RowProps = {
+  form: AppForm<ProductValues>;
+  name: string;
+  isShown: boolean;
+  onPress: () => void;
+};
+
+function VariantRow({ form, name, isShown, onPress }: RowProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const weight = useWatch({ control: form.control, name: `variants.${name}` });
+  return (
+    <PressableOpacity
+      accessibilityRole="checkbox"
+      accessibilityLabel={name}
+      accessibilityState={{ checked: isShown }}
+      onPress={onPress}
+      style={[styles.row, name !== productVariantsSchema.at(-1) && styles.ruled]}
+    >
+      <Text style={[styles.name, !isShown && styles.hidden]}>{name}</Text>
+      {weight !== '' && <Text style={styles.weight}>{`${weight} g`}</Text>}
+      <Icon
+        name={isShown ? 'checkmark-circle' : 'radio-button-off'}
+        size={24}
+        color={isShown ? '#ef0049' : theme.colorThird}
+      />
+    </PressableOpacity>
   );
 }
 
@@ -116,6 +133,7 @@ const useStyles = makeStyles((theme) => ({
     marginHorizontal: 20,
   },
   ruled: { borderBottomWidth: 0.5, borderBottomColor: theme.borderColorLight },
-  name: { flexShrink: 1, fontSize: 16, color: theme.colorPrimary },
-  hidden: { flexGrow: 1, color: theme.inputPlaceholder },
+  name: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  hidden: { color: theme.inputPlaceholder },
+  weight: { fontSize: 16, color: theme.colorPrimary },
 }));

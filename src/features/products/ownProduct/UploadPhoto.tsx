@@ -62,9 +62,9 @@ export function UploadPhoto({ label = 'Dodaj zdjęcie', value, onChangeImage }: 
           onPress={() => openAddress(`${settings.siteOrigin}/regulamin`).catch(() => undefined)}
           style={styles.link}
         >
-          {'Regulaminem Serwisu '}
+          Regulaminem Serwisu
         </Text>
-        i zobowiązuję się do jego stosowania.
+        {' i zobowiązuję się do jego stosowania.'}
       </Text>
       <PhotoPicker
         ref={picker}

@@ -14,20 +14,32 @@ type RowProps = {
   required?: boolean;
   /** The label stands above the field instead of beside it. */
   stacked?: boolean;
+  /** The field holds a short number and leaves the row to its label. */
+  short?: boolean;
   error?: string;
   children: ReactNode;
 };
 
 /** A field of the product forms with its label and what is wrong with it. */
-export function FieldRow({ label, required = false, stacked = false, error, children }: RowProps) {
+export function FieldRow({
+  label,
+  required = false,
+  stacked = false,
+  short = false,
+  error,
+  children,
+}: RowProps) {
   const styles = useStyles();
+  const [labelWidth, fieldWidth] = short
+    ? [styles.rest, styles.number]
+    : [styles.name, styles.rest];
   return (
     <View>
       <View style={stacked ? styles.stacked : styles.row}>
-        <Text aria-hidden style={[styles.label, !stacked && styles.labelBeside]}>
+        <Text aria-hidden style={[styles.label, !stacked && labelWidth]}>
           {required ? `${label}\u00a0*` : label}
         </Text>
-        <View style={!stacked && styles.fieldBeside}>{children}</View>
+        <View style={!stacked && fieldWidth}>{children}</View>
       </View>
       {error !== undefined && (
         <Text accessibilityLiveRegion="polite" style={styles.error}>
@@ -63,7 +75,7 @@ export function FormField<Values extends FieldValues>({
   const { value, onChange, error, touched } = useField(form, name);
   const shownError = touched ? error : undefined;
   return (
-    <FieldRow {...props} error={shownError}>
+    <FieldRow {...props} short={props.units !== undefined} error={shownError}>
       <InputBox
         {...props}
         value={value}
@@ -128,8 +140,9 @@ const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   stacked: { gap: 6 },
   label: { fontSize: 16, color: theme.colorPrimary },
-  labelBeside: { flex: 1 },
-  fieldBeside: { width: '55%' },
+  name: { width: 100 },
+  number: { width: 140 },
+  rest: { flex: 1 },
   error: { marginTop: 4, fontSize: 13, textAlign: 'right', color: theme.danger },
   box: {
     flexDirection: 'row',

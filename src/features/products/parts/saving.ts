@@ -1,7 +1,10 @@
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { readDecimal } from '@/core/numbers/decimals';
+import { useLostSave } from '@/core/loading/useLostSave';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RootState } from '@/core/store/rootReducer';
+import { getOwnAll } from '@/features/dietLog/actions/getOwnAll';
 
 /** What saving and removing say in the forms of own products and meals. */
 
@@ -31,12 +34,14 @@ export function tellRefusal(failure: unknown): void {
   if (failure !== '' && !checkAuthError(failure)) tellWrongForm(detailOf(failure));
 }
 
-/** A stored number as the form writes it. */
-export const asText = (value: unknown): string => {
-  if (value === null || value === undefined || value === '') return '';
-  const number = Number(value);
-  return String(Number.isFinite(number) ? number : value);
-};
+type Named = { id: RecordId; title: string };
 
-/** An empty field is sent as nothing. */
-export const asNumber = (text: string): number | null => readDecimal(text) ?? null;
+/** Own items are told by their names; see `useLostSave`. */
+export const useLostItem = (itemsOf: (state: RootState) => readonly Named[]) =>
+  useLostSave(
+    () => getOwnAll(true),
+    (state, name) =>
+      itemsOf(state)
+        .filter(({ title }) => title.trim() === name.trim())
+        .map(({ id }) => id),
+  );
