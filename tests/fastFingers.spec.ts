@@ -39,7 +39,7 @@ test('the second half of a double tap presses nothing that has just appeared', a
   await expect(activity).toBeVisible();
 });
 
-test('nothing moves under a finger that counts up a set', async ({ page, signedIn }) => {
+test('nothing moves under a finger that enters sets', async ({ page, signedIn }) => {
   test.slow();
   await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 2 } } });
   await tab(page, 'Start').waitFor();
@@ -57,4 +57,13 @@ test('nothing moves under a finger that counts up a set', async ({ page, signedI
     await page.waitForTimeout(250);
   }
   await expect(reps).toHaveValue(String(before + 3));
+
+  // Nor under one that takes over the last workout's sets.
+  const set = (number: number) => button(page, RegExp(`^Seria ${number}, .*Przepisz$`)).nth(1);
+  await set(3).hover();
+  for (const place of [(await set(1).boundingBox())!, (await set(2).boundingBox())!]) {
+    await page.mouse.click(place.x + 10, place.y + 10);
+    await page.waitForTimeout(250);
+  }
+  await expect(page.getByText('Uzupełnij serię nr 3')).toBeVisible();
 });

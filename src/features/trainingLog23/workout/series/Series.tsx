@@ -11,7 +11,12 @@ import { SeriesRow, SeriesRowHeader, type SeriesRowActions } from './SeriesRow';
 import { findSeriesTarget } from './seriesTarget';
 import { useAutobreak } from './useAutobreak';
 
-type Props = { fieldKey: string; handleHighlight: () => void; scrollToExercise: () => void };
+type Props = {
+  fieldKey: string;
+  /** For presses that are repeated quickly: if the log scrolled, the next one would hit another button. */
+  handleHighlight: () => void;
+  scrollToExercise: () => void;
+};
 
 const NO_SERIES: Tl23LiveSeries[] = [];
 
@@ -52,7 +57,7 @@ export function Series({ fieldKey, handleHighlight, scrollToExercise }: Props) {
         type: historyType ?? 'weight',
         flag: null,
       });
-      scrollToExercise();
+      handleHighlight();
       startBreak(historyReps, true);
       beatOnce(id!);
     },
@@ -75,7 +80,7 @@ export function Series({ fieldKey, handleHighlight, scrollToExercise }: Props) {
         beats={beat.of === 'form' ? beat.count : 0}
         onSave={save}
         onCancelEdit={() => setEditedId(null)}
-        onStep={handleHighlight} // no scrolling: the next quick tap would hit another button
+        onStep={handleHighlight}
         onFocus={scrollToExercise}
       />
       {series.length > 0 && <SeriesRowHeader />}
