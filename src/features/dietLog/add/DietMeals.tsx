@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { ImageBackground, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
@@ -9,7 +9,6 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { manageErrors } from '@/core/errors/manageErrors';
-import { images } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -131,7 +130,7 @@ function NoDietPlaceholder() {
   return (
     <View style={styles.noDiet}>
       <TextBlack style={styles.slogan}>{'Tu pojawią się posiłki \nz Twojej diety!'}</TextBlack>
-      <ImageBackground source={images.promo_diet_btn_1} style={styles.promo} />
+      <Picture placeholder="promo_diet_btn_1" style={styles.promo} />
       <PlanStatusModal />
     </View>
   );

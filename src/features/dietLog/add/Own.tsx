@@ -64,6 +64,7 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
           data={products}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <OwnProductsListItem data={item} date={date} lp={lp} />}
+          ItemSeparatorComponent={Separator}
           ListEmptyComponent={<Text style={styles.none}>Nie masz jeszcze własnych produktów.</Text>}
           contentContainerStyle={styles.list}
         />
@@ -74,6 +75,7 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
           renderItem={({ item }) => (
             <OwnMealListItem data={item} date={date} lp={lp} onSuccess={onSuccess} />
           )}
+          ItemSeparatorComponent={Separator}
           ListEmptyComponent={<Text style={styles.none}>Nie masz jeszcze własnych posiłków.</Text>}
           contentContainerStyle={styles.list}
         />
@@ -206,6 +208,8 @@ function Row({ label, picture, onEdit, action, children }: RowProps) {
   );
 }
 
+const Separator = () => <View style={useStyles().separator} />;
+
 function EmptyInfo({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
@@ -244,12 +248,8 @@ const useStyles = makeStyles((theme) => ({
   shownHalf: { backgroundColor: theme.mode === 'light' ? '#636773' : theme.bgLightSecond },
   halfLabel: { fontSize: 15, color: theme.inputPlaceholder },
   shownLabel: { color: '#fff' },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    borderBottomWidth: 1,
-    borderBottomColor: theme.borderColorLight,
-  },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  separator: { height: 1, backgroundColor: theme.borderColorLight },
   body: {
     flex: 1,
     flexDirection: 'row',

@@ -12,6 +12,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { AddCircle } from '../parts/AddCircle';
+import { OnceRead } from '../parts/OnceRead';
 import { useAdding } from '../parts/useAdding';
 import { selectedAmount } from '../product';
 import type { Product } from '../records';
@@ -25,7 +26,13 @@ type Props = {
 };
 
 /** What the user logged last, to be logged once more with the same amount. */
-export function LastAdded({ date, lp, handleSelect }: Props) {
+export const LastAdded = (props: Props) => (
+  <OnceRead>
+    <Products {...props} />
+  </OnceRead>
+);
+
+function Products({ date, lp, handleSelect }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const products = useAppSelector(getLastAdded);

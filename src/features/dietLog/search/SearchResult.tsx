@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, useEffect, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
@@ -21,44 +21,62 @@ const TITLE_HEIGHT = 40;
 const ROW_HEIGHT = 57;
 const heightOf = (line: Line) => (typeof line === 'string' ? TITLE_HEIGHT : ROW_HEIGHT);
 
+/** So many lines come and go together: one by one, a long list is busy with keeping account of them. */
+const BLOCK = 8;
+
 /** What a search found; a section that found nothing doesn't show. */
 export function SearchResult({ items, date, lp }: Props) {
-  const styles = useStyles();
   const insets = useSafeAreaInsets();
   const found = items.filter(({ data }) => data.length > 0);
   const lines: Line[] = found.flatMap(({ title, data }) => [title, ...data]);
+  const blocks: Line[][] = [];
   const offsets = [0];
-  for (const line of lines) offsets.push(offsets.at(-1)! + heightOf(line));
+  for (let start = 0; start < lines.length; start += BLOCK) {
+    const block = lines.slice(start, start + BLOCK);
+    blocks.push(block);
+    offsets.push(block.reduce((end, line) => end + heightOf(line), offsets.at(-1)!));
+  }
+
+  // The best matches of a new text are at the top.
+  const list = useRef<FlatList>(null);
+  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [items]);
 
   return (
     <FlatList
-      data={lines}
-      // Own products and those of the catalogue may have equal ids.
-      keyExtractor={(line) => (typeof line === 'string' ? line : `${line.type} ${line.id}`)}
+      ref={list}
+      data={blocks}
+      keyExtractor={(_, index) => String(index)}
       getItemLayout={(_, index) => ({
         index,
         offset: offsets[index]!,
         length: offsets[index + 1]! - offsets[index]!,
       })}
-      renderItem={({ item }) =>
-        typeof item === 'string' ? (
-          <Text accessibilityRole="header" maxFontSizeMultiplier={1.5} style={styles.title}>
-            {item}
-          </Text>
-        ) : (
-          <SearchListItem data={item} date={date} lp={lp} />
-        )
-      }
+      renderItem={({ item }) => <Block lines={item} date={date} lp={lp} />}
       keyboardShouldPersistTaps="handled"
-      // Few at first: the field above is still typed in. The others come at one go.
-      initialNumToRender={5}
-      maxToRenderPerBatch={20}
-      updateCellsBatchingPeriod={50}
+      initialNumToRender={1}
+      maxToRenderPerBatch={1}
+      updateCellsBatchingPeriod={16}
       windowSize={3}
       contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
     />
   );
 }
+
+type BlockProps = { lines: Line[]; date: string; lp: number };
+
+const Block = memo(function Block({ lines, date, lp }: BlockProps) {
+  const styles = useStyles();
+  // A line's key is its place: own products and those of the catalogue may have equal ids.
+  return lines.map((line, place) =>
+    typeof line === 'string' ? (
+      <Text key={place} accessibilityRole="header" maxFontSizeMultiplier={1.5} style={styles.title}>
+        {line}
+      </Text>
+    ) : (
+      <SearchListItem key={place} data={line} date={date} lp={lp} />
+    ),
+  );
+});
 
 type ItemProps = { data: Product; date: string; lp: number };
 

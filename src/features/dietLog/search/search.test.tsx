@@ -5,7 +5,7 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import type { OwnProduct, Product } from '../records';
-import { loadData } from '../store';
+import { DietLogClear, loadData } from '../store';
 import { SearchOwnProducts } from './searchOwnProducts';
 import SearchScreen from './SearchScreen';
 
@@ -118,8 +118,20 @@ test('what was logged last is logged again with one press, and each row remember
   answer('/diet/diary', { items: [written], lastAdded: [ownOne] });
   fireEvent.press(screen.getByRole('button', { name: 'Dodaj: Mój ser, 50 g' }));
   await settle();
-  expect(requestsTo('/diet/diary').at(-1)).toMatchObject({
-    method: 'PUT',
-    data: { mode: 'set', value: 50, type: 'user_product' },
-  });
+  expect(requestsTo('/diet/diary').slice(-2)).toMatchObject([
+    { method: 'POST', data: { value: -50, type: 'user_product' } },
+    { method: 'PUT', data: { value: 50, type: 'user_product' } },
+  ]);
+});
+
+test('nobody is told that nothing was logged yet before the diary was read', async () => {
+  store.dispatch(DietLogClear());
+  answer('/diet/diary', {});
+  const release = holdAnswers('/diet/diary');
+  await openSearch();
+  const isEmpty = () => screen.queryByText(/^Tu pojawią się ostatnio/) !== null;
+  expect([isSearching(), isEmpty()]).toEqual([true, false]);
+  release();
+  await settle();
+  expect([isSearching(), isEmpty()]).toEqual([false, true]);
 });
