@@ -5,11 +5,11 @@ import type { Exercise, Note, Series, Template, Workout, WorkoutLogState } from 
 
 /** The atlas's exercises that the plans use, with a beginner's kilograms and what a week adds. */
 const lifts = {
-  squat: { id: 1941, start: 50, weekly: 0.75 },
-  frontSquat: { id: 5592, start: 35, weekly: 0.5 },
-  deadlift: { id: 1864, start: 60, weekly: 0.9 },
-  benchPress: { id: 2034, start: 40, weekly: 0.5 },
-  calfRaise: { id: 1893, start: 40, weekly: 0.4 },
+  squat: { id: 1941, start: 50, weekly: 0.75, reps: 8 },
+  frontSquat: { id: 5592, start: 35, weekly: 0.5, reps: 8 },
+  deadlift: { id: 1864, start: 60, weekly: 0.9, reps: 5 },
+  benchPress: { id: 2034, start: 40, weekly: 0.5, reps: 8 },
+  calfRaise: { id: 1893, start: 40, weekly: 0.4, reps: 13 },
 } as const;
 
 type Lift = keyof typeof lifts;
@@ -104,9 +104,9 @@ const ownTemplate: Template = {
     {
       type: 'circuit',
       items: [
-        planned(bodyweight.airSquat.id, '4 × 20'),
-        planned(bodyweight.pushUp.id, '4 × 12'),
-        planned(PLANK, '4 × 45 sekund'),
+        planned(bodyweight.airSquat.id, '3 × 20'),
+        planned(bodyweight.pushUp.id, '3 × 12'),
+        planned(PLANK, '3 × 45 sekund'),
       ],
     },
   ],
@@ -122,6 +122,10 @@ const notes: [weeksAgo: number, body: string][] = [
 /** Weeks without training, counted from today: a holiday and an injury. */
 const isPause = (weeksAgo: number) => (weeksAgo > 30 && weeksAgo <= 34) || weeksAgo === 70;
 
+/** What the notes tell: a quarter less after the break, a little less after a short night. */
+const formOf = (weeksAgo: number) =>
+  weeksAgo === 30 || weeksAgo === 29 ? 0.75 : weeksAgo === 3 ? 0.98 : 1;
+
 /** The same "chance" in every run, so that the demo always tells the same story. */
 const chance = (seed: number) => {
   const value = Math.sin(seed * 127.1 + 11.7) * 43758.5453;
@@ -131,12 +135,12 @@ const chance = (seed: number) => {
 const toPlates = (kilograms: number) => Math.max(20, Math.round(kilograms / 2.5) * 2.5);
 
 function liftSeries(lift: Lift, week: number, seed: number, strength: number): Series[] {
-  const { start, weekly } = lifts[lift];
+  const { start, weekly, reps: mostReps } = lifts[lift];
   // Every eighth week is an easy one; a good day brings a little more.
   const form = week % 8 === 7 ? 0.85 : 1 + (chance(seed) - 0.5) * 0.04;
   const weight = (start + weekly * week) * strength * form;
   const main = toPlates(weight);
-  const reps = lift === 'deadlift' ? 5 : 8;
+  const reps = mostReps - Math.round(chance(seed + 5));
   const series: Series[] = [
     { reps: 10, value: toPlates(main / 2), type: 'weight', flag: 'warmUp' },
     { reps, value: main, type: 'weight', flag: null },
@@ -177,7 +181,7 @@ function workoutOf(template: Template, date: string, week: number, seed: number,
     series: seriesOf(exercise.exerciseId, week, seed + exercise.exerciseId, strength),
     ...(exercise.exerciseId === lifts.squat.id && { clientNote: 'Bloker na 4. dziurce.' }),
   });
-  const minutes = 48 + Math.round(chance(seed) * 25);
+  const minutes = (template === ownTemplate ? 20 : 48) + Math.round(chance(seed) * 25);
   return {
     type: 'training' as const,
     title: template.title,
@@ -228,7 +232,8 @@ export function demoLog(clock: Clock, weeks: number, isWoman: boolean): WorkoutL
       if (daysFromToday >= 0 || chance(seed + 0.5) > 0.9) return;
       const isAtHome = turn === 2 && weeksAgo % 4 === 1;
       const template = isAtHome ? ownTemplate : planTemplates[(weeksAgo + turn) % 2]!;
-      entries.push(workoutOf(template, clock.day(daysFromToday), week, seed, strength));
+      const form = strength * formOf(weeksAgo);
+      entries.push(workoutOf(template, clock.day(daysFromToday), week, seed, form));
     });
   }
   return {

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { useBackToTop } from '@/components/useBackToTop';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -25,6 +26,7 @@ export const BrowseExercises = memo(function BrowseExercises() {
   const ids = useAppSelector(tl23ExercisesIds);
   const stats = useAppSelector(tl23ExercisesObjs);
   const { category, sort } = filters;
+  const list = useBackToTop(`${sort} ${category.id} ${query}`);
   const shownIds = useMemo(
     () => sortBy(filterByQuery(filterByCategory(ids, category.id), query), sort, stats),
     [ids, stats, query, category.id, sort],
@@ -36,7 +38,7 @@ export const BrowseExercises = memo(function BrowseExercises() {
       </View>
       <SearchFilters filters={filters} onChange={setFilters} />
       <FlatList
-        key={`${sort} ${category.id} ${query}`} // a new list begins at its top
+        ref={list}
         data={shownIds}
         keyExtractor={String}
         renderItem={({ item }) => <Exercise exerciseId={item} />}

@@ -1,12 +1,13 @@
 import { memo, useMemo, type ReactNode } from 'react';
-import { FlatList, Image, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { TintedImage } from '@/components/TintedImage';
 import { formatDay } from '@/core/dates/formatDay';
-import { images, type ImageKey } from '@/core/images';
+import type { ImageKey } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -95,29 +96,20 @@ function Training({ data }: { data: Tl23WorkoutWithStats }) {
           <WeightValue value={stats.totalWeight} withUnits />
         </Figure>
         <Figure icon="workout_icn_duration">{duration}</Figure>
-        <View style={styles.last}>
-          <Figure>
-            {stats.totalDone}/{stats.total} ćw.
-          </Figure>
-        </View>
+        <TextSemiBold style={[styles.figureText, styles.last]}>
+          {stats.totalDone}/{stats.total} ćw.
+        </TextSemiBold>
       </View>
     </PressableOpacity>
   );
 }
 
-function Figure({ icon, children }: { icon?: ImageKey; children: ReactNode }) {
+function Figure({ icon, children }: { icon: ImageKey; children: ReactNode }) {
   const styles = useStyles();
   const theme = useTheme();
   return (
     <View style={styles.figure}>
-      {icon && (
-        <Image
-          aria-hidden
-          source={images[icon]}
-          tintColor={theme.colorPrimary}
-          style={styles.icon}
-        />
-      )}
+      <TintedImage image={icon} size={14} color={theme.colorPrimary} />
       <TextSemiBold style={styles.figureText}>{children}</TextSemiBold>
     </View>
   );
@@ -172,7 +164,6 @@ const useStyles = makeStyles((theme) => ({
     borderColor: theme.borderColorLightSecond,
   },
   figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  icon: { width: 14, height: 14 },
   figureText: { fontSize: 12, color: theme.colorPrimary },
   last: { marginLeft: 'auto' },
   body: { flex: 1, fontSize: 15, fontStyle: 'italic', color: theme.colorPrimary },

@@ -1,14 +1,16 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
+import { outOfReach } from '@/components/outOfReach';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useBackToTop } from '@/components/useBackToTop';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -74,10 +76,7 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
     }));
   const setCategory = (id: number) => setChoice((before) => ({ ...before, categoryId: id }));
 
-  const isSearching = query.length >= 2;
-  const listed = isSearching
-    ? filterByQuery(idsOf[gender], query)
-    : filterByCategory(idsOf[gender], categoryId);
+  const isSearching = query.length >= 2; // the results cover what was open, and leave it as it was
 
   return (
     <FullScreenModal isOpen={show} onClose={handleClose} label="Wybór ćwiczeń">
@@ -88,32 +87,34 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
             onChange={(text) => setChoice({ ...choice, query: text })}
           />
         </View>
-        {!isSearching && (
-          <Header
-            categoryId={categoryId}
-            goBack={() => (categoryId > NO_CATEGORY ? setCategory(NO_CATEGORY) : close())}
-          />
-        )}
-        {isSearching || categoryId > NO_CATEGORY ? (
-          <FlatList
-            key={`${gender} ${isSearching ? query : categoryId}`} // a new list begins at its top
-            data={listed}
-            keyExtractor={String}
-            keyboardShouldPersistTaps="handled"
-            {...dragClosesKeyboard}
-            initialNumToRender={12}
-            renderItem={({ item }) => (
-              <Exercise
-                id={item}
-                isSelected={selected.includes(item)}
+        <View style={styles.body}>
+          <View {...(isSearching && outOfReach)} style={styles.body}>
+            <Header
+              categoryId={categoryId}
+              goBack={() => (categoryId > NO_CATEGORY ? setCategory(NO_CATEGORY) : close())}
+            />
+            {categoryId > NO_CATEGORY ? (
+              <Exercises
+                ids={filterByCategory(idsOf[gender], categoryId)}
+                choice={categoryId}
+                selected={selected}
                 toggleSelected={toggleSelected}
               />
+            ) : (
+              <Categories gender={gender} selected={selected} setCategory={setCategory} />
             )}
-            ListEmptyComponent={<Text style={styles.nothing}>Nie ma takiego ćwiczenia.</Text>}
-          />
-        ) : (
-          <Categories gender={gender} selected={selected} setCategory={setCategory} />
-        )}
+          </View>
+          {isSearching && (
+            <View style={[StyleSheet.absoluteFill, styles.results]}>
+              <Exercises
+                ids={filterByQuery(idsOf[gender], query)}
+                choice={query}
+                selected={selected}
+                toggleSelected={toggleSelected}
+              />
+            </View>
+          )}
+        </View>
         <View style={[styles.footer, { paddingBottom: insets.bottom + 12 }]}>
           <PressableOpacity
             accessibilityLabel="Anuluj"
@@ -173,6 +174,8 @@ function Categories({ gender, selected, setCategory }: CategoriesProps) {
     <FlatList
       data={categories[gender]}
       keyExtractor={({ id }) => String(id)}
+      keyboardShouldPersistTaps="handled"
+      {...dragClosesKeyboard}
       initialNumToRender={16}
       renderItem={({ item: { id, title } }) => {
         const amount = amountIn(id);
@@ -188,6 +191,33 @@ function Categories({ gender, selected, setCategory }: CategoriesProps) {
           </PressableOpacity>
         );
       }}
+    />
+  );
+}
+
+type ExercisesProps = {
+  ids: readonly number[];
+  /** The category or the query that has chosen them. */
+  choice: string | number;
+  selected: readonly number[];
+  toggleSelected: (id: number) => void;
+};
+
+function Exercises({ ids, choice, selected, toggleSelected }: ExercisesProps) {
+  const styles = useStyles();
+  const list = useBackToTop(choice);
+  return (
+    <FlatList
+      ref={list}
+      data={ids}
+      keyExtractor={String}
+      keyboardShouldPersistTaps="handled"
+      {...dragClosesKeyboard}
+      initialNumToRender={12}
+      renderItem={({ item }) => (
+        <Exercise id={item} isSelected={selected.includes(item)} toggleSelected={toggleSelected} />
+      )}
+      ListEmptyComponent={<Text style={styles.nothing}>Nie ma takiego ćwiczenia.</Text>}
     />
   );
 }
@@ -240,6 +270,8 @@ function Badge({ amount }: { amount: number }) {
 
 const useStyles = makeStyles((theme) => ({
   search: { paddingBottom: 12 },
+  body: { flex: 1 },
+  results: { backgroundColor: theme.bg },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
