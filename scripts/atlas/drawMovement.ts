@@ -3,7 +3,7 @@ import { drawPicture } from './figure/drawPicture';
 import type { Pose } from './figure/Pose';
 import { extent, viewFrom, type Framing, type View } from './figure/rasterize';
 import type { Shape } from './figure/shapes';
-import { add, scale, type Vector } from './figure/vector';
+import { add, cross, dot, normalize, scale, subtract, type Vector } from './figure/vector';
 import { mixPoses } from './mixPoses';
 import type { Movement } from './Movement';
 
@@ -23,7 +23,7 @@ interface Picture {
 export function drawStill(movement: Movement, person: Person): Picture {
   const view = viewOf(movement);
   const poses = movement.picture?.map((index) => movement.poses[index]!) ?? movement.poses;
-  for (const pose of movement.poses) checkReach(pose, person);
+  for (const pose of movement.poses) checkPose(pose, person);
   const scenes = poses.map((pose) => shapesIn(movement, pose, person));
   const arranged = [inRow(scenes, view), inColumn(scenes, view)]
     .map((shapes) => ({ shapes, framing: fit(shapes, view, PICTURE, movement.close) }))
@@ -100,11 +100,19 @@ function viewOf({ from = 30, above = 12 }: Movement): View {
   ]);
 }
 
-/** Between two poses a hand may lag behind its way a little, in a pose it has to be in its place. */
-function checkReach(pose: Pose, person: Person) {
-  const { arms, legs } = bodyIn(pose, person).skeleton;
+/**
+ * Refuses what no body can do. Between two poses a hand may lag behind its way a little, in a pose it
+ * has to be in its place.
+ */
+function checkPose(pose: Pose, person: Person) {
+  const { arms, legs, pelvis } = bodyIn(pose, person).skeleton;
   for (const { gap } of [arms.right, arms.left, legs.right, legs.left]) {
     if (gap > 0.016) throw new Error(`A limb is ${Math.round(gap * 100)} cm too short`);
+  }
+  for (const { hip, knee, ankle, ball } of [legs.right, legs.left]) {
+    const [thigh, shin] = [normalize(subtract(knee, hip)), normalize(subtract(ankle, knee))];
+    if (dot(cross(thigh, shin), pelvis.right) > 0.2) throw new Error('A knee bends forward');
+    if (Math.min(knee[1], ankle[1], ball[1]) < -0.02) throw new Error('A leg is in the floor');
   }
 }
 

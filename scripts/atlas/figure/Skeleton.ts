@@ -10,6 +10,7 @@ const FOREARM = 0.26;
 const WRIST_TO_FIST = 0.075;
 const ANKLE_HEIGHT = 0.08;
 const ANKLE_TO_BALL = 0.13;
+const TOES = 0.06;
 const SPINE = [0.12, 0.13, 0.25] as const;
 
 export interface Frame {
@@ -202,9 +203,11 @@ function poseLeg(
   return { ...footFrom(hip, knee, ankle, raised, up, heel > 20 ? on : raised), gap };
 }
 
-/** `up` is the foot's own, away from the sole. */
+/** `up` is the foot's own, away from the sole. Toes don't go into the floor, they bend on it. */
 function footFrom(hip: Vector, knee: Vector, ankle: Vector, on: Vector, up: Vector, toe = on) {
   const ball = along(ankle, [on, ANKLE_TO_BALL], [up, -ANKLE_HEIGHT + 0.03]);
+  const isOnFloor = ball[1] + toe[1] * TOES < 0.025;
+  const onFloor = () => normalize([on[0] + up[0], 0, on[2] + up[2]]);
   return {
     gap: 0,
     hip,
@@ -212,7 +215,7 @@ function footFrom(hip: Vector, knee: Vector, ankle: Vector, on: Vector, up: Vect
     ankle,
     heel: along(ankle, [on, -0.035], [up, -ANKLE_HEIGHT + 0.035]),
     ball,
-    toes: along(ball, [toe, 0.06]),
+    toes: along(ball, [isOnFloor ? onFloor() : toe, TOES]),
   };
 }
 

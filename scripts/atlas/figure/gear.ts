@@ -278,18 +278,31 @@ export const smallBall =
   (middle: End, radius = 0.04): Gear =>
   (body) => [rod(place(middle, body), place(middle, body), radius, BAND)];
 
-/** Lies against both soles, as on a leg press. */
-export const footPlate: Gear = ({ legs: { right, left } }) => {
-  const middle = mix(right.ball, left.ball, 0.5);
-  const [x, y] = normalize(subtract(right.ball, right.heel));
-  const away: Vector = [y, -x, 0];
+/** The way a leg press's plate slides, and the direction across it. */
+const SLIDE: Vector = [0.906, 0.423, 0];
+const ACROSS: Vector = [-0.423, 0.906, 0];
+
+/** A leg press: the balls of the feet push its plate along two slanting rails. */
+export const legPress: Gear = ({ legs: { right, left } }) => {
+  const at = (way: number, height: number, z: number): Vector =>
+    along([0, 0, z], [SLIDE, way], [ACROSS, height]);
+  const pushed = dot(mix(right.ball, left.ball, 0.5), SLIDE) + 0.05;
+  const rails = [-0.36, 0.36].flatMap((z) => {
+    const [low, high] = [at(0.62, 0.46, z), at(1.36, 0.46, z)];
+    return [
+      rod(low, high, 0.025, FRAME),
+      ...[low, high].map(([x, y]) => box([x, y / 2, z], [0.05, y, 0.05], FRAME)),
+    ];
+  });
   return [
     {
       kind: 'box',
-      middle: along(middle, [away, 0.06], [[x, y, 0], -0.02]),
-      halfAxes: [scale([x, y, 0], 0.24), scale(away, 0.02), [0, 0, 0.32]],
+      middle: at(pushed, 0.75, 0),
+      halfAxes: [scale(ACROSS, 0.27), scale(SLIDE, 0.02), [0, 0, 0.34]],
       colour: PAD,
     },
+    ...rails,
+    box([0.4, 0.02, 0], [1.3, 0.04, 0.3], FRAME),
   ];
 };
 

@@ -19,7 +19,7 @@ const sidePlank: Pose = {
   turn: -90,
   leftArm: { upper: [0, 0], fore: [10, -84] },
   rightArm: { touch: [0.06, -0.42, 0.19], elbow: [-0.5, 1, 0] },
-  rightLeg: { thigh: [-66], shin: [-66], ankle: 95 },
+  rightLeg: { thigh: [-69], shin: [-69], ankle: 95 },
   leftLeg: { thigh: [-76], shin: [-76], ankle: 95 },
 };
 
@@ -41,7 +41,7 @@ export const abs: Record<string, Movement> = {
   'sit-up': {
     poses: [
       { ...lying, arms: { touch: [0.14, -0.1, -0.09], elbow: [0.5, 0.5, 0.6] } },
-      { ...lying, lean: 12, arms: { touch: [0.14, -0.1, -0.09], elbow: [0.5, -0.5, 0.6] } },
+      { ...lying, lean: 0, arms: { touch: [0.14, -0.1, -0.09], elbow: [0.5, -0.2, 0.6] } },
     ],
     gear: [mat(-0.1, 1.75)],
     from: 22,
@@ -68,8 +68,8 @@ export const abs: Record<string, Movement> = {
         ...sidePlank,
         hips: [-0.46, 0.2],
         lean: 52,
-        rightLeg: { thigh: [-80], shin: [-80], ankle: 95 },
-        leftLeg: { thigh: [-90], shin: [-90], ankle: 95 },
+        rightLeg: { thigh: [-83], shin: [-83], ankle: 95 },
+        leftLeg: { thigh: [-89], shin: [-89], ankle: 95 },
       },
       sidePlank,
     ],
@@ -81,13 +81,13 @@ export const abs: Record<string, Movement> = {
     poses: [
       {
         ...plank,
-        rightArm: { grip: [0.0, 0.09, 0.2], elbow: [-1, 0, 0.5] },
+        rightArm: { ...plank.arms, fingers: [1, 0, 0] },
         leftArm: plank.arms,
         legs: { ...plank.legs, thigh: [-72, 8] },
       },
       {
         ...plank,
-        rightArm: { grip: [0.0, 0.44, -0.1], elbow: [0.4, -1, 0.5] },
+        rightArm: { palm: [0.03, 0.42, -0.06], elbow: [0.4, -1, 0.5], fingers: [-0.2, 0.5, -1] },
         leftArm: plank.arms,
         legs: { ...plank.legs, thigh: [-72, 8] },
       },
@@ -98,17 +98,19 @@ export const abs: Record<string, Movement> = {
     poses: [
       {
         ...climbing,
-        rightLeg: { thigh: [48, 3], shin: [-72], ankle: 110 },
+        rightLeg: { thigh: [48, 3], shin: [-82], ankle: 110 },
         leftLeg: { thigh: [-66, 3], shin: [-66], ankle: 85 },
       },
+      { ...climbing, hips: [-0.474, 0.56], lean: 86, legs: { thigh: [8, 3], shin: [-96] } },
       {
         ...climbing,
         rightLeg: { thigh: [-66, 3], shin: [-66], ankle: 85 },
-        leftLeg: { thigh: [48, 3], shin: [-72], ankle: 110 },
+        leftLeg: { thigh: [48, 3], shin: [-82], ankle: 110 },
       },
     ],
-    seconds: 0.5,
-    rest: 0.05,
+    picture: [0, 2],
+    seconds: 0.26,
+    rest: 0.03,
     from: 18,
   },
   'hanging-leg-raise': {
@@ -165,7 +167,7 @@ export const abs: Record<string, Movement> = {
         lean: 18,
         pelvis: 6,
         nod: 10,
-        arms: { touch: [0.14, 0.14, 0.09], elbow: [0.8, -1, 0.4] },
+        arms: { touch: [0.1, 0.31, 0.1], elbow: [0.8, -1, 0.4] },
         legs: kneelingLeg,
       },
       {
@@ -173,7 +175,7 @@ export const abs: Record<string, Movement> = {
         lean: 92,
         pelvis: 22,
         nod: 16,
-        arms: { touch: [0.14, 0.14, 0.09], elbow: [-0.4, -1, 0.4] },
+        arms: { touch: [0.1, 0.31, 0.1], elbow: [-0.4, -1, 0.4] },
         legs: { ...kneelingLeg, thigh: [8, 4] },
       },
     ],
@@ -330,14 +332,14 @@ export const abs: Record<string, Movement> = {
     poses: [
       {
         ...allFours,
-        rightArm: { grip: [0.52, 0.06, 0.19], elbow: [-1, 0, 0.3] },
+        rightArm: allFours.arms,
         leftArm: allFours.arms,
         rightLeg: kneelingLeg,
         leftLeg: kneelingLeg,
       },
       {
         ...allFours,
-        rightArm: { grip: [1.08, 0.62, 0.19], elbow: [0, -1, 0.3] },
+        rightArm: { palm: [1.01, 0.62, 0.19], elbow: [0, -1, 0.3] },
         leftArm: allFours.arms,
         rightLeg: kneelingLeg,
         leftLeg: { thigh: [-90, 3], shin: [-92], ankle: 110 },

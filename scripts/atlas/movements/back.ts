@@ -42,6 +42,7 @@ const highFrame = () => [
   box([0.55, 2.14, 0], [0.88, 0.06, 0.06], FRAME),
   box([0.7, 0.02, 0], [0.7, 0.04, 0.4], FRAME),
   rod([0.3, 0.7, -0.2], [0.3, 0.7, 0.2], 0.05, PAD),
+  rod([0.3, 0.7, 0], [0.95, 0.7, 0], 0.02, FRAME),
 ];
 
 const rowing: Pose = { hips: [-0.24, 0.83], lean: 66, nod: -20, legs: straight };

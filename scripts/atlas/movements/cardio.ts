@@ -10,7 +10,7 @@ const there = (stride: Pose): Pose[] => [stride, mirrored(stride)];
 
 /** Both feet on the ground for a moment, between one leg and the other. */
 const landing: Pose = {
-  hips: [0, 0.92],
+  hips: [0, 0.935],
   lean: 3,
   arms: { upper: [0, 6], fore: [84, -4] },
   legs: { thigh: [8, 2], shin: [-8], ankle: 92 },
@@ -21,8 +21,26 @@ const squatOnHands: Pose = {
   hips: [-0.14, 0.37],
   lean: 62,
   nod: -18,
-  arms: { palm: [0.34, 0.035, 0.2], elbow: [-1, 0, 0.5] },
-  legs: { foot: [0, 0.15], heel: 25 },
+  arms: { palm: [0.34, 0.035, 0.2], elbow: [-1, 0, 0.5], fingers: [1, 0, 0] },
+  legs: { foot: [0, 0.15], heel: 25, knee: [1, 0, 0] },
+};
+
+/** Landed on the right leg, so far to the right. */
+const leap = (aside: number): Pose => ({
+  hips: [-0.14, 0.72, aside],
+  lean: 38,
+  nod: -18,
+  rightArm: { upper: [-30, 24], fore: [-10, 16] },
+  leftArm: { upper: [52, -10], fore: [80, -22] },
+  rightLeg: { thigh: [50, 5], shin: [-24, 3], ankle: 68 },
+  leftLeg: { thigh: [-12, -30], shin: [-72, -26], ankle: 120 },
+});
+const flight: Pose = {
+  hips: [-0.1, 0.96],
+  lean: 26,
+  nod: -14,
+  arms: { upper: [8, 12], fore: [34, 0] },
+  legs: { thigh: [22, 4], shin: [-38, 2], ankle: 112 },
 };
 
 const pedal = (turn: number): Leg => {
@@ -49,11 +67,17 @@ export const cardio: Record<string, Movement> = {
     poses: [
       {
         ...standing,
-        lean: 10,
-        arms: { palm: [0.2, 0.86, 0.22], elbow: [-1, 0, 0.5] },
+        arms: { palm: [0.03, 0.88, 0.24], elbow: [-1, 0, 0.5], fingers: [0.1, -1, 0] },
         legs: { foot: [0, 0.15], heel: 0 },
       },
       squatOnHands,
+      {
+        hips: [-0.22, 0.56],
+        lean: 88,
+        nod: -14,
+        arms: squatOnHands.arms,
+        legs: { foot: [-0.62, 0.13, 0.06], heel: 66, knee: [1, 0, 0] },
+      },
       {
         ...plank,
         hips: [-0.12, 0.41],
@@ -61,13 +85,14 @@ export const cardio: Record<string, Movement> = {
         legs: { foot: [-1.1, 0.12], heel: 72 },
       },
     ],
-    seconds: 0.6,
-    rest: 0.1,
+    picture: [0, 1, 3],
+    seconds: 0.45,
+    rest: 0.05,
     from: 22,
   },
   'high-knees': {
     poses: onBothSides({
-      hips: [0, 0.95],
+      hips: [0, 0.98],
       lean: 2,
       rightArm: runningArms(false),
       leftArm: runningArms(true),
@@ -81,7 +106,7 @@ export const cardio: Record<string, Movement> = {
   },
   'butt-kicks': {
     poses: onBothSides({
-      hips: [0, 0.95],
+      hips: [0, 0.98],
       lean: 4,
       rightArm: runningArms(true),
       leftArm: runningArms(false),
@@ -94,20 +119,10 @@ export const cardio: Record<string, Movement> = {
     from: 28,
   },
   'skater-jumps': {
-    poses: there({
-      hips: [-0.14, 0.72, 0.3],
-      lean: 38,
-      nod: -18,
-      rightArm: { upper: [-30, 24], fore: [-10, 16] },
-      leftArm: { upper: [52, -10], fore: [80, -22] },
-      rightLeg: { thigh: [50, 5], shin: [-24, 3], ankle: 68 },
-      leftLeg: { thigh: [-12, -30], shin: [-72, -26], ankle: 120 },
-    }).map((pose, k) => ({
-      ...pose,
-      hips: [pose.hips[0], pose.hips[1], k ? -0.3 : 0.3] as [number, number, number],
-    })),
-    seconds: 0.7,
-    rest: 0.1,
+    poses: [leap(0.3), flight, mirrored(leap(-0.3))],
+    picture: [0, 2],
+    seconds: 0.4,
+    rest: 0.05,
     from: 75,
   },
   'box-jump': {
@@ -235,8 +250,8 @@ export const cardio: Record<string, Movement> = {
   },
   'bear-crawl': {
     poses: there({
-      hips: [-0.02, 0.5],
-      lean: 84,
+      hips: [-0.02, 0.56],
+      lean: 94,
       nod: -20,
       rightArm: { palm: [0.62, 0.035, 0.2], elbow: [-1, 0, 0.4] },
       leftArm: { palm: [0.4, 0.035, 0.2], elbow: [-1, 0, 0.4] },

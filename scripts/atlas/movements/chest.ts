@@ -44,15 +44,17 @@ const pushUp = (out: number): Pose[] => {
   ];
 };
 
-/** The arms of a machine, from the hands to their joint behind the seat. */
+/** The arms of a machine, from the hands to a bar behind the seat that holds them. */
 const leversTo =
   (x: number, y: number, out: number) =>
   ({
     arms: { right, left },
   }: {
     arms: { right: { fist: readonly number[] }; left: { fist: readonly number[] } };
-  }): Shape[] =>
-    [right, left].flatMap(({ fist }, k) => {
+  }): Shape[] => [
+    rod([x, y, -out], [x, y, out], 0.025, FRAME),
+    box([x - 0.05, y / 2, 0], [0.07, y, 0.1], FRAME),
+    ...[right, left].flatMap(({ fist }, k) => {
       const side = k ? -1 : 1;
       const [a, b, c] = fist as [number, number, number];
       return [
@@ -60,7 +62,8 @@ const leversTo =
         rod([a, b + 0.07, c], [a - 0.02, b + 0.1, side * out], 0.016, FRAME),
         rod([a - 0.02, b + 0.1, side * out], [x, y, side * out], 0.018, FRAME),
       ];
-    });
+    }),
+  ];
 
 /** Chest. */
 export const chest: Record<string, Movement> = {
@@ -76,13 +79,13 @@ export const chest: Record<string, Movement> = {
     from: 40,
   },
   'dumbbell-press': {
-    poses: press(onBench, [-0.48, 1.16, 0.16], [-0.4, 0.72, 0.34], [0.4, -1, 0.9]),
+    poses: press(onBench, [-0.48, 1.16, 0.16], [-0.29, 0.74, 0.33], [1, -1, 0.7]),
     gear: [pad(), dumbbells([0, 0, 1])],
     from: 40,
     above: 16,
   },
   'incline-dumbbell-press': {
-    poses: press(onIncline, [-0.37, 1.43, 0.16], [-0.24, 0.95, 0.35], [0.2, -1, 0.8]),
+    poses: press(onIncline, [-0.37, 1.43, 0.16], [-0.14, 0.92, 0.33], [0.7, -1, 0.7]),
     gear: [pad('behind', -0.02, 0.74), seat, dumbbells([0, 0, 1])],
     from: 40,
   },
@@ -190,7 +193,7 @@ export const chest: Record<string, Movement> = {
       { ...sitting, lean: -6, arms: { grip: [0.12, 0.93, 0.3], elbow: [-1, -0.3, 0.8] } },
       { ...sitting, lean: -6, arms: { grip: [0.52, 0.95, 0.22], elbow: [-0.4, -0.6, 1] } },
     ],
-    gear: [seat, pad('behind', 0.02, 0.74, false), leversTo(-0.25, 1.45, 0.42)],
+    gear: [seat, pad('behind', 0.02, 0.74, false), leversTo(-0.32, 1.5, 0.42)],
     from: 38,
   },
   'pec-deck': {
@@ -198,7 +201,7 @@ export const chest: Record<string, Movement> = {
       { ...sitting, lean: -4, arms: { upper: [80, 72], fore: [172, 4] } },
       { ...sitting, lean: -4, arms: { upper: [86, 6], fore: [172, -6] } },
     ],
-    gear: [seat, pad('behind', 0.02, 0.74, false), leversTo(-0.25, 1.6, 0.42)],
+    gear: [seat, pad('behind', 0.02, 0.74, false), leversTo(-0.32, 1.6, 0.42)],
     from: 62,
   },
   'band-press': {

@@ -5,10 +5,10 @@ import {
   box,
   dumbbellInBothHands,
   dumbbells,
-  footPlate,
   FRAME,
   kettlebell,
   leftSole,
+  legPress,
   PAD,
   pad,
   rightSole,
@@ -23,7 +23,12 @@ import type { Movement } from '../Movement';
 import { hanging, onHips, sitting, standing, straight, wide } from './starts';
 
 const onTheBack: Arm = { touch: [-0.07, 0, 0.34], elbow: [-0.6, -1, 0.3] };
-const barRack: Arm = { touch: [0.09, 0, 0.2], elbow: [1, -0.25, 0.15] };
+/** The bar lies on the front of the shoulders, the elbows point forward. */
+const barRack = (lean: number): Arm => ({
+  upper: [86 - lean, 4],
+  fore: [254 - lean, 0],
+  hand: [120 - lean],
+});
 
 /** Thighs, front and back. */
 export const legs: Record<string, Movement> = {
@@ -58,17 +63,17 @@ export const legs: Record<string, Movement> = {
   },
   'front-squat': {
     poses: [
-      { hips: [-0.02, 0.93], arms: barRack, legs: wide },
+      { hips: [-0.02, 0.93], arms: barRack(0), legs: wide },
       {
         hips: [-0.18, 0.44],
         lean: 20,
         pelvis: 16,
         nod: -10,
-        arms: barRack,
+        arms: barRack(20),
         legs: wide,
       },
     ],
-    gear: [barOnShoulders(0.085, 0.03)],
+    gear: [barOnShoulders(0.1, 0.045)],
     from: 40,
   },
   'goblet-squat': {
@@ -145,26 +150,18 @@ export const legs: Record<string, Movement> = {
     poses: [
       {
         hips: [0, 0.45],
-        lean: -50,
+        lean: -66,
         arms: { touch: [0.04, -0.5, 0.26], elbow: [-1, 0, 0.6] },
-        legs: { thigh: [104, 8], shin: [62, -2], ankle: 100 },
+        legs: { thigh: [144, 6], shin: [123, -2], ankle: 98 },
       },
       {
         hips: [0, 0.45],
-        lean: -50,
+        lean: -66,
         arms: { touch: [0.04, -0.5, 0.26], elbow: [-1, 0, 0.6] },
-        legs: { thigh: [142, 9], shin: [14, 0], ankle: 85 },
+        legs: { thigh: [190, 9], shin: [95, -4], ankle: 70 },
       },
     ],
-    gear: [
-      pad('behind', -0.14, 0.75),
-      footPlate,
-      () => [
-        rod([0.35, 0.04, 0.36], [1.05, 1.2, 0.36], 0.025, FRAME),
-        rod([0.35, 0.04, -0.36], [1.05, 1.2, -0.36], 0.025, FRAME),
-        box([0.2, 0.02, 0], [1.2, 0.04, 0.3], FRAME),
-      ],
-    ],
+    gear: [pad('behind', -0.14, 0.75), legPress],
     from: 20,
   },
   'leg-extension': {
@@ -259,21 +256,21 @@ export const legs: Record<string, Movement> = {
         lean: 6,
         arms: hanging,
         rightLeg: { foot: [0.1, 0.1] },
-        leftLeg: { foot: [-0.62, 0.1, 0.45], heel: 78 },
+        leftLeg: { thigh: [-2, 2], shin: [-97], ankle: 173 },
       },
       {
         hips: [-0.14, 0.52],
         lean: 16,
         arms: hanging,
         rightLeg: { foot: [0.1, 0.1] },
-        leftLeg: { foot: [-0.62, 0.1, 0.45], heel: 78 },
+        leftLeg: { thigh: [-21, 2], shin: [-152], ankle: 118 },
       },
     ],
     gear: [
       dumbbells(),
       () => [
-        box([-0.6, 0.4, 0], [0.36, 0.08, 0.7]),
-        box([-0.6, 0.18, 0], [0.08, 0.36, 0.5], FRAME),
+        box([-0.71, 0.42, 0], [0.36, 0.08, 0.7]),
+        box([-0.71, 0.19, 0], [0.08, 0.38, 0.5], FRAME),
       ],
     ],
     from: 20,
@@ -415,6 +412,7 @@ export const legs: Record<string, Movement> = {
         return [
           rod([px, py, -0.2], [px, py, 0.2], 0.045, PAD),
           rod([px, py, 0.24], [-0.44, 0.55, 0.24], 0.016, FRAME),
+          rod([-0.44, 0.55, 0.24], [-0.28, 0.44, 0.13], 0.02, FRAME),
         ];
       },
     ],
@@ -446,6 +444,7 @@ export const legs: Record<string, Movement> = {
           rod([px, py, -0.2], [px, py, 0.2], 0.045, PAD),
           rod([px, py, 0.24], [0.42, 0.5, 0.24], 0.016, FRAME),
           rod([0.3, 0.68, -0.2], [0.3, 0.68, 0.2], 0.045, PAD),
+          rod([0.3, 0.68, 0], [0.2, 0.42, 0], 0.016, FRAME),
         ];
       },
     ],

@@ -27,14 +27,27 @@ const post = () => [rod([0.3, 0, -0.42], [0.3, 1.25, -0.42], 0.022, FRAME)];
 const onThePost: Arm = { grip: [0.3, 1.06, 0.42], elbow: [-0.4, -1, 0.4] };
 
 const frontLeg: Leg = { thigh: [90, 24], shin: [88, -72], ankle: 100 };
-const sideLeg: Leg = { thigh: [80, 76], shin: [-86, 8], ankle: 140 };
+const sideLeg: Leg = { thigh: [80, 76], shin: [-86, 8], ankle: 172 };
+const onOneSide: Pose = {
+  hips: [0, 0.12],
+  arms: crossed,
+  rightLeg: frontLeg,
+  leftLeg: sideLeg,
+};
+const kneesComingUp: Pose = {
+  hips: [0, 0.12],
+  lean: -5,
+  arms: crossed,
+  rightLeg: { thigh: [130, 30], shin: [47, -20], ankle: 100 },
+  leftLeg: { thigh: [140, 55], shin: [-62, 25], ankle: 150 },
+};
 
 const lunge: Pose = {
-  hips: [0.16, 0.42],
-  lean: 74,
+  hips: [0.16, 0.45],
+  lean: 77,
   nod: -14,
   leftArm: { palm: [0.62, 0.035, 0.08], elbow: [-1, 0, 0.3] },
-  rightLeg: { foot: [0.58, 0.16] },
+  rightLeg: { foot: [0.58, 0.16], knee: [0.5, 1, 0.2] },
   leftLeg: { thigh: [-66, 2], shin: [-72], ankle: 92 },
 };
 
@@ -66,10 +79,11 @@ export const mobility: Record<string, Movement> = {
       },
       {
         ...allFours,
-        lean: 96,
-        twist: 36,
-        rightArm: { grip: [0.36, 0.07, -0.4], elbow: [-0.6, 0.4, 1] },
-        leftArm: { palm: [0.5, 0.035, 0.26], elbow: [-1, 0.4, 0.6] },
+        lean: 104,
+        twist: 50,
+        nod: 10,
+        rightArm: { grip: [0.32, 0.06, -0.4], elbow: [-0.6, 0.4, 1] },
+        leftArm: { palm: [0.5, 0.035, 0.3], elbow: [-1, 0.6, 0.6] },
       },
     ],
     gear: [mat(0.05, 1.5, 0.9)],
@@ -120,17 +134,21 @@ export const mobility: Record<string, Movement> = {
   },
   'hip-90-90': {
     poses: [
-      { hips: [0, 0.12], arms: crossed, rightLeg: frontLeg, leftLeg: sideLeg },
+      onOneSide,
+      kneesComingUp,
       {
-        hips: [0, 0.11],
-        lean: -10,
+        hips: [0, 0.12],
+        lean: -8,
         arms: crossed,
-        legs: { thigh: [126, 26], shin: [40, 14], ankle: 110 },
+        legs: { thigh: [171, 35], shin: [7, 31], ankle: 97 },
       },
-      { hips: [0, 0.12], arms: crossed, rightLeg: sideLeg, leftLeg: frontLeg },
+      mirrored(kneesComingUp),
+      mirrored(onOneSide),
     ],
-    picture: [0, 2],
-    gear: [mat(0.1, 1.1, 1)],
+    picture: [0, 4],
+    gear: [mat(0.1, 1.1, 1.2)],
+    seconds: 0.5,
+    rest: 0.1,
     from: 62,
     above: 26,
   },
@@ -202,13 +220,14 @@ export const mobility: Record<string, Movement> = {
     from: 75,
   },
   'arm-circles': {
-    poses: circle.map((turn) => ({
-      ...standing,
-      arms: { upper: [turn, 18], fore: [turn, 12] } as Arm,
-    })),
-    picture: [1, 2, 3],
+    poses: [0, 45, 90, 135, 180, 225, 270, 315, 360].map((turn) => {
+      // No arm goes straight back: there it swings out to the side.
+      const out = 14 + 56 * Math.max(0, -sine(turn));
+      return { ...standing, arms: { upper: [turn, out], fore: [turn, out - 4] } as Arm };
+    }),
+    picture: [2, 4, 6],
     round: true,
-    seconds: 0.6,
+    seconds: 0.3,
     from: 48,
   },
   'stick-pass-through': {
@@ -298,16 +317,31 @@ export const mobility: Record<string, Movement> = {
         lean: 158,
         pelvis: 118,
         arms: { palm: [0.36, 0.035, 0.2], elbow: [-1, 0, 0.5] },
-        legs: { foot: [0, 0.1] },
+        legs: { foot: [0, 0.1], knee: [1, 0, 0] },
+      },
+      {
+        hips: [0.28, 0.9],
+        lean: 142,
+        pelvis: 130,
+        arms: { palm: [0.82, 0.035, 0.2], elbow: [-1, 0, 0.5] },
+        legs: { foot: [0, 0.1], heel: 12, knee: [1, 0, 0] },
+      },
+      {
+        hips: [0.7, 0.72],
+        lean: 108,
+        arms: { palm: [1.2, 0.035, 0.2], elbow: [-1, 0, 0.5] },
+        legs: { foot: [0, 0.1], heel: 40, knee: [1, 0, 0] },
       },
       {
         ...plank,
         hips: [0.97, 0.405],
         arms: { palm: [1.37, 0.035, 0.2], elbow: [-1, 0, 0.5] },
-        legs: { foot: [0, 0.1], heel: 72 },
+        legs: { foot: [0, 0.1], heel: 72, knee: [1, 0, 0] },
       },
     ],
-    seconds: 1.6,
+    picture: [0, 3],
+    seconds: 0.7,
+    rest: 0.05,
     from: 15,
   },
   'downward-dog': {
@@ -345,15 +379,15 @@ export const mobility: Record<string, Movement> = {
         hips: [0.04, 0.37],
         lean: 92,
         nod: -14,
-        arms: { grip: [0.78, 0.06, 0.14], elbow: [-0.4, -1, 0.2] },
-        legs: { thigh: [0, 45], shin: [-90, 8], ankle: 110 },
+        arms: { upper: [0, 4], fore: [90, -6] },
+        legs: { thigh: [0, 45], shin: [-90, 8], ankle: 165 },
       },
       {
         hips: [-0.16, 0.32],
-        lean: 92,
+        lean: 97,
         nod: -14,
-        arms: { grip: [0.78, 0.06, 0.14], elbow: [-0.4, -1, 0.2] },
-        legs: { thigh: [35, 43], shin: [-90, 8], ankle: 110 },
+        arms: { upper: [43, 4], fore: [90, -6] },
+        legs: { thigh: [35, 43], shin: [-90, 8], ankle: 165 },
       },
     ],
     gear: [mat(0.1, 1.7, 1.1)],
@@ -396,7 +430,7 @@ export const mobility: Record<string, Movement> = {
   },
   'pelvic-tilts': {
     poses: [
-      { ...lying, pelvis: -80, arms: onHips },
+      { ...lying, lean: -97, pelvis: -76, nod: 7, arms: onHips },
       { ...lying, hips: [0, 0.14], pelvis: -108, arms: onHips },
     ],
     gear: [mat(-0.1, 1.75)],
@@ -412,9 +446,9 @@ export const mobility: Record<string, Movement> = {
       },
       {
         ...lying,
-        rightArm: { grip: [-0.06, 0.46, 0.14], elbow: [0, 0.2, 1] },
-        leftArm: { grip: [-0.06, 0.46, -0.04], elbow: [0, 0.2, 1] },
-        rightLeg: { thigh: [208, 2], shin: [116], ankle: 105 },
+        rightArm: { grip: [-0.06, 0.49, 0.14], elbow: [0, 0.2, 1] },
+        leftArm: { grip: [-0.06, 0.49, -0.04], elbow: [0, 0.2, 1] },
+        rightLeg: { thigh: [208, 2], shin: [66], ankle: 110 },
         leftLeg: { thigh: [90, 2], shin: [90], ankle: 105 },
       },
     ],
@@ -445,11 +479,11 @@ export const mobility: Record<string, Movement> = {
     from: 20,
   },
   'calf-roller': {
-    poses: [-0.08, 0.1].map((x) => ({
-      hips: [x, 0.17] as [number, number],
+    poses: [-0.14, 0.16].map((x) => ({
+      hips: [x, 0.21] as [number, number],
       lean: -42,
-      arms: { palm: [-0.42, 0.035, 0.2], elbow: [-1, 0, 0.2], fingers: [-1, 0, 0] } as Arm,
-      legs: { thigh: [92, 3], shin: [92], ankle: 110 } as Leg,
+      arms: { palm: [-0.32, 0.035, 0.2], elbow: [-1, 0, 0.2], fingers: [-1, 0, 0] } as Arm,
+      legs: { thigh: [88, 3], shin: [88], ankle: 110 } as Leg,
     })),
     gear: [roller(0.62, 0.07), mat(0.1, 1.8)],
     from: 15,

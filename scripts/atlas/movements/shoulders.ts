@@ -45,11 +45,15 @@ export const shoulders: Record<string, Movement> = {
     from: 58,
   },
   'arnold-press': {
-    poses: twoArms(
-      upright,
-      { grip: [0.22, 1.08, 0.11], elbow: [0.6, -1, 0.3] },
-      { grip: [-0.02, 1.62, 0.2], elbow: [0.2, -0.3, 1] },
-    ),
+    poses: [
+      { ...upright, arms: { grip: [0.22, 1.08, 0.11], elbow: [0.6, -1, 0.3] } },
+      // The hands go around the face.
+      { ...upright, arms: { grip: [0.06, 1.2, 0.36], elbow: [0.2, -1, 0.5] } },
+      { ...upright, arms: { grip: [-0.02, 1.62, 0.2], elbow: [0.2, -0.3, 1] } },
+    ],
+    picture: [0, 2],
+    seconds: 0.8,
+    rest: 0,
     gear: [seat, pad('behind', 0.02, 0.6, false), dumbbells([0, 0, 1])],
     from: 45,
   },

@@ -63,7 +63,7 @@ export const stretching: Record<string, Movement> = {
       ...standing,
       leftArm: onThePost,
       rightArm: { grip: [-0.02, 0.82, 0.24], elbow: [-1, 0, 0.4] },
-      rightLeg: { thigh: [0, 2], shin: [-20], ankle: 110 },
+      rightLeg: { thigh: [0, 2], shin: [-42], ankle: 115 },
       leftLeg: { foot: [0, 0.08] },
     },
     {
@@ -141,14 +141,14 @@ export const stretching: Record<string, Movement> = {
     {
       ...standing,
       rightArm: { upper: [176, 2], fore: [180, 0] },
-      leftArm: { grip: [0.05, 1.3, 0.3], elbow: [0, -0.2, 1] },
+      leftArm: { grip: [0.0, 1.93, 0.1], elbow: [0.1, 0.4, 1] },
     },
     {
       ...standing,
       rightArm: { upper: [176, -6], fore: [346, -14] },
       leftArm: { grip: [0.0, 1.72, -0.12], elbow: [0.1, 0.4, 1] },
     },
-    { from: 100, close: true },
+    { from: -80, close: true },
   ),
   'shoulder-stretch': stretch(
     {
@@ -182,8 +182,8 @@ export const stretching: Record<string, Movement> = {
     {
       ...lying,
       arms: { grip: [0.04, 0.07, 0.27], elbow: [0, 0.3, 1] },
-      rightLeg: { thigh: [150, 10], shin: [40, 0], ankle: 95 },
-      leftLeg: { thigh: [150, 4], shin: [40], ankle: 95 },
+      rightLeg: { thigh: [150, 10], shin: [14, 0], ankle: 104 },
+      leftLeg: { thigh: [150, 4], shin: [14], ankle: 104 },
     },
     {
       ...lying,
@@ -203,12 +203,12 @@ export const stretching: Record<string, Movement> = {
       legs: kneelingLeg,
     },
     {
-      hips: [-0.36, 0.27],
-      lean: 104,
-      pelvis: 92,
-      nod: 4,
+      hips: [-0.4, 0.21],
+      lean: 101,
+      pelvis: 72,
+      nod: 14,
       arms: { palm: [0.6, 0.035, 0.19], elbow: [-0.4, -1, 0.3] },
-      legs: { thigh: [57, 8], shin: [-90], ankle: 165 },
+      legs: { thigh: [68, 16], shin: [-90, -6], ankle: 165 },
     },
     { gear: [mat(0.05, 1.6)], from: 18 },
   ),
@@ -231,17 +231,17 @@ export const stretching: Record<string, Movement> = {
   pigeon: stretch(
     {
       hips: [0, 0.17],
-      lean: 38,
-      arms: { palm: [0.36, 0.035, 0.22], elbow: [-1, 0, 0.5] },
-      rightLeg: { thigh: [78, 22], shin: [88, -68], ankle: 95 },
+      lean: 46,
+      arms: { palm: [0.5, 0.035, 0.36], elbow: [-1, 0, 0.5] },
+      rightLeg: { thigh: [78, 22], shin: [88, -68], ankle: 150 },
       leftLeg: { thigh: [-76, 2], shin: [-90], ankle: 165 },
     },
     {
       hips: [0, 0.17],
       lean: 62,
       pelvis: 34,
-      arms: { palm: [0.68, 0.035, 0.2], elbow: [-0.6, 0, 1] },
-      rightLeg: { thigh: [78, 22], shin: [88, -68], ankle: 95 },
+      arms: { palm: [0.68, 0.035, 0.32], elbow: [-0.6, 0, 1] },
+      rightLeg: { thigh: [78, 22], shin: [88, -68], ankle: 150 },
       leftLeg: { thigh: [-76, 2], shin: [-90], ankle: 165 },
     },
     { gear: [mat(0, 1.9)], from: 38, above: 18 },
@@ -288,23 +288,23 @@ export const stretching: Record<string, Movement> = {
   'lat-stretch': stretch(
     {
       hips: [-0.1, 0.48],
-      lean: 40,
-      arms: { grip: [0.66, 0.52, 0.16], elbow: [0, -1, 0.4] },
+      lean: 75,
+      arms: { upper: [69, 4], fore: [90, -8] },
       legs: kneelingLeg,
     },
     {
-      hips: [-0.16, 0.46],
-      lean: 96,
-      nod: 6,
-      arms: { grip: [0.86, 0.52, 0.14], elbow: [0, -1, 0.4] },
-      legs: { ...kneelingLeg, thigh: [14, 4] },
+      hips: [-0.12, 0.47],
+      lean: 97,
+      nod: 32,
+      arms: { upper: [110, 4], fore: [90, -8] },
+      legs: { ...kneelingLeg, thigh: [4, 4] },
     },
     {
       gear: [
         mat(0, 1.2),
         () => [
-          box([0.86, 0.42, 0], [0.4, 0.08, 0.8]),
-          box([0.86, 0.19, 0], [0.08, 0.38, 0.6], FRAME),
+          box([0.9, 0.42, 0], [0.4, 0.08, 0.8]),
+          box([0.9, 0.19, 0], [0.08, 0.38, 0.6], FRAME),
         ],
       ],
       from: 15,

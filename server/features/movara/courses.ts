@@ -135,7 +135,7 @@ export const courses: Course[] = [
   },
   {
     id: 206,
-    title: 'Całe ciało z kettlebell',
+    title: 'Całe ciało z kettlebellem',
     level: 5,
     person: 'male',
     cover: 'kettlebell-swing',
