@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import type { RootState } from '@/core/store/rootReducer';
 import { getBreakDurationByReps } from '../../seriesTables';
@@ -10,12 +11,17 @@ const SHEET_DELAY_MS = 300;
 export function useAutobreak() {
   const form = useWorkoutForm();
   const store = useStore<RootState>();
+  const navigation = useNavigation();
+  const openSheet = () => {
+    // Not over a screen that was opened meanwhile.
+    if (navigation.isFocused()) form.sheets.stopwatch.current?.open();
+  };
   return {
     startBreak(reps: number | string | null | undefined, opensSheet = false): void {
       const count = parseInt(String(reps), 10);
       if (!store.getState().trainingLog23.settings.autoBreak || !(count > 0)) return;
       startCountdown(form, getBreakDurationByReps(count).seconds);
-      if (opensSheet) setTimeout(() => form.sheets.stopwatch.current?.open(), SHEET_DELAY_MS);
+      if (opensSheet) setTimeout(openSheet, SHEET_DELAY_MS);
     },
   };
 }
