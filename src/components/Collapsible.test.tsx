@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { Text, TextInput } from 'react-native';
+import { Text, TextInput, View } from 'react-native';
 import { Collapsible } from './Collapsible';
 
 function Panel() {
@@ -15,8 +15,10 @@ function Panel() {
   );
 }
 
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
 test('nothing in a folded body can be reached, and it is found again as it was left', () => {
-  jest.useFakeTimers();
   render(<Panel />);
   const toggle = () => {
     fireEvent.press(screen.getByText('Notatka'));
@@ -31,5 +33,23 @@ test('nothing in a folded body can be reached, and it is found again as it was l
   expect(body()).toBeNull();
   toggle();
   expect(body()).toBe(field);
-  jest.useRealTimers();
+});
+
+test('what still moves takes no press', () => {
+  const press = jest.fn();
+  const body = (isOpen: boolean) => (
+    <Collapsible isOpen={isOpen}>
+      <Text onPress={press}>Wymień</Text>
+    </Collapsible>
+  );
+  const { rerender } = render(body(false));
+  rerender(body(true));
+  const [, content] = screen.UNSAFE_getAllByType(View);
+  fireEvent(content!, 'layout', { nativeEvent: { layout: { height: 300 } } });
+  act(() => jest.advanceTimersByTime(100));
+  fireEvent.press(screen.getByText('Wymień'));
+  expect(press).not.toHaveBeenCalled();
+  act(() => jest.advanceTimersByTime(1000));
+  fireEvent.press(screen.getByText('Wymień'));
+  expect(press).toHaveBeenCalledTimes(1);
 });

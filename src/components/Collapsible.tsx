@@ -41,7 +41,11 @@ export function Collapsible({ isOpen, children }: Props) {
       {isBuilt && (
         <View
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
-          style={!isOpen && !isMoving && { display: 'none' }}
+          style={[
+            !isOpen && !isMoving && { display: 'none' },
+            // A button that moves away under the finger would lose its press.
+            isMoving && !waitsForHeight && { pointerEvents: 'none' },
+          ]}
         >
           {children}
         </View>
