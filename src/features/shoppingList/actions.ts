@@ -1,8 +1,9 @@
+import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { ShoppingProductChange } from './records';
+import type { ShoppingListsAnswer, ShoppingProductChange } from './records';
 import {
   createDietListAPI,
   createListAPI,
@@ -45,24 +46,39 @@ export const createList =
 export const inTurnOfList = <Result>(id: RecordId, work: () => Promise<Result>) =>
   inTurn(`shopping list ${id}`, work);
 
+/** Without an answer the change may have been made or not: the lists are then read anew. */
+const change =
+  (
+    id: RecordId,
+    request: () => Promise<ShoppingListsAnswer>,
+  ): AppThunk<Promise<ShoppingListsAnswer>> =>
+  async (dispatch) => {
+    try {
+      return await inTurnOfList(id, request);
+    } catch (failure) {
+      if (failure === CONNECTION_MESSAGE) dispatch(setState({ loaded: false }));
+      throw failure;
+    }
+  };
+
 export const removeList =
   (id: RecordId): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = await inTurnOfList(id, () => removeListAPI(id));
+    const answer = await dispatch(change(id, () => removeListAPI(id)));
     dispatch(removeListById({ ...answer, id }));
   };
 
 export const updateProduct =
-  ({ listId, ...change }: ShoppingProductChange & { listId: RecordId }): AppThunk<Promise<void>> =>
+  ({ listId, ...fields }: ShoppingProductChange & { listId: RecordId }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = await inTurnOfList(listId, () => updateProductAPI(listId, change));
+    const answer = await dispatch(change(listId, () => updateProductAPI(listId, fields)));
     dispatch(updateLists(answer));
   };
 
 export const removeProduct =
   ({ listId, id }: { listId: RecordId; id: RecordId }): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = await inTurnOfList(listId, () => removeProductAPI(listId, id));
+    const answer = await dispatch(change(listId, () => removeProductAPI(listId, id)));
     dispatch(updateLists(answer));
   };
 

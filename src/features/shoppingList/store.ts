@@ -13,6 +13,8 @@ export type ShoppingListState = {
   failed?: boolean;
   /** Some list has changed since the lists were last shown. */
   refreshList: boolean;
+  /** The lists there were when they were last shown. */
+  shownIds: RecordId[];
   syncId: string;
   syncLastUpdate: string;
   items: ShoppingListRecord[];
@@ -24,6 +26,7 @@ const initialState: ShoppingListState = {
   loaded: false,
   pending: false,
   refreshList: false,
+  shownIds: [],
   syncId: '',
   syncLastUpdate: '',
   items: [],

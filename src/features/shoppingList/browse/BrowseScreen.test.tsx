@@ -1,9 +1,11 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigate, goBack } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
-import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import AddScreen from '../create/AddScreen';
 import { updateAllowRefreshList } from '../store';
 import BrowseScreen from './BrowseScreen';
 
@@ -37,4 +39,36 @@ test('the lists load anew once for changes made elsewhere, also for one made whi
   await settle(50);
   expect(screen.getByText('2/3')).toBeTruthy();
   expect(requestsTo(LISTS)).toHaveLength(3);
+});
+
+test('a new list whose answer got lost opens all the same, and an older one of its name does not', async () => {
+  const listOf = (id: number) => ({
+    ...counted(0).items[0]!,
+    id,
+    title: 'Grill',
+    color: '#000000',
+  });
+  answer(LISTS, { items: [listOf(1)] });
+  openScreens({
+    ShoppingList24Browse: BrowseScreen,
+    ShoppingListAdd: AddScreen,
+    ShoppingList24Preview: null,
+  });
+  await settle(20);
+  await act(async () => navigate('ShoppingListAdd'));
+  fireEvent.changeText(screen.getByLabelText(/^Nazwa listy/), 'Grill');
+  const press = async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Dalej' }));
+    await settle(20);
+  };
+  loseConnection('/shopping/list');
+  await press();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('ShoppingListAdd');
+  answer(LISTS, { items: [listOf(2), listOf(1)] });
+  await press();
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'ShoppingList24Preview',
+    params: { id: 2 },
+  });
+  expect(requestsTo('/shopping/list')).toHaveLength(1);
 });

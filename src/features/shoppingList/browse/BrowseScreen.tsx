@@ -15,6 +15,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { useSendOnce } from '@/core/loading/useSendOnce';
 import { navigate } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -25,7 +26,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { getPlanShoppingListService } from '@/features/account/selectors';
 import type { ShoppingListSummary } from '../records';
 import { getAllAPI, removeListAPI } from '../requests';
-import { updateAllowRefreshList } from '../store';
+import { setState, updateAllowRefreshList } from '../store';
 import { NoLists } from './NoLists';
 
 /** All shopping lists, with how much of each is bought. */
@@ -73,7 +74,9 @@ function useBrowseData() {
       // Lowered first, so that a change made during the load raises it again.
       dispatch(updateAllowRefreshList(false));
       try {
-        return await getAllAPI();
+        const answer = await getAllAPI();
+        dispatch(setState({ shownIds: answer.items?.map(({ id }) => id) ?? [] }));
+        return answer;
       } catch (error) {
         dispatch(updateAllowRefreshList(true));
         throw error;
@@ -88,9 +91,14 @@ function useBrowseData() {
     if (mustReload) void reload();
   }, [mustReload]);
 
+  const sendOnce = useSendOnce();
   const removeList = async (id: RecordId) => {
+    const findRemoved = async () => {
+      const { items } = await getAllAPI();
+      return items?.some((item) => String(item.id) === String(id)) ? undefined : {};
+    };
     try {
-      await removeListAPI(id);
+      await sendOnce(() => removeListAPI(id), findRemoved);
     } catch (error) {
       const title = getErrorText(error) ?? 'Wystapił problem z usunięciem listy';
       BaseNotify({ title, duration: 5000, componentProps: { type: 'error' } });

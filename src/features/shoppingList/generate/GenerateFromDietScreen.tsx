@@ -15,6 +15,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getDietPlan } from '@/features/diet/actions/getDietPlan';
 import { useLoadedDietPlan } from '@/features/diet/useLoadedDietPlan';
+import { useMakeList } from '../create/useMakeList';
 import type { ShoppingDietDay } from '../records';
 import { createExtendedDietListAPI } from '../requests';
 import { updateAllowRefreshList } from '../store';
@@ -86,15 +87,18 @@ function BtnGenerate({
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [isPending, setIsPending] = useState(false);
+  const makeList = useMakeList();
 
   const generate = async () => {
     setIsPending(true);
     try {
-      const { items } = await createExtendedDietListAPI(days, withExchangers);
+      const list = await makeList(
+        async () => (await createExtendedDietListAPI(days, withExchangers)).items?.[0] ?? null,
+        ({ from_date, to_date }) => from_date === days[0]?.date && to_date === days.at(-1)?.date,
+      );
       dispatch(updateAllowRefreshList(true));
-      const id = items?.[0]?.id;
       // Whoever has gone back finds the new list among the others.
-      if (id && navigation.isFocused()) replace('ShoppingList24Preview', { id });
+      if (list?.id && navigation.isFocused()) replace('ShoppingList24Preview', { id: list.id });
     } catch (failure) {
       const title = getErrorText(failure) ?? 'Wystapił problem z utworzeniem listy';
       BaseNotify({ title, duration: 5000, componentProps: { type: 'error' } });

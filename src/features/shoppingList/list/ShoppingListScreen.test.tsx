@@ -52,6 +52,20 @@ test('of two quick ticks both stay, in the order they were made', async () => {
   expect(store.getState().shoppingList.refreshList).toBe(true);
 });
 
+test('a tick whose answer got lost is found on the list, and not made twice', async () => {
+  await open();
+  loseConnection(productPath(7, 1));
+  loseConnection('shopping/list/7');
+  fireEvent.press(box('Ser'));
+  await settle(20);
+  expect(box('Ser')).not.toBeChecked();
+  answer('shopping/list/7', listOf(7, { ...cheese, checked: true }, bread));
+  fireEvent.press(box('Ser'));
+  await settle(20);
+  expect(box('Ser')).toBeChecked();
+  expect(requestsTo(productPath(7, 1))).toHaveLength(1);
+});
+
 test('a late answer for one list never lands in the next', async () => {
   await open();
   answer(productPath(7, 1), listOf(7, { ...cheese, checked: true }));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { useSendOnce } from '@/core/loading/useSendOnce';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -14,6 +15,21 @@ import { useSectionScroll } from './useSectionScroll';
 
 const productsOf = (answer: ShoppingListsAnswer) => answer.items?.[0]?.products ?? [];
 
+/** Whether the list has a change; a product that it adds is none of those there were before. */
+function hasChange(
+  products: readonly ShoppingProduct[],
+  { id, ...fields }: ShoppingProductChange,
+  before: readonly ShoppingProduct[],
+): boolean {
+  const find = (some: readonly ShoppingProduct[], wanted: RecordId) =>
+    some.find((product) => String(product.id) === String(wanted));
+  if (!id) return products.some((one) => one.title === fields.title && !find(before, one.id));
+  const product = find(products, id);
+  return Object.entries(fields).every(
+    ([name, value]) => String(product?.[name as keyof ShoppingProduct]) === String(value),
+  );
+}
+
 /**
  * One list and its changes. Each answer holds the whole list, so changes go out one after another:
  * of two quick ticks both stay. Nothing moves on screen before its answer is there.
@@ -22,6 +38,7 @@ export function useListData(id: RecordId | null) {
   const dispatch = useAppDispatch();
   const scroll = useSectionScroll();
   const [isReplacing, setIsReplacing] = useState(false);
+  const sendOnce = useSendOnce();
 
   const { data, status, failure, reload, change } = useLoaded(
     async () => {
@@ -52,10 +69,19 @@ export function useListData(id: RecordId | null) {
     change((held) => ({ ...held, products: productsOf(answer) }));
   };
 
-  const send = async (request: (listId: RecordId) => Promise<ShoppingListsAnswer>) => {
+  const send = async (
+    request: (listId: RecordId) => Promise<ShoppingListsAnswer>,
+    isMade: (products: readonly ShoppingProduct[]) => boolean,
+  ) => {
     if (id === null) return;
     await inTurnOfList(id, async () => {
-      const answer = await request(id);
+      const answer = await sendOnce(
+        () => request(id),
+        async () => {
+          const now = await getListAPI(id);
+          return isMade(productsOf(now)) ? now : undefined;
+        },
+      );
       dispatch(updateLastAdded(answer));
       takeOver(answer);
     });
@@ -78,11 +104,18 @@ export function useListData(id: RecordId | null) {
 
     /** Changes a product, or adds one, which then stands among the user's own. */
     updateProduct: async (fields: ShoppingProductChange) => {
-      await send((listId) => updateProductAPI(listId, fields));
+      await send(
+        (listId) => updateProductAPI(listId, fields),
+        (products) => hasChange(products, fields, data?.products ?? []),
+      );
       if (!fields.id) scroll.scrollToSection(OWN_PRODUCTS);
     },
 
-    removeProduct: (productId: RecordId) => send((listId) => removeProductAPI(listId, productId)),
+    removeProduct: (productId: RecordId) =>
+      send(
+        (listId) => removeProductAPI(listId, productId),
+        (products) => products.every((product) => String(product.id) !== String(productId)),
+      ),
 
     /** An ingredient was swapped, in the plan too. */
     refreshAfterReplace: async (answer: ShoppingListsAnswer, ingredientId: RecordId) => {

@@ -13,6 +13,7 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { images } from '@/core/images';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { useSendOnce } from '@/core/loading/useSendOnce';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { store } from '@/core/store/store';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -22,7 +23,7 @@ import { showAlert } from '@/platform/showAlert';
 import { inTurnOfList } from '../actions';
 import { toNumber } from '../list/sections';
 import type { ShoppingExchangeOption, ShoppingListsAnswer, ShoppingProduct } from '../records';
-import { exchangeProductInDietAPI, getProductExchangersAPI } from '../requests';
+import { exchangeProductInDietAPI, getListAPI, getProductExchangersAPI } from '../requests';
 import { ProductInfo } from './ProductInfo';
 import { mapDateWithMealIds } from './sourceMeals';
 
@@ -82,6 +83,7 @@ function Replacements({
   const styles = useStyles();
   const { id, ingredient_id, amount, in_meals } = product;
   const [isReplacing, setIsReplacing] = useState(false);
+  const sendOnce = useSendOnce();
   const { status, data, failure, reload } = useLoaded(
     () => getProductExchangersAPI(id, ingredient_id, toNumber(amount), partnership),
     { of: `${id} ${ingredient_id} ${amount} ${partnership}`, onFailure: checkAuthError },
@@ -91,15 +93,23 @@ function Replacements({
     setIsReplacing(true);
     try {
       const state = store.getState(); // the plan as it stands now
-      const answer = await inTurnOfList(listId, () =>
+      const exchange = () =>
         exchangeProductInDietAPI({
           shopping_list_id: listId,
           shopping_product_id: id,
           ingredient_dst_id,
           meals: mapDateWithMealIds(in_meals?.my, dietPlanMeals(state)),
           partnerMeals: mapDateWithMealIds(in_meals?.partner, dietPlanPartnerMeals(state)),
-        }),
-      );
+        });
+      const findExchanged = async () => {
+        const list = await getListAPI(listId);
+        const ingredients = list.items?.[0]?.products.map((one) => String(one.ingredient_id)) ?? [];
+        const isExchanged =
+          ingredients.includes(String(ingredient_dst_id)) &&
+          !ingredients.includes(String(ingredient_id));
+        return isExchanged ? list : undefined;
+      };
+      const answer = await inTurnOfList(listId, () => sendOnce(exchange, findExchanged));
       handleClose();
       replaceSuccess(answer, ingredient_dst_id);
     } catch (error) {
