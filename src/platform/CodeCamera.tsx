@@ -1,4 +1,4 @@
-import { CameraView } from 'expo-camera';
+import { CameraView, type BarcodeScanningResult } from 'expo-camera';
 import { StyleSheet } from 'react-native';
 
 export type CodeType = 'ean13' | 'ean8' | 'qr';
@@ -21,9 +21,18 @@ export function CodeCamera({ types, isTorchOn, onCode, onFailure }: CodeCameraPr
       mute
       enableTorch={isTorchOn}
       barcodeScannerSettings={{ barcodeTypes: types }}
-      onBarcodeScanned={({ type, data }) => onCode({ type: type as CodeType, data })}
+      onBarcodeScanned={(seen) => onCode(readCode(seen))}
       onMountError={onFailure}
       style={StyleSheet.absoluteFill}
     />
   );
 }
+
+/**
+ * What stands in the code, the same on both phones: iOS leaves out the 0 that a barcode begins with, and
+ * Android gives of an address or a visiting card only what people would read.
+ */
+const readCode = ({ type, data, raw }: BarcodeScanningResult): Code =>
+  type === 'ean13'
+    ? { type, data: data.padStart(13, '0') }
+    : { type: type as CodeType, data: raw ?? data };

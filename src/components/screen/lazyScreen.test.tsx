@@ -1,5 +1,5 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AppState, Text } from 'react-native';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { lazyScreen } from './lazyScreen';
 
@@ -23,4 +23,17 @@ test('a failed load can be tried again, and a loaded screen stays loaded', async
   render(<Screen name="Jan" />, inTheme);
   expect(screen.getByText('Cześć, Jan')).toBeOnTheScreen();
   expect(load).toHaveBeenCalledTimes(2);
+});
+
+test('what could not load for want of a connection is tried again when the app comes back to the front', async () => {
+  const appState = jest.spyOn(AppState, 'addEventListener');
+  const load = jest
+    .fn()
+    .mockRejectedValueOnce(new Error('brak sieci'))
+    .mockResolvedValue({ default: () => <Text>Plan</Text> });
+  const Screen = lazyScreen(load);
+  render(<Screen />, inTheme);
+  await screen.findByText('Przepraszamy, Wystąpił błąd.');
+  await act(async () => appState.mock.lastCall![1]('active'));
+  await screen.findByText('Plan');
 });

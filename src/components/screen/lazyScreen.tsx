@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 
 type LoadScreen = () => Promise<{ default: ComponentType<any> }>;
 
@@ -37,9 +38,13 @@ export function lazyScreen(load: LoadScreen): ComponentType<any> {
     }, [waiting]);
 
     if (Screen) return <Screen {...props} />;
-    if (failed) {
-      return <LoadingError handleAction={() => setState({ Screen: null, failed: false })} />;
-    }
+    if (failed) return <MissingScreen retry={() => setState({ Screen: null, failed: false })} />;
     return <Loading />;
   };
+}
+
+/** The connection may be back when somebody looks again. */
+function MissingScreen({ retry }: { retry: () => void }) {
+  useOnReturn(retry);
+  return <LoadingError handleAction={retry} />;
 }
