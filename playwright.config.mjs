@@ -1,6 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { chromiumPath } from './scripts/lib/chromiumPath.mjs';
 
+// The demo service and the browser live where the customers do, or their days differ near midnight.
+process.env.TZ = 'Europe/Warsaw';
+
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
@@ -14,7 +17,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     locale: 'pl-PL',
-    timezoneId: 'Europe/Warsaw',
+    timezoneId: process.env.TZ,
     screenshot: 'only-on-failure',
     launchOptions: {
       executablePath: chromiumPath(),

@@ -16,7 +16,7 @@ export interface ReadyAccount {
 export class ControlClient {
   constructor(private readonly serviceUrl: string) {}
 
-  /** Forgets what an earlier test ordered and sent. Accounts stay. */
+  /** Forgets what an earlier test ordered and sent, and every account, the demo's people too. */
   async startAnew(): Promise<void> {
     await this.send('DELETE', 'orders');
   }

@@ -14,6 +14,7 @@ export function openControl(service: DemoService, rules: CallRules, log: LoggedR
 
   app.delete('/control/orders', (context) => {
     rules.clear();
+    accounts.closeAll(); // or an address that a journey signs up with is taken the next time
     clock.set(null);
     log.length = 0;
     return context.json({});

@@ -89,6 +89,10 @@ export class Accounts {
     account.closed = true;
   }
 
+  closeAll(): void {
+    this.all.forEach((account) => this.close(account));
+  }
+
   /** A login for somebody who signed up with an e-mail address only. */
   freeLogin(name: string): string {
     const stem = name

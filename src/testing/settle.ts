@@ -1,5 +1,14 @@
 import { act } from '@testing-library/react-native';
+import { sleep } from '@/core/sleep';
 
-/** Until the answers are there and what they set in motion is drawn. It takes real time. */
+const STEP_MS = 20;
+
+/**
+ * Until the answers are there and what they set in motion is drawn. It takes real time, in short
+ * steps: a busy machine that holds the app's timers up holds this up as long.
+ */
 export const settle = (ms = 0) =>
-  act(async () => void (await new Promise((resolve) => setTimeout(resolve, ms))));
+  act(async () => {
+    for (let left = ms; left > 0; left -= STEP_MS) await sleep(Math.min(left, STEP_MS));
+    await sleep(0);
+  });

@@ -49,14 +49,12 @@ const press = (name: string | RegExp) =>
 const shownDay = () => screen.getByRole('button', { name: /otwórz kalendarz/ });
 const isShown = (text: string) => screen.queryByText(text) !== null;
 
-const wait = (ms: number) => act(() => new Promise((resolve) => setTimeout(resolve, ms)));
-
 /** The phone's part of a move: the pager scrolls where it was told to and comes to rest. */
 async function slide() {
   const [pager] = screen.UNSAFE_getAllByType(ScrollView);
   const { x } = (pager!.instance.scrollTo as jest.Mock).mock.lastCall![0];
   fireEvent.scroll(pager!, { nativeEvent: { contentOffset: { x, y: 0 } } });
-  await wait(100);
+  await settle(100);
 }
 
 const setTime = (...time: [number, number, number, number]) => {
@@ -200,7 +198,7 @@ test('a card says what the meal is, whether it was eaten, and opens its modals',
   expect(screen.getAllByRole('button', { name: 'Dodaj do dziennika, Zupa' })).toHaveLength(1);
 
   await press('Dodany, Zupa');
-  await wait(500);
+  await settle(500);
   expect(screen.getByLabelText('Dodaj do dziennika')).toBeTruthy();
   act(() => void store.dispatch(dietPlanUpdateMeal({ meal: { ...twice[1]!, title: 'Pierogi' } })));
   expect(isShown('Pierogi')).toBe(true);
@@ -211,12 +209,12 @@ test('a failed entry keeps its modal, also when its answer tells of a changed pl
   store.dispatch(setAuthState({ services: [{ service_key: 'plan', service }] }));
   await openPlan();
   await press('Dodaj do dziennika, Owsianka');
-  await wait(500);
+  await settle(500);
   const headers = { 'x-sync-user-diet': 'new' };
   answer('/diet/diary', { errno: 1, error: 'Dziennik jest zamknięty.' }, { headers });
   const release = holdAnswers(PLAN);
   await press(/^Śniadanie, 0 kcal/);
-  await wait(500);
+  await settle(500);
   expect(showAlert).toHaveBeenCalledWith('', 'Dziennik jest zamknięty.');
   expect(requestsTo(PLAN)).toHaveLength(2);
   expect(isShown('Owsianka')).toBe(true);
