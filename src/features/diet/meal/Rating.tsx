@@ -1,15 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
-import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { Stars } from '@/components/Stars';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { rateMeal } from '../actions/rateMeal';
 import { SectionTitle } from '../parts/SectionTitle';
 import { getDietPlanMealRating } from '../selectors';
-
-const RATES = [1, 2, 3, 4, 5];
 
 /** The user's stars for a recipe, wherever the plan has it. */
 export function Rating({ mealID }: { mealID: number }) {
@@ -17,7 +14,6 @@ export function Rating({ mealID }: { mealID: number }) {
   const stored = useAppSelector((state) => getDietPlanMealRating(state, mealID));
   /** The rate that is on its way to the service. */
   const [sent, setSent] = useState<number | null>(null);
-  const rate = sent ?? stored;
   const pending = sent !== null;
 
   const handleRate = async (value: number) => {
@@ -34,25 +30,13 @@ export function Rating({ mealID }: { mealID: number }) {
   return (
     <View style={styles.section}>
       <SectionTitle>Twoja ocena posiłku</SectionTitle>
-      <View
-        accessibilityRole="radiogroup"
-        accessibilityLabel="Twoja ocena posiłku"
-        style={[styles.stars, pending && styles.pending]}
-      >
-        {RATES.map((value) => (
-          <PressableOpacity
-            key={value}
-            accessibilityRole="radio"
-            accessibilityLabel={`Oceń na ${value}`}
-            aria-checked={value === rate}
-            disabled={pending}
-            onPress={() => handleRate(value)}
-            pressedOpacity={1}
-            style={styles.star}
-          >
-            <Icon name="star" size={32} color={rate && rate >= value ? '#ecb10d' : '#d2d6db'} />
-          </PressableOpacity>
-        ))}
+      <View style={[styles.stars, pending && styles.pending]}>
+        <Stars
+          label="Twoja ocena posiłku"
+          rate={sent ?? stored ?? 0}
+          onRate={handleRate}
+          disabled={pending}
+        />
       </View>
     </View>
   );
@@ -63,7 +47,6 @@ const notify = (title: string, type: 'success' | 'error') =>
 
 const styles = StyleSheet.create({
   section: { gap: 6 },
-  stars: { flexDirection: 'row', marginLeft: -6 },
+  stars: { marginLeft: -6 }, // the first star begins where the title does
   pending: { opacity: 0.4 },
-  star: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -7,7 +8,6 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { showAlert } from '@/platform/showAlert';
 import { reloadDietPlan } from '../actions/reloadDietPlan';
-import { PillButton } from '../planStatus/PillButton';
 import { dietPlanReloadDate } from '../selectors';
 
 /** Under today's empty day: the plan may only have come incomplete. */

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
+import { PILL_GREEN, PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -11,7 +12,6 @@ import {
   redirectToRenew,
 } from '@/core/navigation/redirects';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { PILL_GREEN, PillButton } from '../planStatus/PillButton';
 
 /** For an account that never had a plan. */
 export function PurchasePlaceholder() {

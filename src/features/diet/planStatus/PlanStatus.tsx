@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
+import { PILL_GREEN, PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import {
@@ -11,7 +12,6 @@ import {
 } from '@/core/navigation/redirects';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { PILL_GREEN, PillButton } from './PillButton';
 
 /**
  * What a screen shows in place of a plan's content: `<PlanStatus.PendingPlan gender="female" />`.

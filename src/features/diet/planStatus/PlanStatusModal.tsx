@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
+import { PILL_GREEN, PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { redirectToPurchase, redirectToSurvey } from '@/core/navigation/redirects';
@@ -11,7 +12,6 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { openWithLogin } from '@/features/account/openWithLogin';
 import { getPlanService } from '@/features/account/selectors';
-import { PILL_GREEN, PillButton } from './PillButton';
 
 /** The order's status in which a plan is offered although nothing else says that one is missing. */
 const OFFER_STATUS = 101;

@@ -4,6 +4,7 @@ import { ActivityIndicator, View } from 'react-native';
 import { HeaderBtnFavorite } from '@/components/header/HeaderBtnFavorite';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { Stars } from '@/components/Stars';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
@@ -83,8 +84,6 @@ export default function ExerciseScreen() {
   );
 }
 
-const STARS = [1, 2, 3, 4, 5];
-
 function RatingBar({ id }: { id: RecordId }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
@@ -112,22 +111,7 @@ function RatingBar({ id }: { id: RecordId }) {
     <View style={styles.rating}>
       <TextSemiBold style={styles.ratingLabel}>{label}</TextSemiBold>
       {isBusy && <ActivityIndicator accessibilityLabel="Ładowanie" size="small" color="#999999" />}
-      <View accessibilityRole="radiogroup" accessibilityLabel={label} style={styles.stars}>
-        {STARS.map((stars) => (
-          <PressableOpacity
-            key={stars}
-            accessibilityRole="radio"
-            accessibilityLabel={`Oceń na ${stars}`}
-            accessibilityState={{ checked: stars === rate, disabled: isBusy }}
-            disabled={isBusy}
-            pressedOpacity={1}
-            onPress={() => press(stars)}
-            style={styles.star}
-          >
-            <Icon name="star" size={26} color={rate >= stars ? '#ecb10d' : '#d2d6db'} />
-          </PressableOpacity>
-        ))}
-      </View>
+      <Stars label={label} rate={rate} onRate={press} disabled={isBusy} size={26} />
     </View>
   );
 }
@@ -168,8 +152,6 @@ const useStyles = makeStyles((theme) => ({
     paddingRight: 8,
   },
   ratingLabel: { flex: 1, fontSize: 15, color: theme.colorPrimary },
-  stars: { flexDirection: 'row' },
-  star: { width: 38, height: 44, alignItems: 'center', justifyContent: 'center' },
   missing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   missingTitle: { fontSize: 24, color: theme.colorPrimary },
   missingText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },

@@ -1,4 +1,5 @@
 import { Image, ScrollView, View } from 'react-native';
+import { PILL_GREEN, PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
@@ -9,7 +10,6 @@ import { redirectToChat, redirectToPurchase } from '@/core/navigation/redirects'
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getPlanService, isKids } from '@/features/account/selectors';
-import { PILL_GREEN, PillButton } from '@/features/diet/planStatus/PillButton';
 import { PlanStatus } from '@/features/diet/planStatus/PlanStatus';
 
 /** Stands where the training plan will be, and says why there is none. */

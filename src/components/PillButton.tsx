@@ -19,7 +19,7 @@ type Props = {
 
 export const PILL_GREEN = '#00d523';
 
-/** The button of everything that stands in for a missing plan. */
+/** A button as wide as its caption asks, such as "Zobacz więcej" where a plan is missing. */
 export function PillButton({
   label,
   onPress,
