@@ -83,6 +83,10 @@ export const isManagerStudio = ({ auth }: RootState) => auth.flagStudioManager;
 
 // Profile values
 
+/** For words, pictures and exercises that differ; who hasn't said it gets those for men. */
+export const getGender = ({ auth }: RootState): 'female' | 'male' =>
+  auth.userGender === 'female' ? 'female' : 'male';
+
 const STEPS: StepKey[] = [
   'userGender',
   'userBirthday',

@@ -7,6 +7,7 @@ import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { getGender } from '@/features/account/selectors';
 import { getSections } from './actions/getSections';
 import { Article } from './Article';
 import { getSection } from './selectors';
@@ -24,7 +25,7 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
   const day = useCurrentDay();
-  const gender = useAppSelector(({ auth }) => auth.userGender || 'male');
+  const gender = useAppSelector(getGender);
   const { title, description, articles } = useAppSelector((state) => getSection(state, target));
 
   useLoadedPart(({ articles }) => articles, getSections);

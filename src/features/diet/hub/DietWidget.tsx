@@ -15,7 +15,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { getPlanService } from '@/features/account/selectors';
+import { getGender, getPlanService } from '@/features/account/selectors';
 import { getRecommendations } from '@/features/recommendations/actions/getRecommendations';
 import { getAvailableMenu } from '@/features/recommendations/selectors';
 
@@ -26,7 +26,7 @@ export function DietWidget() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const gender = useAppSelector(({ auth }) => auth.userGender) || 'male';
+  const gender = useAppSelector(getGender);
   const planPackage = useAppSelector(getPlanService).order?.Plan?.plan_package ?? null;
   const pages = useAppSelector((state) => getAvailableMenu(state, gender, planPackage));
   const isLoaded = useAppSelector(({ recommendations }) => recommendations.loaded);

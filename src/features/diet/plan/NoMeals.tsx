@@ -11,7 +11,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { getPlanService } from '@/features/account/selectors';
+import { getGender, getPlanService } from '@/features/account/selectors';
 import { getDietPlan } from '../actions/getDietPlan';
 import { PlanStatus } from '../planStatus/PlanStatus';
 import type { PlanMode } from '../records';
@@ -30,7 +30,7 @@ type Props = {
 /** Says why a day has no meals and offers the way on that fits. */
 export function NoMeals({ date, today, mode, showNextDay }: Props) {
   const plan = useAppSelector(getPlanService);
-  const gender = useAppSelector(({ auth }) => auth.userGender || 'male');
+  const gender = useAppSelector(getGender);
   const tomorrowStart = useAppSelector(tomorrowStartDate);
   const isPlanKnown = useAppSelector(
     ({ diet: { dietPlan } }) =>

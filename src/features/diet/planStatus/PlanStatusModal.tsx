@@ -11,7 +11,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { openWithLogin } from '@/features/account/openWithLogin';
-import { getPlanService } from '@/features/account/selectors';
+import { getGender, getPlanService } from '@/features/account/selectors';
 
 /** The order's status in which a plan is offered although nothing else says that one is missing. */
 const OFFER_STATUS = 101;
@@ -24,7 +24,7 @@ export function PlanStatusModal() {
   const styles = useStyles();
   const theme = useTheme();
   const plan = useAppSelector(getPlanService);
-  const gender = useAppSelector(({ auth }) => auth.userGender || 'male');
+  const gender = useAppSelector(getGender);
   const shouldBuy = Boolean(plan.shouldBuy);
   const shouldQuestionnaire = Boolean(plan.shouldQuestionnaire);
   const isOffered = Number(plan.order?.status) === OFFER_STATUS;

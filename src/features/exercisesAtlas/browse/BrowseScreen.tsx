@@ -10,6 +10,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { getGender } from '@/features/account/selectors';
 import { getCategories } from '../atlas';
 import type { CategoryRow } from '../records';
 import { getFavorites } from '../selectors';
@@ -23,10 +24,8 @@ const tabs = [
 export function BrowseScreen() {
   const styles = useStyles();
   const navigation = useNavigation();
-  const userGender = useAppSelector(({ auth }) => auth.userGender);
-  const [gender, setGender] = useState<'female' | 'male'>(
-    userGender === 'female' ? 'female' : 'male',
-  );
+  const ownGender = useAppSelector(getGender);
+  const [gender, setGender] = useState(ownGender);
   const favorites = useAppSelector(getFavorites).length;
 
   useLayoutEffect(() => {

@@ -9,14 +9,14 @@ import { navigate } from '@/core/navigation/navigate';
 import { redirectToChat, redirectToPurchase } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { getPlanService, isKids } from '@/features/account/selectors';
+import { getGender, getPlanService, isKids } from '@/features/account/selectors';
 import { PlanStatus } from '@/features/diet/planStatus/PlanStatus';
 
 /** Stands where the training plan will be, and says why there is none. */
 export function EmptyPlan() {
   const styles = useStyles();
   const service = useAppSelector(getPlanService);
-  const gender = useAppSelector(({ auth }) => auth.userGender) || 'male';
+  const gender = useAppSelector(getGender);
   const { active = false, running = false } = service.packages?.training ?? {};
 
   const status = () => {

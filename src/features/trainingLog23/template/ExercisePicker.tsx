@@ -14,6 +14,7 @@ import { useBackToTop } from '@/components/useBackToTop';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { getGender } from '@/features/account/selectors';
 import {
   categories,
   categoriesObj,
@@ -47,7 +48,7 @@ const NOTHING_CHOSEN = { query: '', categoryId: NO_CATEGORY, selected: [] as num
 export function ExercisePicker({ show, handleClose, addExercises }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  const gender = useAppSelector(({ auth }) => (auth.userGender === 'female' ? 'female' : 'male'));
+  const gender = useAppSelector(getGender);
   const [choice, setChoice] = useState(NOTHING_CHOSEN);
   const { query, categoryId, selected } = choice;
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
