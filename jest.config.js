@@ -5,8 +5,8 @@
 process.env.TZ = 'Europe/Warsaw'; // where the customers live
 
 module.exports = {
-  // The first test of a file may have to translate half the app first.
-  testTimeout: 30_000,
+  // The first test of a file may have to translate half the app first, on a busy machine slowly.
+  testTimeout: 120_000,
   projects: [
     {
       displayName: 'app',

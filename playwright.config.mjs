@@ -10,7 +10,9 @@ export default defineConfig({
   workers: process.env.CI ? 4 : undefined,
   // A busy build machine may lose a race that no person would; what needed a second try is named.
   retries: process.env.CI ? 2 : 0,
-  timeout: process.env.CI ? 60_000 : 30_000,
+  // Far more than a journey takes: only one that stands still ends here, on a busy machine too.
+  timeout: 120_000,
+  expect: { timeout: 15_000 },
   reporter: [['list']],
   use: {
     viewport: { width: 390, height: 844 },

@@ -26,7 +26,6 @@ async function shownTotals(page: Page) {
 const rounded = (value: number) => Number(value.toFixed(2));
 
 test('a day of eating, right to the last kcal', async ({ page, service, signedIn }) => {
-  test.slow(); // a whole day at one go
   const { control } = service;
   await signedIn({ plan: {}, user: { weight: '67.5', height: '168' } });
   await page.getByRole('tab', { name: 'Odżywianie' }).click();

@@ -26,7 +26,6 @@ test('a whole workout, with a restart in the middle and a refused save, ends in 
   service,
   signedIn,
 }) => {
-  test.slow();
   await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 8 } } });
   await page.getByRole('tab').first().waitFor();
   await openRoute(page, 'TrainingLog23Workout', { templateId: 101 });
@@ -82,7 +81,6 @@ test('a saved workout is shared, corrected in two goes, and deleted from its pre
   service,
   signedIn,
 }) => {
-  test.slow();
   await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 2 } } });
   await page.getByRole('tab').first().waitFor();
   await openRoute(page, 'TrainingLog23');

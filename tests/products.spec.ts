@@ -8,7 +8,6 @@ test('a product of one’s own is made by its code, eaten, corrected and removed
   service,
   signedIn,
 }) => {
-  test.slow();
   const button = (name: string | RegExp) => page.getByRole('button', { name }).last();
   await signedIn({ plan: {} });
   await page.getByRole('tab', { name: 'Odżywianie' }).click();

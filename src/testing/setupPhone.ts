@@ -7,6 +7,7 @@
  */
 
 import 'react-native-gesture-handler/jestSetup';
+import { cleanupAsync } from '@testing-library/react-native/pure';
 
 const mockSecureEntries = new Map<string, string>();
 
@@ -163,6 +164,17 @@ jest.mock('react-native-safe-area-context', () => {
 jest.mock('react-redux', () =>
   jest.requireActual('../../node_modules/react-redux/dist/cjs/index.js'),
 );
+
+// What a test has drawn goes at its very end. The library's own clean-up comes after a pause, in which
+// timers would go on drawing and React complain about each.
+afterEach(cleanupAsync);
+
+// These two routes hold a stack whose only screen has their name, and the navigation kit warns of that.
+const KNOWN_WARNING = /Dashboard > Dashboard|CompleteProfile > CompleteProfile/;
+const { warn } = console;
+console.warn = (message, ...more) => {
+  if (!KNOWN_WARNING.test(String(message))) warn(message, ...more);
+};
 
 // Each test starts on a fresh phone.
 beforeEach(async () => {

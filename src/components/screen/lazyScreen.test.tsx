@@ -5,10 +5,12 @@ import { lazyScreen } from './lazyScreen';
 
 const inTheme = { wrapper: DisplayModeProvider };
 
-test('a failed load can be tried again, and a loaded screen stays loaded', async () => {
+test('a failed load is told to the developer and can be tried again, and a loaded screen stays loaded', async () => {
+  const told = jest.spyOn(console, 'error').mockImplementation();
+  const failure = new Error('brak sieci');
   const load = jest
     .fn()
-    .mockRejectedValueOnce(new Error('brak sieci'))
+    .mockRejectedValueOnce(failure)
     .mockResolvedValue({ default: ({ name }: { name: string }) => <Text>Cześć, {name}</Text> });
   const Screen = lazyScreen(load);
   expect(load).not.toHaveBeenCalled();
@@ -16,6 +18,8 @@ test('a failed load can be tried again, and a loaded screen stays loaded', async
   render(<Screen name="Anna" />, inTheme);
   expect(screen.getByLabelText('Ładowanie')).toBeOnTheScreen();
   await screen.findByText('Przepraszamy, Wystąpił błąd.');
+  expect(told.mock.calls).toEqual([[failure]]);
+  told.mockRestore();
   fireEvent.press(screen.getByRole('button', { name: 'Spróbuj ponownie' }));
   await screen.findByText('Cześć, Anna');
 

@@ -157,7 +157,7 @@ test('after midnight today is the new day, and another day stays on screen', asy
   await slide();
   expect(isShown('Placki')).toBe(true);
   setTime(5, 6, 8, 0);
-  act(() => changes.mock.calls.forEach(([, listener]) => listener('active')));
+  await act(async () => changes.mock.calls.forEach(([, listener]) => listener('active')));
   expect(within(shownDay()).getByText('2026-05-06, śr.')).toBeTruthy();
   expect(isShown('Placki')).toBe(true);
   expect(screen.queryByRole('button', { name: 'Dzisiaj' })).toBeNull();
