@@ -190,7 +190,7 @@ const useStyles = makeStyles((theme) => ({
     borderColor: theme.borderColorLight,
   },
   template: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 10 },
-  title: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 16, color: theme.colorPrimary }, // one long word breaks
   resume: {
     paddingVertical: 4,
     paddingHorizontal: 10,
