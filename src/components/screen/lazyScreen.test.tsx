@@ -4,9 +4,9 @@ import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { lazyScreen } from './lazyScreen';
 
 const inTheme = { wrapper: DisplayModeProvider };
+const told = jest.spyOn(console, 'error').mockImplementation();
 
 test('a failed load is told to the developer and can be tried again, and a loaded screen stays loaded', async () => {
-  const told = jest.spyOn(console, 'error').mockImplementation();
   const failure = new Error('brak sieci');
   const load = jest
     .fn()
@@ -19,7 +19,6 @@ test('a failed load is told to the developer and can be tried again, and a loade
   expect(screen.getByLabelText('Ładowanie')).toBeOnTheScreen();
   await screen.findByText('Przepraszamy, Wystąpił błąd.');
   expect(told.mock.calls).toEqual([[failure]]);
-  told.mockRestore();
   fireEvent.press(screen.getByRole('button', { name: 'Spróbuj ponownie' }));
   await screen.findByText('Cześć, Anna');
 
