@@ -15,6 +15,8 @@ type Props = {
   ref?: Ref<NativeTextInput>;
   value: string;
   onChange: (text: string) => void;
+  /** The keyboard's search key. */
+  onSubmit?: () => void;
   /** What the text must keep to: an edit that breaks it leaves the text as it was. */
   accepts?: RegExp;
   /** A search is under way. */
@@ -29,6 +31,7 @@ export function SearchInput({
   ref,
   value,
   onChange,
+  onSubmit,
   accepts,
   isLoading = false,
   placeholder = 'Znajdź produkt...',
@@ -53,6 +56,7 @@ export function SearchInput({
         selectTextOnFocus
         autoCorrect={false}
         returnKeyType="search"
+        onSubmitEditing={onSubmit}
         style={styles.input}
       />
       {isLoading && (

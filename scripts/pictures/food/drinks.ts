@@ -100,6 +100,15 @@ export const drinks: Drawings = {
       '#f9eda0',
       at(-4, 8, icon('lemon'), 0.3) + leaf(4, 30, 18, 30, '#4f9a35') + straw('#e8505a'),
     ),
+  mojito: () =>
+    glass(
+      '#e2f0c4',
+      at(-6, 14, icon('lime'), 0.3) +
+        at(7, -8, icon('ice'), 0.24) +
+        leaf(8, -36, 22, 30, '#4f9a35') +
+        leaf(-6, -40, 20, -40, '#5fae3d') +
+        straw('#e8505a'),
+    ),
   milkshake: () =>
     glass('#f9a9b8', cream(-36) + at(4, -44, icon('strawberry'), 0.3) + straw('#ffffff')),
   'chocolate-milkshake': () =>

@@ -102,6 +102,28 @@ export const shrimp = (x: number, y: number, size: number, turn: number) =>
     turn,
   );
 
+/** It curls up and grows thin; its suckers sit on the outer side. */
+const octopusArm = () => {
+  const pieces = Array.from({ length: 60 }, (_, index) => {
+    const [turn, out] = [index * 0.13, 34 * 0.965 ** index];
+    const [x, y] = [Math.cos(turn), Math.sin(turn)];
+    return { x, y, out, thickness: 11 * 0.972 ** index };
+  });
+  const arm = pieces.map(({ x, y, out, thickness }) =>
+    circle(x * out, y * out, thickness, '#b5566e'),
+  );
+  const suckers = pieces
+    .filter((_, index) => index % 3 === 1 && index < 42)
+    .map(({ x, y, out, thickness }) => {
+      const edge = out + thickness * 0.55;
+      const [left, top, size] = [x * edge, y * edge, thickness * 0.3];
+      return circle(left, top, size, '#f7d9d6') + circle(left, top, size * 0.45, '#c98a90');
+    });
+  return (
+    solid(`<g>${arm.join('')}</g>`, { depth: 6, shade: '#4a1630', drop: 4 }) + suckers.join('')
+  );
+};
+
 export const fish: Drawings = {
   'salmon-fillet': () => fillet('#fb8a5c', '#ffd9c2', '#a8b0ba'),
   'baked-salmon': () =>
@@ -219,6 +241,7 @@ export const fish: Drawings = {
         ),
       6,
     ) + lemonSlice(28, 24, 0.7),
+  'octopus-arms': () => at(-12, 6, octopusArm(), 1, -20) + at(24, 12, octopusArm(), 0.8, 40),
   mussels: () =>
     (
       [

@@ -36,6 +36,9 @@ test.each([
   ['pomidorowa zupa', 'Zupa pomidorowa z makaronem'],
   ['jajka', 'Jajko'],
   ['ser biały', 'Twaróg półtłusty'],
+  ['kurczak', 'Pierś z kurczaka'],
+  ['oliwa', 'Oliwa z oliwek'],
+  ['woda', 'Woda niegazowana'],
 ])('"%s" finds %s first', (text, name) => {
   expect(searchFoods(text)[0]?.name).toBe(name);
 });

@@ -4,21 +4,30 @@ import type { Food } from './Food';
 /** With fewer matches than this, words that are only alike count too: "ogórki" finds "Ogórek". */
 const FEW = 8;
 
-/** What people call some food, by the first word of its name. */
+/** What people call some food, by its name or the first word of it. */
 const otherWords: Record<string, string> = {
   Awokado: 'avocado',
+  Jabłko: 'jabłka',
+  Jajko: 'jajka',
   Batat: 'słodki ziemniak',
   Ketchup: 'keczup',
+  Marchew: 'marchewka',
   Papryczka: 'chilli',
   Pieczarki: 'grzyby',
+  'Pierś z kurczaka': 'kurczak',
   Twaróg: 'biały ser',
   Ziemniaki: 'kartofle',
 };
 
 const named = allFoods.map((food) => {
   const own = wordsOf(food.name);
-  const others = wordsOf(otherWords[food.name.split(' ')[0]!] ?? '');
-  return { food, plainName: plain(food.name), length: own.length, words: [...own, ...others] };
+  const others = otherWords[food.name] ?? otherWords[food.name.split(' ')[0]!] ?? '';
+  return {
+    food,
+    names: [plain(food.name), plain(others)],
+    length: own.filter((word) => word.length > 2).length, // "z", "na" and "2%" tell little
+    words: [...own, ...wordsOf(others)],
+  };
 });
 
 /** Finds food by parts of its name, typed with or without Polish letters; the best match first. */
@@ -29,14 +38,15 @@ export function searchFoods(text: string): Food[] {
 
   const search = (distance: (wanted: string, word: string) => number) =>
     named
-      .map(({ food, plainName, length, words }) => {
+      .map(({ food, names, length, words }) => {
         const distances = wanted.map((part) =>
           Math.min(...words.map((word) => distance(part, word))),
         );
         // Plain "Jajko" before all that is made of it.
         const further = 0.3 * Math.min(3, length - wanted.length);
         const sum = distances.reduce((total, value) => total + value, further);
-        return { food, distance: sum + (plainName.startsWith(start.slice(0, 4)) ? 0 : 1) };
+        const isStart = names.some((name) => name.startsWith(start.slice(0, 4)));
+        return { food, distance: sum + (isStart ? 0 : 1) };
       })
       .filter((match) => match.distance < Infinity)
       .sort((one, other) => one.distance - other.distance)

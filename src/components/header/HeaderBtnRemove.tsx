@@ -1,8 +1,10 @@
 import { HeaderIconBtn } from './HeaderIconBtn';
+import { HeaderSpinner } from './HeaderSpinner';
 import { useOnePressAtATime } from '../useOnePressAtATime';
 
-/** `handlePress` may return a promise that settles once the user has answered the question. */
+/** `handlePress` may return a promise that settles once the user said no or the removal has ended. */
 export function HeaderBtnRemove({ handlePress }: { handlePress: () => unknown }) {
-  const { press } = useOnePressAtATime(handlePress);
+  const { press, pending } = useOnePressAtATime(handlePress);
+  if (pending) return <HeaderSpinner />;
   return <HeaderIconBtn icon="trash-outline" label="Usuń" handlePress={press} />;
 }

@@ -11,7 +11,6 @@ import { IrrigationClear } from '@/features/irrigation/store';
 import { MeasurementsClear } from '@/features/measurements/store';
 import { MovaraClear } from '@/features/movara/store';
 import { NotificationsClear } from '@/features/notifications/store';
-import { clearHistory } from '@/features/products/caloriesTable/history';
 import { RecommendationsClear } from '@/features/recommendations/store';
 import { ShoppingListClear } from '@/features/shoppingList/store';
 import { StepsClear } from '@/features/steps/store';
@@ -52,7 +51,6 @@ export const clearAllData = (): AppThunk<Promise<void>> => async (dispatch) => {
   await Promise.all([
     attempt(() => setAuthToken('')),
     ...CLEAR_ACTIONS.map((clear) => attempt(() => dispatch(clear()))),
-    attempt(clearHistory),
     attempt(() => localNotifications.removeDelivered()),
   ]);
 };

@@ -10,8 +10,6 @@ import { getProfileAPI } from '../requests';
 import { getAuthToken, loadKeychain, setAuthToken, setKeychain } from '../signInData';
 import { setAuthState } from '../store';
 import { deleteAccount } from './deleteAccount';
-import type { Product } from '@/features/dietLog/records';
-import { addToHistory, getFromHistory } from '@/features/products/caloriesTable/history';
 import { clearAllData } from './clearAllData';
 import { logout } from './logout';
 
@@ -45,9 +43,7 @@ beforeEach(async () => {
 
 test('the wipe leaves the remembered login and the slices that are nobody’s', async () => {
   const store = usedStore();
-  await addToHistory({ type: 'ingredient', id: 902 } as Product);
   await store.dispatch(clearAllData());
-  expect(await getFromHistory()).toEqual([]);
   expect(usedSlices(store.getState()).sort()).toEqual([...KEPT].sort());
   expect(await getAuthToken()).toBeFalsy();
   expect(store.getState().auth.token).toBe(''); // or the next sign-in would send it

@@ -55,7 +55,7 @@ function Search({
   const insets = useSafeAreaInsets();
   const field = useRef<TextInput>(null);
   const [query, setQuery] = useState('');
-  const { results, isLoading } = useSearch(query);
+  const { results, isLoading, searchAgain } = useSearch(query);
   // What was typed after the press that asks for it is the next search.
   const clear = () => setQuery((now) => (now === query ? '' : now));
 
@@ -74,6 +74,7 @@ function Search({
           ref={field}
           value={query}
           onChange={setQuery}
+          onSubmit={searchAgain}
           isLoading={isLoading}
           placeholder={placeholder}
           style={styles.field}
@@ -103,6 +104,7 @@ const NOTHING = { results: [] as Product[], answered: '' };
 function useSearch(query: string) {
   const [found, setFound] = useState(NOTHING);
   const [failed, setFailed] = useState<string>();
+  const [attempt, setAttempt] = useState(1);
   if (query === '' && found !== NOTHING) setFound(NOTHING);
   const search = useEffectEvent(async (text: string, signal: AbortSignal) => {
     try {
@@ -122,9 +124,14 @@ function useSearch(query: string) {
       clearTimeout(timer);
       running.abort();
     };
-  }, [query]);
+  }, [query, attempt]);
   const isLoading = query !== '' && found.answered !== query && failed !== query;
-  return { results: found.results, isLoading };
+  const searchAgain = () => {
+    if (failed !== query) return;
+    setFailed(undefined);
+    setAttempt(attempt + 1);
+  };
+  return { results: found.results, isLoading, searchAgain };
 }
 
 const useStyles = makeStyles((theme) => ({

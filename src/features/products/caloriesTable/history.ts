@@ -7,7 +7,10 @@ const MOST = 13;
 const isSame = (one: Product, other: Product) =>
   one.type === other.type && String(one.id) === String(other.id);
 
-/** The products last looked up, the latest first; a stored text that is no list counts as none. */
+/**
+ * The products last looked up on this device, whoever was signed in, the latest first; a stored text
+ * that is no list counts as none.
+ */
 export async function getFromHistory(): Promise<Product[]> {
   const stored = await keyValueStore.getJson<unknown>(KEY);
   return Array.isArray(stored) ? stored : [];
@@ -20,5 +23,3 @@ export async function addToHistory(product: Product): Promise<Product[]> {
   await keyValueStore.setJson(KEY, history);
   return history;
 }
-
-export const clearHistory = () => keyValueStore.remove(KEY);

@@ -93,9 +93,12 @@ const useStyles = makeStyles((theme) => ({
   optional: {
     position: 'absolute',
     top: 10,
-    right: 12,
+    right: 10,
+    paddingHorizontal: 4,
+    borderRadius: 6,
     fontSize: 12,
     color: theme.inputPlaceholder,
+    backgroundColor: theme.bg, // a photo lies behind it
   },
   pending: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
   terms: { fontSize: 11, lineHeight: 15, color: theme.colorSecondary },
