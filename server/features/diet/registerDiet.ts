@@ -11,7 +11,7 @@ import { registerPlan } from './registerPlan';
 import { registerReplacement } from './registerReplacement';
 import { serveDishPictures } from './serveDishPictures';
 
-/** The diet plan and the pages around it. */
+/** The diet plan, the pages around it, and the shopping lists that are made from it. */
 export function registerDiet(service: DemoService): void {
   const stateOf = service.keep<DietState>('diet', ({ user }) => ({
     dailyEnergy: dailyNeedOf(user, service.clock.now())?.energy ?? 2000,

@@ -38,11 +38,11 @@ export function AddToDietLogModal({ isOpen, onClose, meal }: Props) {
       tall={isCalendarOpen} // the calendar scrolls by itself
     >
       <SelectDate
-        defaultDate={planDay}
-        date={day}
-        select={setDay}
-        show={isCalendarOpen}
-        handleShow={setIsCalendarOpen}
+        planDay={planDay}
+        day={day}
+        onChoose={setDay}
+        isOpen={isCalendarOpen}
+        setOpen={setIsCalendarOpen}
       />
       {!isCalendarOpen && (
         // Another key when closed: what was being saved leaves a later opening alone.
@@ -53,30 +53,29 @@ export function AddToDietLogModal({ isOpen, onClose, meal }: Props) {
 }
 
 type SelectDateProps = {
-  /** The day the meal was planned for. */
-  defaultDate: string;
-  /** The chosen day. */
-  date: string;
-  select: (day: string) => void;
-  /** The calendar is open. */
-  show: boolean;
-  handleShow: (show: boolean) => void;
+  planDay: string;
+  /** The chosen one. */
+  day: string;
+  onChoose: (day: string) => void;
+  /** The calendar shows. */
+  isOpen: boolean;
+  setOpen: (isOpen: boolean) => void;
 };
 
 /** Shows the chosen day; pressed, it becomes a calendar that takes the whole card. */
-function SelectDate({ defaultDate, date, select, show, handleShow }: SelectDateProps) {
+function SelectDate({ planDay, day, onChoose, isOpen, setOpen }: SelectDateProps) {
   const styles = useStyles();
   const theme = useTheme();
 
-  if (!show) {
+  if (!isOpen) {
     return (
       <PressableOpacity
-        accessibilityLabel={`Wybierz dzień: ${date}`}
-        onPress={() => handleShow(true)}
+        accessibilityLabel={`Wybierz dzień: ${day}`}
+        onPress={() => setOpen(true)}
         style={styles.chosen}
       >
         <Icon name="calendar" size={20} color={theme.colorPrimary} />
-        <TextSemiBold style={styles.date}>{date}</TextSemiBold>
+        <TextSemiBold style={styles.date}>{day}</TextSemiBold>
       </PressableOpacity>
     );
   }
@@ -89,18 +88,18 @@ function SelectDate({ defaultDate, date, select, show, handleShow }: SelectDateP
         </Text>
         <PressableOpacity
           accessibilityLabel="Zamknij kalendarz"
-          onPress={() => handleShow(false)}
+          onPress={() => setOpen(false)}
           style={styles.close}
         >
           <Icon name="close" size={24} color={theme.colorPrimary} />
         </PressableOpacity>
       </View>
       <MonthCalendar
-        marks={{ [defaultDate]: { textColor: theme.accent, label: 'dzień z planu' } }}
-        selectedDay={date}
-        onDayPress={(day) => {
-          handleShow(false);
-          select(day);
+        marks={{ [planDay]: { textColor: theme.accent, label: 'dzień z planu' } }}
+        selectedDay={day}
+        onDayPress={(pressed) => {
+          setOpen(false);
+          onChoose(pressed);
         }}
       />
     </>

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { customBackHeaderOptions } from '@/components/header/headerPresets';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { ProductSearchBar } from '@/components/ProductSearchBar';
 import { CodeScanner } from '@/components/scanner/CodeScanner';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -43,7 +44,7 @@ export default function CaloriesTableScreen() {
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <SearchBtns onSearch={() => setOpen('search')} onScanCode={() => setOpen('scanner')} />
+      <ProductSearchBar onSearch={() => setOpen('search')} onScanCode={() => setOpen('scanner')} />
       {product ? (
         <ProductCard
           key={`${product.type} ${product.id}`}
@@ -91,29 +92,6 @@ function useHistory() {
     };
   }, []);
   return { history, remember: (product: Product) => show(addToHistory(product)) };
-}
-
-function SearchBtns({ onSearch, onScanCode }: { onSearch: () => void; onScanCode: () => void }) {
-  const styles = useStyles();
-  return (
-    <View style={styles.bar}>
-      <PressableOpacity
-        accessibilityLabel="Znajdź produkt"
-        onPress={onSearch}
-        style={styles.searchField}
-      >
-        <Icon name="search" size={24} color="#63698e" />
-        <Text style={styles.searchText}>Znajdź produkt...</Text>
-      </PressableOpacity>
-      <PressableOpacity
-        accessibilityLabel="Skanuj kod kreskowy"
-        onPress={onScanCode}
-        style={styles.barcode}
-      >
-        <Icon name="barcode-outline" size={28} color="#63698e" />
-      </PressableOpacity>
-    </View>
-  );
 }
 
 function SearchInfo({ onScanCode }: { onScanCode: () => void }) {
@@ -166,20 +144,6 @@ function SearchInfoHistory({ results, handleSelect }: HistoryProps) {
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  bar: { flexDirection: 'row', gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
-  searchField: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 48,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: theme.inputBorderDisabled,
-    borderRadius: 24,
-  },
-  searchText: { fontSize: 16, color: theme.inputPlaceholder },
-  barcode: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   info: { alignItems: 'center', gap: 14, padding: 24 },
   infoText: { fontSize: 18, color: theme.colorPrimary },
   or: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '70%' },
