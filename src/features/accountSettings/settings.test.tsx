@@ -82,6 +82,14 @@ test('a typed value: messages while typing, a refusal keeps it, success shows it
   expect(screen.getByText('Nowak-Kowalska')).toBeOnTheScreen();
 });
 
+test('a surname longer than one can type is not cut by opening it', () => {
+  const userSurname = 'Brzęczyszczykiewicz-Kowalska';
+  openSettings({ userSurname });
+  press(userSurname);
+  // A phone cuts what it shows to this length, and the next letter typed would save the rest.
+  expect(screen.getByLabelText('Twoje nazwisko').props.maxLength).toBe(userSurname.length);
+});
+
 test('two rows pressed in haste open the editor of the second', () => {
   openSettings();
   const second = screen.getByText('1991-04-17');

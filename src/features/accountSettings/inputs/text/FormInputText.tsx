@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View, type KeyboardTypeOptions } from 'react-native';
 import { ErrorText } from '@/components/ErrorText';
 import { TextInput } from '@/components/TextInput';
@@ -16,6 +17,8 @@ type Props = {
 /** One line of text, such as a name. */
 export function FormInputText({ name, value, onChange, placeholder, keyboardType, error }: Props) {
   const styles = useStyles();
+  // A longer one that is there already would be cut by the phone, and saved like that.
+  const [maxLength] = useState(Math.max(24, value.length));
   return (
     <View style={styles.container}>
       <TextInput
@@ -25,7 +28,7 @@ export function FormInputText({ name, value, onChange, placeholder, keyboardType
         placeholder={placeholder}
         placeholderTextColor={styles.placeholder.color}
         keyboardType={keyboardType}
-        maxLength={24}
+        maxLength={maxLength}
         style={[styles.input, error !== undefined && styles.failedInput]}
       />
       {error !== undefined && <ErrorText text={error} style={styles.error} />}
