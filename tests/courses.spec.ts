@@ -6,6 +6,7 @@ test('somebody finds a course over a lost connection, trains with it, and looks 
   service,
   signedIn,
 }) => {
+  test.slow();
   const { control } = service;
   // Without the community the courses have a tab of their own.
   const { login } = await signedIn({
@@ -35,6 +36,8 @@ test('somebody finds a course over a lost connection, trains with it, and looks 
   await page.goBack();
   await expect(page.getByRole('button', { name: 'Rozpocznij trening' })).toBeVisible();
 
+  // The plan can be used while its pictures are still on their way.
+  await page.route('**/media/atlas/**', () => undefined);
   await openRoute(page, 'TrainingPlan');
   const plan = page.frameLocator('iframe');
   await plan.getByRole('button', { name: /^Trening B/ }).click();

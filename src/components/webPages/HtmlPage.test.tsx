@@ -12,12 +12,17 @@ test('the page stays, and only its own words are heard', () => {
       wrapper: DisplayModeProvider,
     },
   );
-  const view = screen.UNSAFE_getByType(WebView);
+  const view = screen.UNSAFE_getAllByType(WebView).find(({ props }) => props.source)!;
   const say = (data: string, url: string) =>
     fireEvent(view, 'message', { nativeEvent: { data, url } });
   const mayLoad = (url: string, isTopFrame?: boolean) =>
     // Android doesn't name the top frame
     view.props.onShouldStartLoadWithRequest({ url, isTopFrame });
+
+  // Pictures and films may still be on their way.
+  expect(screen.getByLabelText('Ładowanie')).toBeOnTheScreen();
+  say('page is drawn', 'about:blank');
+  expect(screen.queryByLabelText('Ładowanie')).toBeNull();
 
   say('pressed link: /kontakt\nhttps://sklep.example/kontakt', 'about:blank');
   say('gotowe', 'null'); // Android's name for a page without an address

@@ -1,4 +1,5 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 import WebView from 'react-native-webview';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
@@ -15,33 +16,36 @@ export type HtmlPageProps = PageListeners & {
 
 /** Shows an HTML text as a page of its own, with the app around it. */
 export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPageProps) {
+  const [isDrawn, setIsDrawn] = useState(false);
+  const onDrawn = () => setIsDrawn(true);
   return (
-    <WebView
-      source={{ html }}
-      originWhitelist={['*']}
-      allowsInlineMediaPlayback
-      decelerationRate="normal"
-      setSupportMultipleWindows={false}
-      injectedJavaScriptBeforeContentLoaded={linkScript}
-      injectedJavaScript={linkScript} // Android may have run the first in the empty page before
-      onMessage={({ nativeEvent }) => {
-        // The document has no address; a page embedded in it has one, and no say here.
-        if (isWebAddress(nativeEvent.url)) return;
-        hearPage(nativeEvent.data, { onLink, onMessage });
-      }}
-      // For moves that come from the page's scripts. Android asks for the top frame alone, without
-      // naming it.
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (isTopFrame === false || /^(about|data|blob):/i.test(url)) return true;
-        onLink(url);
-        return false;
-      }}
-      startInLoadingState
-      renderLoading={() => <Loading absolute />}
-      renderError={() => <WebviewError handleAction={onRetry} />}
-      containerStyle={style}
-      style={{ backgroundColor: 'transparent' }}
-    />
+    <View style={[{ flex: 1 }, style]}>
+      <WebView
+        source={{ html }}
+        originWhitelist={['*']}
+        allowsInlineMediaPlayback
+        decelerationRate="normal"
+        setSupportMultipleWindows={false}
+        injectedJavaScriptBeforeContentLoaded={linkScript}
+        injectedJavaScript={linkScript} // Android may have run the first in the empty page before
+        onMessage={({ nativeEvent }) => {
+          // The document has no address; a page embedded in it has one, and no say here.
+          if (isWebAddress(nativeEvent.url)) return;
+          hearPage(nativeEvent.data, { onLink, onMessage, onDrawn });
+        }}
+        // For moves that come from the page's scripts. Android asks for the top frame alone, without
+        // naming it.
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+          if (isTopFrame === false || /^(about|data|blob):/i.test(url)) return true;
+          onLink(url);
+          return false;
+        }}
+        onLoadEnd={onDrawn}
+        renderError={() => <WebviewError handleAction={onRetry} />}
+        style={{ backgroundColor: 'transparent' }}
+      />
+      {!isDrawn && <Loading absolute />}
+    </View>
   );
 }
 

@@ -19,10 +19,10 @@ export function HtmlPage({ html, style, ...listeners }: HtmlPageProps) {
 
 function Frame({ html, onLink, onMessage }: Omit<HtmlPageProps, 'style'>) {
   const frame = useRef<HTMLIFrameElement>(null);
-  const [isLoaded, setIsLoaded] = useState(false);
+  const [isDrawn, setIsDrawn] = useState(false);
 
   const hear = useEffectEvent(({ data }: MessageEvent) =>
-    hearPage(String(data), { onLink, onMessage }),
+    hearPage(String(data), { onLink, onMessage, onDrawn: () => setIsDrawn(true) }),
   );
   useEffect(() => {
     let line: MessagePort | undefined;
@@ -48,11 +48,10 @@ function Frame({ html, onLink, onMessage }: Omit<HtmlPageProps, 'style'>) {
         sandbox="allow-scripts"
         allow="autoplay *; fullscreen *"
         srcDoc={withAppScript(html)}
-        onLoad={() => setIsLoaded(true)}
         // Else a dark app would get a dark frame beneath a page that only knows light.
         style={{ flex: 1, border: 0, colorScheme: 'light' }}
       />
-      {!isLoaded && <Loading absolute />}
+      {!isDrawn && <Loading absolute />}
     </>
   );
 }

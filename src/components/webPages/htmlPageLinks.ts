@@ -1,7 +1,9 @@
 const LINK = 'pressed link: ';
+const DRAWN = 'page is drawn';
 
 /**
- * Runs inside a page shown by `HtmlPage`: a pressed link is told to the app and goes nowhere.
+ * Runs inside a page shown by `HtmlPage`: a pressed link is told to the app and goes nowhere. It also
+ * tells when the page can be read and pressed, which its pictures and films don't hold up.
  * Places in the page itself ("#…") and the page's own scripts work as in any browser, also where a
  * base address would lead a place's link away from the page.
  */
@@ -28,6 +30,9 @@ export const linkScript = `
     event.preventDefault();
     location.hash = address;
   });
+  addEventListener('DOMContentLoaded', function () {
+    window.ReactNativeWebView.postMessage('${DRAWN}');
+  });
 })();`;
 
 export type PageListeners = {
@@ -40,8 +45,12 @@ export type PageListeners = {
   onMessage?: (text: string) => void;
 };
 
-/** Takes a text from the page: a link told by the script, or words of the page's own. */
-export function hearPage(text: string, { onLink, onMessage }: PageListeners) {
+/** Takes a text from the page: what the script tells, or words of the page's own. */
+export function hearPage(
+  text: string,
+  { onLink, onMessage, onDrawn }: PageListeners & { onDrawn: () => void },
+) {
+  if (text === DRAWN) return onDrawn();
   if (!text.startsWith(LINK)) return onMessage?.(text);
   const [address = '', innerTarget] = text.slice(LINK.length).split('\n');
   onLink(address, innerTarget);
