@@ -1,6 +1,6 @@
 import { useWatch } from 'react-hook-form';
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, type ReactNode } from 'react';
+import { useEffectEvent, useLayoutEffect, useState, type ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 import { askToRemove } from '@/components/alerts/askToRemove';
 import { HeaderBtnRemove } from '@/components/header/HeaderBtnRemove';
@@ -35,11 +35,13 @@ type Props = {
   nutrition: Partial<Product['per_gram']>;
   /** How many of those the amount's unit has. */
   unitSize: number;
+  /** The entry is being removed: a save would bring it back. */
+  isRemoving: boolean;
   /** Stands behind the amount. */
   children: ReactNode;
 };
 
-export function EntryForm({ form, name, picture, nutrition, unitSize, children }: Props) {
+export function EntryForm({ form, name, picture, isRemoving, children, ...holding }: Props) {
   const styles = useStyles();
   return (
     <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
@@ -48,13 +50,18 @@ export function EntryForm({ form, name, picture, nutrition, unitSize, children }
       </TextBlack>
       <View style={styles.preview}>
         {picture}
-        <Nutrition form={form} nutrition={nutrition} unitSize={unitSize} />
+        <Nutrition form={form} {...holding} />
       </View>
       <View style={styles.amount}>
         <InputQty form={form} />
         {children}
       </View>
-      <FormButton label="Zapisz zmiany" btnAction={form.submit} pending={form.submitting} />
+      <FormButton
+        label="Zapisz zmiany"
+        btnAction={form.submit}
+        disabled={isRemoving}
+        pending={form.submitting}
+      />
     </FormScroll>
   );
 }
@@ -135,12 +142,15 @@ export function useEntryHeader(title: string, remove: (() => Promise<void>) | nu
   const navigation = useNavigation();
   const close = useCloseScreen();
   const canRemove = remove !== null;
+  const [isRemoving, setRemoving] = useState(false);
 
   const askAndRemove = async () => {
     if (!(await askToRemove('Czy na pewno chcesz usunąć ten wpis z dziennika?'))) return;
+    setRemoving(true);
     try {
       await remove?.();
     } catch (failure) {
+      setRemoving(false);
       return manageErrors(failure);
     }
     Keyboard.dismiss();
@@ -156,7 +166,7 @@ export function useEntryHeader(title: string, remove: (() => Promise<void>) | nu
         : undefined,
     });
   }, [navigation, title, canRemove]);
-  return askAndRemove;
+  return { askAndRemove, isRemoving };
 }
 
 const useStyles = makeStyles((theme) => ({

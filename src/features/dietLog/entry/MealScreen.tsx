@@ -52,7 +52,8 @@ export default function MealScreen() {
     },
   });
   const remove = () => dispatch(removeProduct(prepareMealData(meal, -(meal.value || 0), mode)));
-  useEntryHeader(slotTitle(slotName(meal.meal_lp), meal.date), allowRemove ? remove : null);
+  const title = slotTitle(slotName(meal.meal_lp), meal.date);
+  const { isRemoving } = useEntryHeader(title, allowRemove ? remove : null);
 
   return (
     <EntryForm
@@ -67,6 +68,7 @@ export default function MealScreen() {
       }
       nutrition={nutritionPerPortion(meal)}
       unitSize={1}
+      isRemoving={isRemoving}
     >
       <InputQtyMealMenu form={form} />
       <SingleVariant label={meal.variant_label} />

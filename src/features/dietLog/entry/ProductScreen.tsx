@@ -65,10 +65,8 @@ function WithoutProduct({ params, status, reload }: WithoutProductProps) {
     const { id, type, variant_id } = entry!;
     await dispatch(removeProduct({ id, value: 0, variant_id, type, date, meal_lp }));
   };
-  const askAndRemove = useEntryHeader(
-    slotTitle(slotName(meal_lp), date),
-    canRemove ? remove : null,
-  );
+  const title = slotTitle(slotName(meal_lp), date);
+  const { askAndRemove, isRemoving } = useEntryHeader(title, canRemove ? remove : null);
   if (status === 'error') {
     return <LoadingError errorText="Błąd wczytywania produktu." handleAction={reload} />;
   }
@@ -77,7 +75,14 @@ function WithoutProduct({ params, status, reload }: WithoutProductProps) {
     <View style={styles.notFound}>
       <TextSemiBold style={styles.notFoundTitle}>Błąd wczytywania produktu.</TextSemiBold>
       <Text style={styles.notFoundText}>Nie udało się znaleźć wskazanego produktu.</Text>
-      {canRemove && <FormButton label="Usuń wpis" btnAction={askAndRemove} icon="trash-outline" />}
+      {canRemove && (
+        <FormButton
+          label="Usuń wpis"
+          btnAction={askAndRemove}
+          icon="trash-outline"
+          pending={isRemoving}
+        />
+      )}
     </View>
   );
 }
@@ -122,7 +127,8 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
 
   const variant_id = product.selected_variant_id ?? 0;
   const remove = () => dispatch(removeProduct({ id, value: 0, variant_id, type, date, meal_lp }));
-  useEntryHeader(slotTitle(slotName(meal_lp), date), allowRemove ? remove : null);
+  const title = slotTitle(slotName(meal_lp), date);
+  const { isRemoving } = useEntryHeader(title, allowRemove ? remove : null);
 
   return (
     <EntryForm
@@ -141,6 +147,7 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
       }
       nutrition={lostUnit?.nutrition ?? per_gram ?? {}}
       unitSize={lostUnit ? 1 : (unit?.value ?? 0)}
+      isRemoving={isRemoving}
     >
       {mode === 'add' && units.length > 1 ? (
         <Variants form={form} variants={units} />

@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { showAlert } from '@/platform/showAlert';
-import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import type { DietLogItem, Product } from '../records';
@@ -186,8 +186,13 @@ test('a meal counts by its portions and goes after a question', async () => {
   await press('Usuń');
   await answerAlert('Nie');
   expect(requestsTo(DIARY)).toEqual([]);
+  fireEvent.changeText(qty(), '1');
+  const release = holdAnswers(DIARY);
   await press('Usuń');
   await answerAlert('Tak, usuwam!');
+  await press('Zapisz zmiany'); // would bring it back
+  release();
+  await settle();
   expect(requestsTo(DIARY)).toMatchObject([{ method: 'POST' }]);
   expect(lastSent()).toEqual({
     ...slot,

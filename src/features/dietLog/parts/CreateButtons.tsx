@@ -31,14 +31,14 @@ function CreateButton({ label, color, onPress }: CreateButtonProps) {
 
 const useStyles = makeStyles(() => ({
   create: {
-    flexGrow: 1,
+    flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 6,
     minHeight: 44,
-    paddingHorizontal: 16,
+    paddingHorizontal: 8,
     borderRadius: 22,
   },
-  createLabel: { fontSize: 15, color: '#fff' },
+  createLabel: { flexShrink: 1, fontSize: 15, textAlign: 'center', color: '#fff' },
 }));

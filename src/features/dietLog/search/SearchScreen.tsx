@@ -7,6 +7,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { patterns } from '@/core/forms/rules';
 import { useOnReturn } from '@/core/loading/useOnReturn';
@@ -132,8 +133,9 @@ function useSearch(query: string) {
       const { suggestions } = await searchProductsAPI(query, signal);
       if (!signal.aborted) showFound(query, suggestions ?? []);
     } catch (error) {
+      if (signal.aborted || checkAuthError(error)) return;
       // What was found before stays. A lost connection comes as its text.
-      if (!signal.aborted) setFailure(typeof error === 'string' ? error : getErrorText(error));
+      setFailure(typeof error === 'string' ? error : getErrorText(error));
     }
     if (!signal.aborted) setSearching(false);
   });
