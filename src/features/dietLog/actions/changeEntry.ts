@@ -1,10 +1,19 @@
 import { dietLogAdded } from '@/core/analytics';
-import { CONNECTION_MESSAGE } from '@/core/api/client';
+import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { inTurn } from '@/core/api/inTurn';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { DietLogAnswer, DietLogEntryRequest } from '../records';
 import { addProductAPI, removeProductAPI } from '../requests';
 import { setState, updateMeal } from '../store';
+
+/**
+ * The service gave no reason, be it for want of a connection or for a gateway's trouble: the change
+ * may have been written or not. "" stands for a user who has signed out.
+ */
+export function isUnanswered(failure: unknown): boolean {
+  const { errno, error } = Object(failure) as ApiErrorBody;
+  return failure !== '' && !errno && !error;
+}
 
 const changeEntry =
   (
@@ -17,11 +26,11 @@ const changeEntry =
       try {
         const answer = await send(request);
         dispatch(updateMeal({ ...answer, date: request.date, lp: request.meal_lp }));
-      } catch (error) {
-        // Without an answer the change may have been written or not: the diary is then read anew.
-        const isUnknown = error === CONNECTION_MESSAGE;
+      } catch (failure) {
+        // What isn't known to be as it was is read anew.
+        const isUnknown = isUnanswered(failure);
         dispatch(setState(isUnknown ? { pending: false, loaded: false } : { pending: false }));
-        throw error;
+        throw failure;
       }
     });
 

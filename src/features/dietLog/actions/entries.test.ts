@@ -128,10 +128,13 @@ test.each([
   expect(logEvent).not.toHaveBeenCalled();
 });
 
-test('after a change without an answer the diary counts as unread, for it may have been written', async () => {
+test.each([
+  ['no connection', () => loseConnection(DIARY)],
+  ["a gateway's page", () => answer(DIARY, '<html>504</html>', { status: 504 })],
+])('with %s for an answer the change may be written, so the diary is unread', async (_, fail) => {
   store.dispatch(loadData({ items: [entry('Gruszka')] }));
-  loseConnection(DIARY);
-  await expect(store.dispatch(addProduct(apple))).rejects.toBe(CONNECTION_MESSAGE);
+  fail();
+  await expect(store.dispatch(addProduct(apple))).rejects.toBeDefined();
   expect(diary()).toMatchObject({ loaded: false, pending: false, items: [entry('Gruszka')] });
 });
 

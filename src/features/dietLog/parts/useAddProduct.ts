@@ -1,10 +1,9 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { CONNECTION_MESSAGE } from '@/core/api/client';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { addProduct, removeProduct } from '../actions/changeEntry';
+import { addProduct, isUnanswered, removeProduct } from '../actions/changeEntry';
 import { reloadDiary } from '../actions/getAll';
 import type { DietLogEntryRequest } from '../records';
 import { getItemsFromMeal } from '../selectors';
@@ -28,7 +27,7 @@ export function useAddProduct() {
       await dispatch(addProduct(request));
       unanswered.current = undefined;
     } catch (failure) {
-      unanswered.current = failure === CONNECTION_MESSAGE ? { request, before } : undefined;
+      unanswered.current = isUnanswered(failure) ? { request, before } : undefined;
       throw failure;
     }
   };

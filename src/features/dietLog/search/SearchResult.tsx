@@ -1,4 +1,4 @@
-import { memo, useEffect, useRef } from 'react';
+import { memo, useLayoutEffect, useRef } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
@@ -39,7 +39,7 @@ export function SearchResult({ items, date, lp }: Props) {
 
   // The best matches of a new text are at the top.
   const list = useRef<FlatList>(null);
-  useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [items]);
+  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [items]);
 
   return (
     <FlatList
