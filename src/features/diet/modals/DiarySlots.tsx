@@ -4,14 +4,13 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { toHundredths } from '@/core/numbers/decimals';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { addProduct } from '@/features/dietLog/actions/changeEntry';
 import { planMealRequest } from '@/features/dietLog/planMealRequest';
 import { getMealsByDate } from '@/features/dietLog/selectors';
 import { mealsSchema } from '@/features/dietLog/tables';
+import { useAddProduct } from '@/features/dietLog/useAddProduct';
 import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
 import { LoadingLayer } from '@/components/LoadingLayer';
 import type { PlanMeal } from '../records';
@@ -27,7 +26,7 @@ type Props = {
 /** The slots of a diary day: a press logs the meal there. */
 export function DiarySlots({ meal, day, onClose }: Props) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
+  const addProduct = useAddProduct();
   const { meals: energyBySlot } = useAppSelector((state) => getMealsByDate(state, day));
   const { isSaving, save } = useSaving(onClose);
   useLoadedDiary();
@@ -43,7 +42,7 @@ export function DiarySlots({ meal, day, onClose }: Props) {
             key={lp}
             name={name}
             energy={energyBySlot[lp] ?? 0}
-            onPress={() => save(() => dispatch(addProduct(planMealRequest(meal, day, lp))))}
+            onPress={() => save(() => addProduct(planMealRequest(meal, day, lp)))}
           />
         ))}
       </View>

@@ -137,19 +137,21 @@ describe('logging a meal', () => {
     expect(showAlert).toHaveBeenCalledWith('', CONNECTION_MESSAGE);
     expect(screen.queryByLabelText('Ładowanie')).toBeNull();
 
-    answer(DIARY, { items: [] });
+    // It was written all the same, and another slot is meant now.
+    const written = { type: 'user_diet_meal', id: 31, variant_id: 0, value: 1 };
+    answer(DIARY, { items: [{ ...logged('2026-05-07', 3, 420), ...written }] });
     const release = holdAnswers(DIARY);
-    await press(/^Obiad/);
-    expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
     await press(/^Kolacja/);
+    expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
+    await press(/^Podwieczorek/);
     release();
     await settle();
     expect(diaryIsOpen()).toBe(false);
-    // Beside them the diary is read anew: the lost answer may have been a yes.
-    const changes = requestsTo(DIARY).filter(({ method }) => method === 'PUT');
-    expect(changes.map(({ data }) => data)).toMatchObject([
-      { date: '2026-05-07', meal_lp: 3 },
-      { date: '2026-05-07', meal_lp: 3 },
+    const changes = requestsTo(DIARY).filter(({ method }) => method !== 'GET');
+    expect(changes).toMatchObject([
+      { method: 'PUT', data: { date: '2026-05-07', meal_lp: 3 } },
+      { method: 'POST', data: { date: '2026-05-07', meal_lp: 3, value: -1 } },
+      { method: 'PUT', data: { date: '2026-05-07', meal_lp: 5 } },
     ]);
   });
 

@@ -29,7 +29,7 @@ import { hasPicture, selectedUnitIndex, unitLabel, unitsOf } from '../product';
 import type { DietLogItem, Product, ProductVariant } from '../records';
 import { getProductByKeyAPI } from '../requests';
 import { dietLogItems } from '../selectors';
-import { useAddProduct } from '../parts/useAddProduct';
+import { useAddProduct } from '../useAddProduct';
 import { slotName, slotTitle } from '../slotTitle';
 import { PhotoProposal } from './PhotoProposal';
 import { EntryForm, SingleVariant, useEntryHeader, type EntryValues } from './EntryForm';

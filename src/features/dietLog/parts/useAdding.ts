@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { manageErrors } from '@/core/errors/manageErrors';
 import type { DietLogEntryRequest } from '../records';
-import { useAddProduct } from './useAddProduct';
+import { useAddProduct } from '../useAddProduct';
 
 /**
  * For the row of something that one press puts into the diary. `onSuccess` hears of it only while the

@@ -3,10 +3,10 @@ import { useStore } from 'react-redux';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { addProduct, isUnanswered, removeProduct } from '../actions/changeEntry';
-import { reloadDiary } from '../actions/getAll';
-import type { DietLogEntryRequest } from '../records';
-import { getItemsFromMeal } from '../selectors';
+import { addProduct, isUnanswered, removeProduct } from './actions/changeEntry';
+import { reloadDiary } from './actions/getAll';
+import type { DietLogEntryRequest } from './records';
+import { getItemsFromMeal } from './selectors';
 
 /** A try, and how much of the same thing in the same unit the slot held before. */
 type Try = { request: DietLogEntryRequest; before: number };
