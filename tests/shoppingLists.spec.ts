@@ -33,7 +33,9 @@ test('a couple turns the plan into one list, swaps an ingredient everywhere and 
   const choice = page.getByRole('button', { name: /^Wybierz: / }).first();
   const other = (await choice.getAttribute('aria-label'))!.replace('Wybierz: ', '');
   await choice.click();
-  await expect(page.getByRole('button', { name: new RegExp(`^${other},`) })).toBeInViewport();
+  // The list goes on to the new product, though the closing windows give the focus back.
+  const swapped = page.getByRole('button', { name: new RegExp(`^${other},`) });
+  await expect.poll(async () => (await swapped.boundingBox())?.y).toBeLessThan(150);
   await expect(page.getByRole('button', { name: new RegExp(`^${name},`) })).toHaveCount(0);
   await expect(page.getByText(/nieaktualna/)).toHaveCount(0);
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { UIManager } from 'react-native';
 
 /** To React a window lies inside its opener, and a click in it would press the opener as well. */
 export const WindowEdge = ({ children }: { children: ReactNode }) => (
@@ -6,3 +7,14 @@ export const WindowEdge = ({ children }: { children: ReactNode }) => (
     {children}
   </div>
 );
+
+/**
+ * A window that goes gives the focus back to its opener. The screen must not scroll there: it may be
+ * on its way to what was chosen in the window.
+ */
+const manager = UIManager as unknown as { focus: (element: HTMLElement) => void };
+const focusAnything = manager.focus;
+manager.focus = (element) => {
+  element.focus({ preventScroll: true });
+  if (document.activeElement !== element) focusAnything(element);
+};
