@@ -8,9 +8,8 @@ import { v22addOwnMeal, v22removeOwnMeal } from '@/features/dietLog/actions/ownM
 import type { OwnMeal } from '@/features/dietLog/records';
 import { dietLogOwnMeals, getOwnMealById } from '@/features/dietLog/selectors';
 import { DividerLabel, FormField } from '../parts/FieldRow';
-import { ItemForm, useItemForm } from '../parts/ItemForm';
+import { ItemForm, useItemForm, useLostItem } from '../parts/ItemForm';
 import { asText, macroNumbers, macroTexts, type MacroTexts } from '../parts/macros';
-import { useLostItem } from '../parts/saving';
 import { useEditHeader } from '../parts/useEditHeader';
 import { mealSchema } from '../rules';
 

@@ -4,8 +4,12 @@ import { View } from 'react-native';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { setBackendErrors } from '@/core/forms/setBackendErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
+import { useLostSave } from '@/core/loading/useLostSave';
+import type { RecordId } from '@/core/navigation/RouteParams';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import type { RootState } from '@/core/store/rootReducer';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { getOwnAll } from '@/features/dietLog/actions/getOwnAll';
 import { tellRefusal, tellSuccess } from './saving';
 
 type Options<Values extends FieldValues> = Omit<
@@ -44,6 +48,18 @@ export function useItemForm<Values extends FieldValues>({
   });
   return { form, scroll };
 }
+
+type Named = { id: RecordId; title: string };
+
+/** Own items are told by their names; see `useLostSave`. */
+export const useLostItem = (itemsOf: (state: RootState) => readonly Named[]) =>
+  useLostSave(
+    () => getOwnAll(true),
+    (state, name) =>
+      itemsOf(state)
+        .filter(({ title }) => title.trim() === name.trim())
+        .map(({ id }) => id),
+  );
 
 type Props = { scroll: Ref<FormScrollHandle>; button: ReactNode; children: ReactNode };
 

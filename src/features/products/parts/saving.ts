@@ -1,10 +1,6 @@
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { useLostSave } from '@/core/loading/useLostSave';
-import type { RecordId } from '@/core/navigation/RouteParams';
-import type { RootState } from '@/core/store/rootReducer';
-import { getOwnAll } from '@/features/dietLog/actions/getOwnAll';
 
 /** What saving and removing say in the forms of own products and meals. */
 
@@ -33,15 +29,3 @@ function detailOf(failure: unknown): string {
 export function tellRefusal(failure: unknown): void {
   if (failure !== '' && !checkAuthError(failure)) tellWrongForm(detailOf(failure));
 }
-
-type Named = { id: RecordId; title: string };
-
-/** Own items are told by their names; see `useLostSave`. */
-export const useLostItem = (itemsOf: (state: RootState) => readonly Named[]) =>
-  useLostSave(
-    () => getOwnAll(true),
-    (state, name) =>
-      itemsOf(state)
-        .filter(({ title }) => title.trim() === name.trim())
-        .map(({ id }) => id),
-  );
