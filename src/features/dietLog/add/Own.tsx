@@ -269,13 +269,7 @@ const useStyles = makeStyles((theme) => ({
     borderLeftWidth: 1,
     borderLeftColor: theme.borderColorLight,
   },
-  buttons: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: 10,
-    paddingVertical: 10,
-    paddingHorizontal: 16,
-  },
+  buttons: { flexDirection: 'row', gap: 16, paddingVertical: 10, paddingHorizontal: 16 },
   empty: { gap: 12, padding: 24 },
   emptyTitle: { fontSize: 18, lineHeight: 24, textAlign: 'center', color: theme.colorPrimary },
   emptyText: {
