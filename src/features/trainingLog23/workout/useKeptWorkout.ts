@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState, useSyncExternalStore } from 'react';
 import { useStore } from 'react-redux';
+import { signInNumber } from '@/core/api/signInNumber';
 import type { AppDispatch } from '@/core/store/store';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -36,7 +37,10 @@ export function useKeptWorkout(form: WorkoutForm): void {
   const dispatch: AppDispatch = useAppDispatch();
   const [opened] = useState(form.get);
   useEffect(() => {
+    const signIn = signInNumber.current();
     const keep = (): void => {
+      // A save may end after its user has left; the next one has workouts of their own.
+      if (signInNumber.current() !== signIn) return;
       const workout = form.get();
       const isBegun =
         workout.dateTimeStart !== null || (isCorrection(workout) && isChanged(workout, opened));

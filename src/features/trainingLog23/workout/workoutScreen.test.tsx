@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { clearAllData } from '@/features/account/actions/clearAllData';
 import { setAuthState } from '@/features/account/store';
 import { today } from '@/core/dates/day';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -186,6 +187,23 @@ test('a workout on its way to the service can’t be resumed or sent again, and 
   expect(requestsTo(SAVE)).toHaveLength(2);
   expect(await onDevice()).toBeNull();
   expect(log().currentWorkout).toBeNull();
+});
+
+test('what was written during a save never reaches the next user of the phone', async () => {
+  const view = await open({ templateId: 3 });
+  press('Rozpocznij trening');
+  const release = holdAnswers(SAVE);
+  press('Zakończ trening');
+  await settle();
+  fireEvent.changeText(screen.getByLabelText('Notatka do ćwiczenia'), 'Lekko');
+  view.unmount();
+  await store.dispatch(clearAllData());
+  store.dispatch(setAuthState({ userEmail: 'anna@example.com' }));
+  release();
+  await settle();
+  expect(log().currentWorkout).toBeNull();
+  expect(await loadFromStorageTraining('anna@example.com')).toBeNull();
+  expect(await onDevice()).toMatchObject({ title: 'Nowy' });
 });
 
 test('new parameters don’t touch an open form', async () => {
