@@ -9,6 +9,7 @@ export function TintedImage({ image, size, color }: TintedImageProps) {
     <Image
       aria-hidden
       source={images[image]}
+      resizeMode="contain"
       tintColor={color}
       style={{ width: size, height: size }}
     />

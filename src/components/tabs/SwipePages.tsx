@@ -59,6 +59,16 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
     scroller.current?.scrollTo({ x: index * width, animated: !isResized });
   }, [index, width]);
 
+  // A browser measures a covered screen as nothing, and stops or loses its pages on their way.
+  const isCovered = useRef(false);
+  const measure = (measured: number) => {
+    const isUncovered = isCovered.current && measured > 0;
+    isCovered.current = measured === 0;
+    if (isCovered.current) clearTimeout(stopTimer.current);
+    else setWidth(measured);
+    if (isUncovered) scroller.current?.scrollTo({ x: current.current * measured, animated: false });
+  };
+
   const arriveAt = (page: number) => {
     sentTo.current = undefined;
     if (page === current.current) return;
@@ -67,6 +77,7 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
   };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    if (isCovered.current) return;
     const place = nativeEvent.contentOffset.x / width;
     const nearest = Math.min(count - 1, Math.max(0, Math.round(place)));
     clearTimeout(stopTimer.current);
@@ -86,8 +97,7 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
       horizontal
       pagingEnabled={!snapping.track}
       contentOffset={startOffset}
-      // A screen below another one may be measured as nothing.
-      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width || width)}
+      onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
       onTouchStart={() => {
         sentTo.current = undefined;
       }}

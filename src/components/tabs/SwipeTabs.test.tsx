@@ -59,3 +59,16 @@ test('a pressed tab is shown, however many pages lie between', () => {
   act(() => jest.advanceTimersByTime(1000));
   expect(shownTab()).toBe('Historia');
 });
+
+test('a tab pressed just before another screen covers the pages is shown afterwards', () => {
+  const measure = (width: number) =>
+    fireEvent(pages(), 'layout', { nativeEvent: { layout: { width } } });
+  fireEvent.press(screen.getByRole('tab', { name: 'Historia' }));
+  scrollTo(0.1);
+  measure(0);
+  scrollTo(0); // a browser forgets the place of what it doesn't draw
+  act(() => jest.advanceTimersByTime(1000));
+  measure(WIDTH);
+  expect(pages().instance.scrollTo).toHaveBeenLastCalledWith({ x: WIDTH, animated: false });
+  expect(shownTab()).toBe('Historia');
+});
