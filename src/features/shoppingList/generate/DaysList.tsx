@@ -13,6 +13,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { hasPartner } from '@/features/account/selectors';
 import type { PlanMeal } from '@/features/diet/records';
 import { dietPlanMeals, dietPlanPartnerMeals } from '@/features/diet/selectors';
+import { CheckIcon } from '../list/CheckIcon';
 import type { ShoppingDietDay } from '../records';
 
 type Mode = 'meals' | 'partnerMeals';
@@ -160,11 +161,7 @@ function Meals({ title, items, selected, toggle }: MealsProps) {
               onPress={() => toggle(id)}
               style={styles.check}
             >
-              <Icon
-                name={isSelected ? 'checkmark-circle' : 'radio-button-off-outline'}
-                size={28}
-                color={isSelected ? '#4abf42' : theme.colorThird}
-              />
+              <CheckIcon checked={isSelected} />
             </PressableOpacity>
             <View style={!isSelected && styles.faded}>
               <IngredientPicture img={img || null} size={56} />

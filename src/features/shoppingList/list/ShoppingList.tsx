@@ -12,7 +12,9 @@ import { useTheme } from '@/core/theme/useTheme';
 import type { ShoppingProduct, ShoppingProductChange } from '../records';
 import { Badge } from './Badge';
 import { capitalised } from './capitalised';
+import { CheckIcon } from './CheckIcon';
 import { ListValidationBar } from './ListValidationBar';
+import { NoProducts } from './NoProducts';
 import { amountsOf, BOUGHT, prepareListProducts, type ShoppingListSection } from './sections';
 import type { ListData } from './useListData';
 import { headingOf, rowOf, type SectionScroll } from './useSectionScroll';
@@ -46,7 +48,7 @@ export function ShoppingList({
       <ScrollView ref={(view) => scroll.setScroller(view)} contentContainerStyle={styles.content}>
         <View ref={(view) => scroll.setContent(view)}>
           <ListHeader data={data} scrollListToIngredient={scrollListToIngredient} />
-          {sections.length === 0 && <ListEmpty />}
+          {sections.length === 0 && <NoProducts />}
           {sections.map((section, at) => {
             const before = sections.slice(0, at).reduce((sum, other) => sum + other.data.length, 0);
             if (before >= drawn) return null;
@@ -128,22 +130,6 @@ function ListHeader({
       {type === 'diet' && show_in_diet && (
         <ListValidationBar data={data} scrollListToIngredient={scrollListToIngredient} />
       )}
-    </View>
-  );
-}
-
-function ListEmpty() {
-  const styles = useStyles();
-  const theme = useTheme();
-  return (
-    <View style={styles.empty}>
-      <Icon name="chevron-up-outline" size={40} color={theme.colorPrimary} />
-      <TextSemiBold style={styles.emptyTitle}>
-        {'Dodaj pierwszy produkt\ndo listy zakupowej!'}
-      </TextSemiBold>
-      <Text style={styles.emptyText}>
-        {'Skorzystaj z wyszukiwarki lub dodaj produkt \nza pomocą skanera kodów kreskowych!'}
-      </Text>
     </View>
   );
 }
@@ -235,7 +221,6 @@ type ItemBtnCheckProps = Pick<ShoppingProduct, 'id' | 'title' | 'checked'> &
 /** The row shows its new state once the service has it. */
 function ItemBtnCheck({ id, title, checked, updateProduct }: ItemBtnCheckProps) {
   const styles = useStyles();
-  const theme = useTheme();
   const [waiting, setWaiting] = useState(0);
   const toggleChecked = async () => {
     setWaiting((count) => count + 1);
@@ -253,17 +238,11 @@ function ItemBtnCheck({ id, title, checked, updateProduct }: ItemBtnCheckProps) 
       {waiting > 0 ? (
         <ActivityIndicator size="small" color="#999999" />
       ) : (
-        <Icon
-          name={checked ? 'checkmark-circle' : 'radio-button-off-outline'}
-          size={28}
-          color={checked ? GREEN : theme.colorThird}
-        />
+        <CheckIcon checked={checked} />
       )}
     </PressableOpacity>
   );
 }
-
-const GREEN = '#4abf42';
 
 const useStyles = makeStyles((theme) => ({
   content: { paddingBottom: 40 },
@@ -285,9 +264,6 @@ const useStyles = makeStyles((theme) => ({
   dates: { fontSize: 14, color: theme.colorSecondary },
   toBuy: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   toBuyText: { fontSize: 16, color: theme.colorSecondary },
-  empty: { alignItems: 'center', gap: 12, padding: 30 },
-  emptyTitle: { fontSize: 20, lineHeight: 28, textAlign: 'center', color: theme.colorPrimary },
-  emptyText: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
   section: {
     flexDirection: 'row',
     alignItems: 'center',

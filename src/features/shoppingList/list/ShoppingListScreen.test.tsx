@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
+import { getDietPlan } from '@/features/diet/actions/getDietPlan';
 import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
@@ -22,6 +23,7 @@ const listOf = (id: number, ...products: object[]) => ({
   items: [{ id, title: `Lista ${id}`, type: 'normal', products }],
   lastAdded: [],
 });
+const PLAN = '/plan/diet/extended';
 const productPath = (list: number, id: number) => `/shopping/list/${list}/product/${id}`;
 
 const open = async () => {
@@ -78,6 +80,28 @@ test('a late answer for one list never lands in the next', async () => {
   await settle(20);
   expect(box('Bułki')).toBeTruthy();
   expect(screen.queryByText('Ser')).toBeNull();
+});
+
+test('a product is outdated only by a plan that is there', async () => {
+  const inMeals = { my: { '2026-03-02_1': 50 }, my_defaults: { '2026-03-02_1': { meal_id: 12 } } };
+  const product = { ...cheese, ingredient_id: 9, in_meals: inMeals };
+  const [list] = listOf(7, product).items;
+  answer('shopping/list/7', { items: [{ ...list, type: 'diet', show_in_diet: true }] });
+  const meal = { id: '2026-03-02_1', meal_id: '12', ingredients: [{ id: '9', amount: 50 }] };
+  answer(PLAN, { diet: [meal] });
+  const release = holdAnswers(PLAN);
+  openScreens({ ShoppingList24Preview: ShoppingListScreen }, { id: 7 });
+  await settle(20);
+  const warning = () => screen.queryByText(/^Lista zakupowa nieaktualna/);
+  expect(box('Ser')).toBeTruthy();
+  expect(warning()).toBeNull();
+  release();
+  await settle(20);
+  expect(warning()).toBeNull();
+
+  answer(PLAN, { diet: [{ ...meal, meal_id: 13 }] });
+  await act(async () => store.dispatch(getDietPlan(true)));
+  expect(warning()).toHaveTextContent('Lista zakupowa nieaktualna (1)');
 });
 
 test('what is bought is written whole, refused when it is no amount, and kept when it is lost', async () => {

@@ -17,6 +17,7 @@ import { shareText as openShareSheet } from '@/platform/shareText';
 import { updateProduct } from '../actions';
 import { ProductScanner } from '../add/ProductScanner';
 import { Badge } from '../list/Badge';
+import { NoProducts } from '../list/NoProducts';
 import type { ShoppingListRecord, ShoppingProduct } from '../records';
 import { AmountModal } from './AmountModal';
 import { PartnerAmountModal } from './PartnerAmountModal';
@@ -66,7 +67,9 @@ export default function ListScreen() {
       {list && products.length > 0 ? (
         <Products list={list} handleSelect={handleSelect} />
       ) : (
-        <NoProducts onScanCode={() => setModal('scanner')} />
+        <NoProducts>
+          <ScanButton onPress={() => setModal('scanner')} />
+        </NoProducts>
       )}
       {list && isByHand && <SearchModal isOpen={modal === 'search'} onClose={close} list={list} />}
       <ProductScanner
@@ -134,27 +137,18 @@ function Products({ list, handleSelect }: ProductsProps) {
   );
 }
 
-function NoProducts({ onScanCode }: { onScanCode: () => void }) {
+function ScanButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   const theme = useTheme();
   return (
-    <View style={styles.empty}>
-      <Icon name="chevron-up-outline" size={40} color={theme.colorPrimary} />
-      <TextSemiBold style={styles.emptyTitle}>
-        {'Dodaj pierwszy produkt\ndo listy zakupowej!'}
-      </TextSemiBold>
-      <Text style={styles.emptyText}>
-        {'Skorzystaj z wyszukiwarki lub dodaj produkt \nza pomocą skanera kodów kreskowych!'}
-      </Text>
-      <PressableOpacity
-        accessibilityLabel="Zeskanuj kod kreskowy"
-        onPress={onScanCode}
-        style={styles.emptyButton}
-      >
-        <Icon name="barcode-outline" size={24} color={theme.colorPrimary} />
-        <Text style={styles.emptyButtonText}>Zeskanuj kod kreskowy</Text>
-      </PressableOpacity>
-    </View>
+    <PressableOpacity
+      accessibilityLabel="Zeskanuj kod kreskowy"
+      onPress={onPress}
+      style={styles.scan}
+    >
+      <Icon name="barcode-outline" size={24} color={theme.colorPrimary} />
+      <Text style={styles.scanText}>Zeskanuj kod kreskowy</Text>
+    </PressableOpacity>
   );
 }
 
@@ -176,10 +170,7 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 16,
   },
   groupTitle: { fontSize: 18, color: theme.colorPrimary },
-  empty: { alignItems: 'center', gap: 12, padding: 30 },
-  emptyTitle: { fontSize: 20, lineHeight: 28, textAlign: 'center', color: theme.colorPrimary },
-  emptyText: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
-  emptyButton: {
+  scan: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
@@ -190,5 +181,5 @@ const useStyles = makeStyles((theme) => ({
     borderColor: theme.inputBorder,
     borderRadius: 24,
   },
-  emptyButtonText: { fontSize: 16, color: theme.colorPrimary },
+  scanText: { fontSize: 16, color: theme.colorPrimary },
 }));

@@ -13,6 +13,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { updateProduct } from '../actions';
 import { capitalised } from '../list/capitalised';
+import { CheckIcon } from '../list/CheckIcon';
 import { toNumber } from '../list/sections';
 import type { ShoppingProduct } from '../records';
 
@@ -27,7 +28,6 @@ type Props = {
 
 export function ProductItem({ data, listId, showCategory, onSelect }: Props) {
   const styles = useStyles();
-  const theme = useTheme();
   const { title, img, checked, category, weight_label } = data;
   const { slide, toggleChecked } = useTick(data, listId);
   return (
@@ -52,11 +52,7 @@ export function ProductItem({ data, listId, showCategory, onSelect }: Props) {
           onPress={toggleChecked}
           style={styles.check}
         >
-          <Icon
-            name={checked ? 'checkmark-circle' : 'radio-button-off-outline'}
-            size={28}
-            color={checked ? '#4abf42' : theme.colorThird}
-          />
+          <CheckIcon checked={checked} />
         </PressableOpacity>
         <PressableOpacity
           accessibilityRole={onSelect ? 'button' : 'text'}

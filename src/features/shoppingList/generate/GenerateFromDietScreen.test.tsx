@@ -1,0 +1,49 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { addDays, today } from '@/core/dates/day';
+import { store } from '@/core/store/store';
+import { DietClear } from '@/features/diet/store';
+import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import GenerateFromDietScreen from './GenerateFromDietScreen';
+
+jest.mock('@/components/alerts/BaseNotify');
+
+const PLAN = '/plan/diet/extended';
+const NEW_LIST = 'plan/diet/shopping/extended/list';
+const mealOn = (date: string) => ({ id: `${date}_1`, date, title: 'Owsianka', hours: '07:30' });
+
+const press = async (name: string | RegExp) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle(20);
+};
+const picked = () => screen.getAllByRole('button', { name: /wybrany/ });
+
+test('a plan that was loaded anew takes away the picked days that it lacks; a failed load none', async () => {
+  await act(async () => void store.dispatch(DietClear()));
+  const days = [today(), addDays(today(), 1)];
+  answer(PLAN, { diet: days.map(mealOn) });
+  openScreens({ ShoppingList24GenerateFromDiet: GenerateFromDietScreen });
+  await settle(50);
+  await press(/dzisiaj/);
+  await press('Dalej');
+  await press('Powrót do kalendarza');
+  expect(picked()).toHaveLength(1);
+
+  loseConnection(PLAN);
+  await press('Odśwież dietę');
+  expect(BaseNotify).toHaveBeenCalledWith(
+    expect.objectContaining({ title: 'Błąd pobierania diety', duration: 5000 }),
+  );
+  expect(picked()).toHaveLength(1);
+
+  answer(PLAN, { diet: [mealOn(days[1]!)] });
+  await press('Odśwież dietę');
+  expect(screen.queryAllByRole('button', { name: /wybrany/ })).toHaveLength(0);
+  await press('Dalej');
+  expect(BaseNotify).toHaveBeenLastCalledWith(
+    expect.objectContaining({ title: expect.stringMatching(/^Wybierz dni/), duration: 1500 }),
+  );
+  expect(requestsTo(NEW_LIST)).toHaveLength(0);
+});
