@@ -137,3 +137,24 @@ test('what is bought is written whole, refused when it is no amount, and kept wh
     timeout: 10_000,
   });
 });
+
+test('a save that is answered late leaves the product open that was opened since', async () => {
+  await open();
+  const openProduct = async (name: RegExp, field: string) => {
+    await press(name);
+    return screen.findByLabelText(field, {}, { timeout: 10_000 });
+  };
+  await openProduct(/^Ser, 1.2 kg/, 'Ilość kupiona, kg');
+  answer(productPath(7, 1), listOf(7, { ...cheese, bought_amout: 0 }, bread));
+  const release = holdAnswers(productPath(7, 1));
+  await press('Zapisz');
+  await press('Zamknij');
+  await waitForElementToBeRemoved(() => screen.queryByLabelText('Ilość kupiona, kg'), {
+    timeout: 10_000,
+  });
+  const field = await openProduct(/^Chleb, 2 szt/, 'Ilość do kupienia, szt.');
+  fireEvent.changeText(field, '3');
+  release();
+  await settle(500);
+  expect(screen.getByLabelText('Ilość do kupienia, szt.').props.value).toBe('3');
+});

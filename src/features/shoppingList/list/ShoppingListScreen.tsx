@@ -30,6 +30,9 @@ export default function ShoppingListScreen() {
   const [isAdding, setIsAdding] = useState(false);
   const [productId, setProductId] = useState<RecordId | null>(null);
 
+  // A save that is answered late closes its own product, not the one that was opened since.
+  const closeProduct = () => setProductId((now) => (now === productId ? null : now));
+
   const reload = useEffectEvent(list.reload);
   const share = useEffectEvent(() => {
     if (!data || status === 'error') return;
@@ -76,10 +79,10 @@ export default function ShoppingListScreen() {
             updateProduct={list.updateProduct}
             removeProduct={list.removeProduct}
             replaceSuccess={(answer, ingredientId) => {
-              setProductId(null);
+              closeProduct();
               void list.refreshAfterReplace(answer, ingredientId);
             }}
-            handleClose={() => setProductId(null)}
+            handleClose={closeProduct}
           />
         </>
       ) : (

@@ -26,7 +26,8 @@ import { shareText } from './shareText';
 import { SearchModal } from './SearchModal';
 import { getList } from './selectors';
 
-type Modal = 'search' | 'scanner' | 'amount' | 'partnerAmount';
+type Kind = 'search' | 'scanner' | 'amount' | 'partnerAmount';
+type OpenModal = { kind: Kind; productId?: RecordId };
 
 /** One list of the store: what is to buy by category, then what is bought. */
 export default function ListScreen() {
@@ -35,12 +36,13 @@ export default function ListScreen() {
   const dispatch = useAppDispatch();
   const { id } = useRouteParams('ShoppingListPreview');
   const list = useAppSelector((state) => getList(state, id));
-  const [modal, setModal] = useState<Modal | null>(null);
-  const [selectedId, setSelectedId] = useState<RecordId | null>(null);
+  const [modal, setModal] = useState<OpenModal | null>(null);
   const products = list?.products ?? [];
   const isByHand = list?.type === 'normal';
-  const selected = products.find((product) => product.id === selectedId);
-  const close = () => setModal(null);
+  const selected = products.find((product) => product.id === modal?.productId);
+  const open = (kind: Kind, productId?: RecordId) => setModal({ kind, productId });
+  // What is answered late closes its own modal, not the one that was opened since.
+  const close = () => setModal((now) => (now === modal ? null : now));
 
   const share = useEffectEvent(() => {
     openShareSheet({ title: list?.title ?? '', message: shareText(products) }).catch(
@@ -51,53 +53,60 @@ export default function ListScreen() {
     navigation.setOptions({ headerRight: () => <HeaderBtnShare handlePress={() => share()} /> });
   }, [navigation]);
 
-  const handleSelect = (productId: RecordId, kind: Modal) => {
-    setSelectedId(productId);
-    setModal(kind);
-  };
   return (
     <View style={styles.screen}>
       {isByHand && (
         <ProductSearchBar
           label="Dodaj produkt"
-          onSearch={() => setModal('search')}
-          onScanCode={() => setModal('scanner')}
+          onSearch={() => open('search')}
+          onScanCode={() => open('scanner')}
         />
       )}
       {list && products.length > 0 ? (
-        <Products list={list} handleSelect={handleSelect} />
+        <Products list={list} open={open} />
       ) : (
         <NoProducts>
-          <ScanButton onPress={() => setModal('scanner')} />
+          <ScanButton onPress={() => open('scanner')} />
         </NoProducts>
       )}
-      {list && isByHand && <SearchModal isOpen={modal === 'search'} onClose={close} list={list} />}
+      {list && isByHand && (
+        <SearchModal isOpen={modal?.kind === 'search'} onClose={close} list={list} />
+      )}
       <ProductScanner
-        isOpen={modal === 'scanner'}
+        isOpen={modal?.kind === 'scanner'}
         onClose={close}
         add={({ title, img }) => dispatch(updateProduct({ listId: id, title, img: img || null }))}
       />
-      <AmountModal isOpen={modal === 'amount'} onClose={close} listId={id} product={selected} />
-      <PartnerAmountModal isOpen={modal === 'partnerAmount'} onClose={close} product={selected} />
+      <AmountModal
+        isOpen={modal?.kind === 'amount'}
+        onClose={close}
+        listId={id}
+        product={selected}
+      />
+      <PartnerAmountModal
+        isOpen={modal?.kind === 'partnerAmount'}
+        onClose={close}
+        product={selected}
+      />
     </View>
   );
 }
 
 type ProductsProps = {
   list: ShoppingListRecord;
-  handleSelect: (id: RecordId, kind: Modal) => void;
+  open: (kind: Kind, productId: RecordId) => void;
 };
 
-function Products({ list, handleSelect }: ProductsProps) {
+function Products({ list, open }: ProductsProps) {
   const styles = useStyles();
   const { id, type, products } = list;
   const toBuy = products.filter(({ checked }) => !checked);
   const bought = products.filter(({ checked }) => checked);
 
   const selectorOf = (product: ShoppingProduct) => {
-    if (type !== 'diet') return () => handleSelect(product.id, 'amount');
+    if (type !== 'diet') return () => open('amount', product.id);
     const isShared = Number(product.partner_amount ?? 0) !== 0;
-    return isShared ? () => handleSelect(product.id, 'partnerAmount') : undefined;
+    return isShared ? () => open('partnerAmount', product.id) : undefined;
   };
   return (
     <SectionList
