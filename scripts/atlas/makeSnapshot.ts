@@ -54,14 +54,15 @@ function makeExercise(exercise: WrittenExercise, category: string, gender: Gende
     title,
     image: `${media}.jpg`,
     sort: 0,
-    bgzhtml: pack(describe(exercise, `${media}.mp4`)),
+    bgzhtml: pack(describe(exercise, media)),
   };
 }
 
-const describe = ({ sections }: WrittenExercise, clip: string) =>
+/** While the clip is on its way, or where it can't be had, the picture stands in its place. */
+const describe = ({ sections }: WrittenExercise, media: string) =>
   [
     '<p>&nbsp;</p>',
-    `<p><video preload="auto" autoplay loop muted playsinline width="480" height="270"><source src="${clip}" type="video/mp4"></video></p>`,
+    `<p><video poster="${media}.jpg" preload="auto" autoplay loop muted playsinline width="480" height="270"><source src="${media}.mp4" type="video/mp4"></video></p>`,
     ...sections.map(
       ({ label, text }) => `<p><br><span class="bold">${label}</span><br>${escapeHtml(text)}</p>`,
     ),

@@ -1,10 +1,12 @@
 /**
  * Stands behind an exercise's page. Where its clip can't be loaded, the page says so; the clip is
- * tried again at a press, and by itself once the connection is back.
+ * tried again at a press, and by itself once the connection is back. The picture that stands for it
+ * meanwhile takes no more room than the clip.
  */
 export const clipScript = `
 <style>
-.retry { position: absolute; top: 28vw; left: 50%; transform: translate(-50%, -50%); min-height: 44px; padding: 10px 20px; border: 0; border-radius: 22px; background: #092d47; color: #fff; font: 600 15px sans-serif; white-space: nowrap; }
+video { aspect-ratio: 16 / 9; }
+.retry { position: absolute; top: 48vw; left: 50%; transform: translate(-50%, -50%); min-height: 44px; padding: 10px 20px; border: 0; border-radius: 22px; background: #092d47; color: #fff; font: 600 15px sans-serif; white-space: nowrap; }
 </style>
 <script>
 document.querySelectorAll('video').forEach(function (clip) {
