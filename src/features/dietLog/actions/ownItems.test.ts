@@ -1,6 +1,6 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
-import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import type { OwnMeal, OwnMealValues, OwnProduct, OwnProductValues } from '../records';
 import { ActionLoadOwnAll, DietLogClear } from '../store';
 import { getOwnAll } from './getOwnAll';
@@ -80,6 +80,24 @@ test('own products change one by one, whether their ids are numbers or texts', a
     `DELETE ${PRODUCTS}/7`,
   ]);
   expect(requestsTo(`${PRODUCTS}/photo/7`)[0]!.data).toEqual({ image: null });
+});
+
+test('what is removed while its last change is on the way stays removed', async () => {
+  store.dispatch(ActionLoadOwnAll({ meals: [meal(1)], products: [product(7)] }));
+  answer('/user/meal/1', { items: [meal(1)] });
+  answer(`${PRODUCTS}/photo/7`, { Product: product(7) });
+  answer(`${PRODUCTS}/7`);
+  const releases = [holdAnswers('/user/meal/1'), holdAnswers(`${PRODUCTS}/photo/7`)];
+  const changes = [
+    store.dispatch(v22addOwnMeal(mealValues, 1)),
+    store.dispatch(v22updateProductImage(null, 7)),
+    store.dispatch(v22removeOwnMeal(1)),
+    store.dispatch(v22removeOwnProduct(7)),
+  ];
+  await new Promise((resolve) => setTimeout(resolve, 20)); // the removals would be answered by now
+  releases.forEach((release) => release());
+  await Promise.all(changes);
+  expect(own()).toMatchObject({ meals: [], products: [] });
 });
 
 test('what the service refuses changes nothing', async () => {

@@ -1,3 +1,4 @@
+import { inTurn } from '@/core/api/inTurn';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { AnyId, OwnProductValues, SentImage } from '../records';
 import {
@@ -15,22 +16,27 @@ import {
 /** Saves one of the user's own products; without an id it is a new one. */
 export const v22addOrUpdateProduct =
   (values: OwnProductValues, id?: AnyId | null): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const { Product } = await (id ? updateOwnProductAPI(values, id) : createOwnProductAPI(values));
-    dispatch(ActionUpdateOwnProducts({ updatedProducts: [Product] }));
-  };
+  (dispatch) =>
+    inTurn('own products', async () => {
+      const { Product } = await (id
+        ? updateOwnProductAPI(values, id)
+        : createOwnProductAPI(values));
+      dispatch(ActionUpdateOwnProducts({ updatedProducts: [Product] }));
+    });
 
 /** Changes the picture of an own product; null removes it. */
 export const v22updateProductImage =
   (image: SentImage, id: AnyId): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const { Product } = await updateOwnProductImageAPI(image, id);
-    dispatch(ActionUpdateOwnProductImage({ Product, id }));
-  };
+  (dispatch) =>
+    inTurn('own products', async () => {
+      const { Product } = await updateOwnProductImageAPI(image, id);
+      dispatch(ActionUpdateOwnProductImage({ Product, id }));
+    });
 
 export const v22removeOwnProduct =
   (id: AnyId): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await removeOwnProductAPI(id);
-    dispatch(ActionRemoveOwnProduct({ id }));
-  };
+  (dispatch) =>
+    inTurn('own products', async () => {
+      await removeOwnProductAPI(id);
+      dispatch(ActionRemoveOwnProduct({ id }));
+    });
