@@ -7,15 +7,21 @@ const FEW = 8;
 /** What people call some food, by its name or the first word of it. */
 const otherWords: Record<string, string> = {
   Awokado: 'avocado',
+  Batat: 'słodki ziemniak',
+  Cappuccino: 'biała kawa',
+  Espresso: 'mała kawa',
   Jabłko: 'jabłka',
   Jajko: 'jajka',
-  Batat: 'słodki ziemniak',
   Ketchup: 'keczup',
+  Latte: 'biała kawa',
   Marchew: 'marchewka',
+  'Napój typu cola bez cukru': 'zero',
   Papryczka: 'chilli',
   Pieczarki: 'grzyby',
   'Pierś z kurczaka': 'kurczak',
+  'Sałatka jarzynowa': 'warzywna',
   Twaróg: 'biały ser',
+  Woda: 'mineralna',
   Ziemniaki: 'kartofle',
 };
 
@@ -71,7 +77,7 @@ function likeness(wanted: string, word: string): number {
 
 function wordsOf(text: string): string[] {
   return plain(text)
-    .split(/[\s,%()]+/)
+    .split(/[\s.,%()-]+/)
     .filter(Boolean);
 }
 
