@@ -1,6 +1,7 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { Product } from '@/features/dietLog/records';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { showAlert } from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
@@ -10,6 +11,7 @@ jest.mock('@/platform/showAlert');
 
 const SEARCH = '/diet/diary/autocomplete';
 const HISTORY = '@caloriesTableHistory';
+const SLOWLY = { timeout: 5000 };
 
 const banana = {
   id: 2,
@@ -31,8 +33,8 @@ const choose = async (product: Partial<Product>) => {
   answer(SEARCH, { suggestions: [product] });
   await press('Znajdź produkt', 350);
   fireEvent.changeText(screen.getByLabelText('Znajdź produkt...'), 'ban');
-  await settle(550);
-  await press(product.value!, 350);
+  fireEvent.press(await screen.findByRole('button', { name: product.value }, SLOWLY));
+  await settle(350);
 };
 
 test('what was looked up is remembered as it was last, each product once', async () => {
@@ -64,11 +66,10 @@ test('a search that got no answer is repeated by the search key', async () => {
   await press('Znajdź produkt', 350);
   const field = screen.getByLabelText('Znajdź produkt...');
   fireEvent.changeText(field, 'ban');
-  await settle(550);
+  await waitFor(() => expect(showAlert).toHaveBeenCalled(), SLOWLY);
   answer(SEARCH, { suggestions: [banana] });
   fireEvent(field, 'submitEditing');
-  await settle(550);
-  expect(screen.getByRole('button', { name: 'Banan' })).toBeOnTheScreen();
+  await screen.findByRole('button', { name: 'Banan' }, SLOWLY);
   fireEvent(field, 'submitEditing');
   await settle(550);
   expect(requestsTo(SEARCH)).toHaveLength(2);
