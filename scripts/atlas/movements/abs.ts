@@ -92,7 +92,8 @@ export const abs: Record<string, Movement> = {
         legs: { ...plank.legs, thigh: [-72, 8] },
       },
     ],
-    from: 48,
+    from: 74,
+    above: 7,
   },
   'mountain-climber': {
     poses: [

@@ -24,6 +24,9 @@ const stretch = (
 const post = () => [rod([0.3, 0, -0.42], [0.3, 1.25, -0.42], 0.022, FRAME)];
 const onThePost: Arm = { grip: [0.3, 1.06, 0.42], elbow: [-0.4, -1, 0.4] };
 
+/** The forearm against a door frame. */
+const onTheFrame: Arm = { grip: [0.08, 1.64, 0.5], elbow: [-0.2, -1, 0.5] };
+
 /** Long, calm stretches. */
 export const stretching: Record<string, Movement> = {
   'hamstring-stretch': stretch(
@@ -114,27 +117,23 @@ export const stretching: Record<string, Movement> = {
     {
       ...standing,
       rightArm: hanging,
-      leftArm: { upper: [30, 70], fore: [170, 10] },
+      leftArm: onTheFrame,
       leftLeg: { foot: [0.02, 0.1] },
       rightLeg: { foot: [0, 0.1] },
     },
     {
       ...standing,
-      hips: [0.12, 0.91],
+      hips: [0.09, 0.91],
       turn: -14,
       twist: -22,
       rightArm: hanging,
-      leftArm: { upper: [-40, 68], fore: [178, 4] },
+      leftArm: onTheFrame,
       leftLeg: { foot: [-0.1, 0.12], heel: 12 },
       rightLeg: { foot: [0.3, 0.1] },
     },
     {
-      gear: [
-        ({ arms: { left } }) => [
-          box([left.elbow[0] + 0.09, 1.05, left.elbow[2] - 0.04], [0.08, 2.1, 0.2], FRAME),
-        ],
-      ],
-      from: 52,
+      gear: [() => [box([0.15, 1.05, -0.5], [0.08, 2.1, 0.2], FRAME)]],
+      from: -60,
     },
   ),
   'triceps-stretch': stretch(
