@@ -1,4 +1,5 @@
 import type { AccountDescription } from '../../core/AccountDescription';
+import { demoOwnFood } from '../diary/demoOwnFood';
 
 interface DemoPerson extends AccountDescription {
   login: string;
@@ -14,7 +15,12 @@ export const demoPeople: DemoPerson[] = [
     password: 'truskawka7',
     about: 'dieta i trening w toku, partner: marek',
     plan: {},
-    state: { atlas: { isWomens: true }, workoutLog: { demoWeeks: 14 }, shopping: {} },
+    state: {
+      atlas: { isWomens: true },
+      workoutLog: { demoWeeks: 14 },
+      shopping: {},
+      diary: demoOwnFood,
+    },
     services: ['play', 'movara'],
     user: {
       gender: 'female',
