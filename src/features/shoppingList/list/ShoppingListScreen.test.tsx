@@ -155,6 +155,7 @@ test('a save that is answered late leaves the product open that was opened since
   const field = await openProduct(/^Chleb, 2 szt/, 'Ilość do kupienia, szt.');
   fireEvent.changeText(field, '3');
   release();
-  await settle(500);
+  await settle(20);
+  await settle(1000); // a card that was told to close would be gone
   expect(screen.getByLabelText('Ilość do kupienia, szt.').props.value).toBe('3');
 });
