@@ -52,8 +52,7 @@ export function registerExchange(
     }
     return {
       ingredients: choices.map((product) => {
-        const { grams, measure } =
-          product === original ? portion.original : exchangePortion(portion.original, product);
+        const { grams, measure } = exchangePortion(portion.original, product);
         return {
           id: product.id,
           type: 'product',

@@ -134,9 +134,9 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
         .lists.flatMap(({ products }) => products)
         .find((product) => product.id === shopping_product_id) ?? {};
     if (!food) return fail(errorCodes.notFound, 'Nie znaleziono wskazanego produktu.');
-    const choices = standInsFor(food);
+    const standIns = standInsFor(food);
     // Water and salt have nothing to be said about; other additions belong to their dish.
-    if (choices.length === 0) {
+    if (standIns.length === 0) {
       const isPlain = food.per100Grams[0] < 5;
       return { ingredients: isPlain ? [] : [{ type: 'comment', comment: exchangeNotes.none }] };
     }
@@ -145,8 +145,13 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
       ...findPortions(account.partner, Object.keys(in_meals.partner), food.id),
     ];
     if (portions.length === 0) return { ingredients: [] };
+    // What the plan had there at first, if that was one thing, can always come back.
+    const planned = portions[0]!.original.product;
+    const isPlanned = portions.every(({ original }) => original.product === planned);
+    const choices = new Set(isPlanned ? [planned, ...standIns] : standIns);
+    choices.delete(food);
     return {
-      ingredients: choices.map((other) => {
+      ingredients: [...choices].map((other) => {
         // As much as the meals will ask for together.
         const grams = portions.reduce(
           (sum, { original }) => sum + exchangePortion(original, other).grams,
@@ -161,7 +166,7 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
           units: 'g',
           img: foodPictureUrl(other, call.request.url),
           comment: exchangeNotes.products[other.name] ?? '',
-          default: false,
+          default: isPlanned && other === planned,
         };
       }),
     };
