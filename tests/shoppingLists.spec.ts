@@ -1,4 +1,5 @@
 import { expect, test } from './support/appTest';
+import { doubleTap } from './support/doubleTap';
 
 test('a couple turns the plan into one list, swaps an ingredient everywhere and ticks off what is bought', async ({
   page,
@@ -49,6 +50,12 @@ test('a couple turns the plan into one list, swaps an ingredient everywhere and 
     await expect(page.getByRole('checkbox', { name: name! })).toBeChecked({ timeout: 10_000 });
   }
 
+  // A double tap ticks one product, not the one that moves up to its place as well.
+  await ticks.first().scrollIntoViewIfNeeded();
+  await doubleTap(page, ticks.first());
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(3);
+  await page.waitForTimeout(500);
+
   await page.getByRole('button', { name: 'Wstecz' }).click();
-  await expect(page.getByRole('button', { name: /kupione 2 z/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: /kupione 3 z/ })).toBeVisible();
 });

@@ -10,6 +10,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { Product } from '@/features/dietLog/records';
+import { ignoreSecondTap } from '@/platform/secondTap';
 
 export type AddableProduct = { id: RecordId; title: string; img?: string | null };
 
@@ -71,6 +72,7 @@ function Item({ product: { title, img }, isOnList, toggle }: ItemProps) {
     isRunning.current = true;
     setIsBusy(true);
     await toggle().catch(() => undefined);
+    ignoreSecondTap(); // it would take the product off again
     isRunning.current = false;
     setIsBusy(false);
   };

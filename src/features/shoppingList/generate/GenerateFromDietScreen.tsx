@@ -6,6 +6,7 @@ import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { FormButton } from '@/components/FormButton';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
+import { useSecondTapIgnored } from '@/components/overlay/useSecondTapIgnored';
 import { Text } from '@/components/Text';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText } from '@/core/errors/getErrorText';
@@ -35,6 +36,7 @@ export default function GenerateFromDietScreen() {
   const [selectedDates, setSelectedDates] = useState<string[]>([]);
   const [options, setOptions] = useState({ withPartner: true, withExchangers: true });
   const [days, setDays] = useState<ShoppingDietDay[] | null>(null);
+  useSecondTapIgnored(days !== null); // the buttons of both steps lie at the same place
 
   if (!wasThere) {
     if (isLoading) {

@@ -9,6 +9,7 @@ import { useBitByBit } from '@/components/useBitByBit';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import type { ShoppingProduct, ShoppingProductChange } from '../records';
 import { Badge } from './Badge';
 import { capitalised } from './capitalised';
@@ -225,6 +226,7 @@ function ItemBtnCheck({ id, title, checked, updateProduct }: ItemBtnCheckProps) 
   const toggleChecked = async () => {
     setWaiting((count) => count + 1);
     await updateProduct({ id, checked: !checked }).catch(() => undefined);
+    ignoreSecondTap(); // the next product moves up to this place
     setWaiting((count) => count - 1);
   };
   return (

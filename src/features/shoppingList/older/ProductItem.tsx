@@ -11,6 +11,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import { updateProduct } from '../actions';
 import { capitalised } from '../list/capitalised';
 import { CheckIcon } from '../list/CheckIcon';
@@ -92,6 +93,7 @@ function useTick({ id, checked }: ShoppingProduct, listId: RecordId) {
     isRunning.current = true;
     await slideTo(1);
     await dispatch(updateProduct({ id, listId, checked: !checked })).catch(manageErrors);
+    ignoreSecondTap(); // the next product moves up to this place
     isRunning.current = false;
     await slideTo(0);
   };
