@@ -2,6 +2,7 @@ import { memo, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { PopupMenu } from '@/components/PopupMenu';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -52,11 +53,15 @@ export const BrowseTemplates = memo(function BrowseTemplates() {
       <View style={styles.buttons}>
         <PillButton
           label="Utwórz własny plan"
+          icon="create"
+          iconSize={18}
           color="#0057ba"
           onPress={() => navigate('TrainingLog23Template')}
         />
         <PillButton
           label="Dodaj notatkę"
+          icon="create"
+          iconSize={18}
           color="#1470d9"
           onPress={() => navigate('TrainingLog23Note')}
         />
@@ -149,31 +154,14 @@ function EmptyPlan() {
       <Text style={styles.description}>
         Ułożymy dla Ciebie indywidualny plan idealnie dostosowany do Twoich potrzeb.
       </Text>
-      <PressableOpacity
-        accessibilityLabel="Dowiedz się więcej"
+      <PillButton
+        label="Dowiedz się więcej"
+        icon="chevron-forward"
+        iconSize={18}
+        color="#2f8a28"
         onPress={() => setTimeout(redirectToPurchase, PURCHASE_DELAY_MS)}
-        style={[styles.pill, styles.green]}
-      >
-        <TextSemiBold style={styles.pillText}>Dowiedz się więcej</TextSemiBold>
-        <Icon name="chevron-forward" size={18} color="#fff" />
-      </PressableOpacity>
+      />
     </View>
-  );
-}
-
-type PillProps = { label: string; color: string; onPress: () => void };
-
-function PillButton({ label, color, onPress }: PillProps) {
-  const styles = useStyles();
-  return (
-    <PressableOpacity
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={[styles.pill, { backgroundColor: color }]}
-    >
-      <TextSemiBold style={styles.pillText}>{label}</TextSemiBold>
-      <Icon name="create" size={18} color="#fff" />
-    </PressableOpacity>
   );
 }
 
@@ -199,16 +187,6 @@ const useStyles = makeStyles((theme) => ({
   },
   resumeText: { fontSize: 13, color: '#fff' },
   buttons: { alignItems: 'flex-start', gap: 10, paddingTop: 20, paddingHorizontal: 16 },
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 46,
-    paddingHorizontal: 20,
-    borderRadius: 23,
-  },
-  green: { backgroundColor: '#2f8a28' },
-  pillText: { fontSize: 16, color: '#fff' },
   promotion: {
     alignItems: 'center',
     gap: 12,
