@@ -16,7 +16,11 @@ export async function startDemoService({
 }: DemoServiceOptions & { port?: number } = {}): Promise<RunningDemoService> {
   const app = createDemoService(options);
   const server = await new Promise<ServerType>((resolve, reject) => {
-    const starting = serve({ fetch: app.fetch, port }, () => resolve(starting));
+    const starting = serve(
+      // Whoever calls ends idle connections: ended here, one could be in use again just then.
+      { fetch: app.fetch, port, serverOptions: { keepAliveTimeout: 0 } },
+      () => resolve(starting),
+    );
     starting.once('error', reject);
   });
   const address = server.address();

@@ -25,12 +25,19 @@ export const test = base.extend<Journey, { service: RunningDemoService }>({
     { scope: 'worker' },
   ],
 
-  page: async ({ page, service }, provide) => {
+  page: async ({ page, service }, provide, testInfo) => {
     const crashes: Error[] = [];
     page.on('pageerror', (error) => crashes.push(error));
+    const unanswered: string[] = [];
+    page.on('requestfailed', (request) =>
+      unanswered.push(`${request.method()} ${request.url()} ${request.failure()?.errorText}`),
+    );
     await service.control.startAnew();
     await page.goto(service.url);
     await provide(page);
+    if (testInfo.status !== testInfo.expectedStatus) {
+      await testInfo.attach('requests without an answer', { body: unanswered.join('\n') });
+    }
     expect(crashes, 'the app threw').toEqual([]);
   },
 
