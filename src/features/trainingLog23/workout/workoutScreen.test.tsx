@@ -59,13 +59,22 @@ beforeEach(async () => {
 
 test('a workout is kept from its start on, set by set', async () => {
   await open({ templateId: '3' });
+  press(/^Czas trwania/);
+  await settle(400);
+  press('00:45:00');
+  await settle(400);
   expect(log().currentWorkout).toBeNull();
   press('Rozpocznij trening');
   press('Dodaj serię 1');
-  await settle();
+  const note = screen.getByLabelText('Notatka do ćwiczenia');
+  fireEvent.changeText(note, 'Lekko ');
+  fireEvent(note, 'blur');
+  fireEvent.changeText(note, 'Za lekko '); // before the trimming
+  await settle(400);
   expect(await onDevice()).toMatchObject({
     title: 'Nowy',
-    items: [{ series: [{ reps: 8, value: 60 }] }],
+    duration: '00:45:00',
+    items: [{ series: [{ reps: 8, value: 60 }], clientNote: 'Za lekko' }],
   });
 });
 
