@@ -28,6 +28,9 @@ export const runningSaves = {
       running.delete(workout);
     }
   },
+  /** Resolves when all are accepted, and rejects as soon as one isn't; undefined when none runs. */
+  all: (): Promise<unknown> | undefined =>
+    running.size > 0 ? Promise.all(running.values()) : undefined,
   isOver: ({ key }: Named): boolean => key !== undefined && accepted.has(key),
   find: (workout: Named): Promise<unknown> | undefined =>
     [...running].find(([one]) => isSame(one, workout))?.[1],

@@ -198,6 +198,26 @@ test('a workout on its way to the service can’t be resumed or sent again, and 
   expect(log().currentWorkout).toBeNull();
 });
 
+test('a new workout takes the place of a finished one only when that is saved', async () => {
+  const first = await open({ templateId: 3 });
+  press('Rozpocznij trening');
+  press('Dodaj serię 1');
+  answer(SAVE, { errno: 1, error: ['Nie teraz.'] });
+  const release = holdAnswers(SAVE);
+  press('Zakończ trening');
+  await settle();
+  first.unmount();
+
+  await open({ templateId: 3 });
+  press('Rozpocznij trening');
+  await settle();
+  expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
+  release();
+  await settle();
+  expect(screen.getByText('Rozpocznij trening')).toBeTruthy();
+  expect(await onDevice()).toMatchObject({ items: [{ series: [{ reps: 8 }] }] });
+});
+
 test('what was written during a save never reaches the next user of the phone', async () => {
   const view = await open({ templateId: 3 });
   press('Rozpocznij trening');
