@@ -102,7 +102,7 @@ export const abs: Record<string, Movement> = {
         rightLeg: { thigh: [48, 3], shin: [-82], ankle: 110 },
         leftLeg: { thigh: [-66, 3], shin: [-66], ankle: 85 },
       },
-      { ...climbing, hips: [-0.474, 0.56], lean: 86, legs: { thigh: [8, 3], shin: [-96] } },
+      { ...climbing, hips: [-0.474, 0.56], lean: 86, legs: { thigh: [8, 3], shin: [-112] } },
       {
         ...climbing,
         rightLeg: { thigh: [-66, 3], shin: [-66], ankle: 85 },

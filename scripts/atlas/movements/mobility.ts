@@ -39,7 +39,7 @@ const kneesComingUp: Pose = {
   lean: -5,
   arms: crossed,
   rightLeg: { thigh: [130, 30], shin: [47, -20], ankle: 100 },
-  leftLeg: { thigh: [140, 55], shin: [-62, 25], ankle: 150 },
+  leftLeg: { thigh: [140, 55], shin: [-62, 25], ankle: 110 },
 };
 
 const lunge: Pose = {
