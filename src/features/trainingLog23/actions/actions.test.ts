@@ -6,7 +6,12 @@ import { settle } from '@/testing/settle';
 import { loadFromStorageTraining } from '../deviceStorage';
 import type { Tl23Workout } from '../records';
 import { tl23Clear } from '../store';
-import { tl23RemoveNote, tl23SaveNote } from './templatesAndNotes';
+import {
+  tl23RemoveNote,
+  tl23RemoveTemplate,
+  tl23SaveNote,
+  tl23SaveTemplate,
+} from './templatesAndNotes';
 import { tl23GetAll } from './tl23GetAll';
 import { tl23UpdateSettings } from './tl23UpdateSettings';
 import { tl23RemoveWorkout, tl23SaveCurrentWorkout, tl23SaveWorkout } from './workouts';
@@ -125,6 +130,27 @@ test('notes and workouts go by their ids as texts; without one nothing is sent',
   await expect(store.dispatch(tl23RemoveWorkout('5/6'))).rejects.toBeDefined();
   expect(requestsTo().filter(({ method }) => method === 'DELETE')).toHaveLength(1);
   expect(log().trainingLogItems).toHaveLength(1);
+});
+
+test('what is removed while a correction of it is on its way stays removed', async () => {
+  const template = { id: 3, title: 'Plan A', type: 'custom' as const, items: [] };
+  answer(DATA, { templates: [template], items: [workout(5)] });
+  await store.dispatch(tl23GetAll());
+  answer(SAVE, { training: workout(5) });
+  answer('training/diary/v2/entry/5', { deletedId: 5 });
+  answer('training/diary/v2/template', { template });
+  answer('training/diary/v2/template/3', { deletedId: 3 });
+  const releases = [SAVE, 'training/diary/v2/template'].map((path) => holdAnswers(path));
+  const changes = [
+    store.dispatch(tl23SaveWorkout(workout(5))),
+    store.dispatch(tl23RemoveWorkout('5')),
+    store.dispatch(tl23SaveTemplate(template)),
+    store.dispatch(tl23RemoveTemplate(3)),
+  ];
+  await settle();
+  releases.forEach((release) => release());
+  await Promise.all(changes);
+  expect(log()).toMatchObject({ trainingLogItems: [], trainingLogTemplates: [] });
 });
 
 test('a refused removal counts as done when the entry is gone: an earlier answer got lost', async () => {

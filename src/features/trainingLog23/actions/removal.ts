@@ -3,6 +3,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { isSameId } from '../isSameId';
 import type { Tl23RemovalAnswer } from '../records';
+import { inTurnOf } from './inTurnOf';
 import { tl23GetAll } from './tl23GetAll';
 
 /**
@@ -21,8 +22,10 @@ export const removal =
     // The service would be asked to remove who knows what.
     if (id === undefined || id === null || id === '') throw {};
     try {
-      const answer = await request(id);
-      dispatch({ type, data: { ...answer, id } });
+      await inTurnOf(list, id, async () => {
+        const answer = await request(id);
+        dispatch({ type, data: { ...answer, id } });
+      });
     } catch (refusal) {
       if (!refusal || refusal === CONNECTION_MESSAGE) throw refusal;
       await dispatch(tl23GetAll(true));

@@ -5,6 +5,7 @@ import { saveInStorageTraining } from '../deviceStorage';
 import { isSameId } from '../isSameId';
 import type { Tl23CurrentWorkout, Tl23SentAs, Tl23Workout, Tl23WorkoutAnswer } from '../records';
 import { removeTrainingAPI, saveWorkoutAPI } from '../requests';
+import { inTurnOf } from './inTurnOf';
 import { removal } from './removal';
 import { tl23GetAll } from './tl23GetAll';
 
@@ -25,19 +26,20 @@ export const tl23SaveCurrentWorkout =
  */
 export const tl23SaveWorkout =
   (workout: Tl23Workout, key?: string): AppThunk<Promise<Tl23WorkoutAnswer>> =>
-  async (dispatch, getState) => {
-    const answer = await saveWorkoutAPI(workout);
-    const { auth, trainingLog23 } = getState();
-    const unfinished = trainingLog23.currentWorkout;
-    const endsCurrentWorkout =
-      isSameId(key, unfinished?.key) || isSameId(workout.id, unfinished?.id);
-    if (answer.training && endsCurrentWorkout) {
-      // The service has it: a device that can't be written to must not make the user send it again.
-      await saveInStorageTraining(null, auth.userEmail).catch(() => undefined);
-    }
-    dispatch({ type: 'TL23_TRAINING_LOG_SAVE_WORKOUT', data: { ...answer, endsCurrentWorkout } });
-    return answer;
-  };
+  (dispatch, getState) =>
+    inTurnOf('trainingLogItems', workout.id, async () => {
+      const answer = await saveWorkoutAPI(workout);
+      const { auth, trainingLog23 } = getState();
+      const unfinished = trainingLog23.currentWorkout;
+      const endsCurrentWorkout =
+        isSameId(key, unfinished?.key) || isSameId(workout.id, unfinished?.id);
+      if (answer.training && endsCurrentWorkout) {
+        // The service has it: a device that can't be written to must not make the user send it again.
+        await saveInStorageTraining(null, auth.userEmail).catch(() => undefined);
+      }
+      dispatch({ type: 'TL23_TRAINING_LOG_SAVE_WORKOUT', data: { ...answer, endsCurrentWorkout } });
+      return answer;
+    });
 
 type Told = Pick<Tl23Workout, 'title' | 'date' | 'duration'>;
 
