@@ -262,7 +262,7 @@ const useStyles = makeStyles((theme) => ({
   activeLabelText: { color: '#fff' },
   header: { gap: 6, paddingHorizontal: 16, paddingVertical: 12 },
   headerLine: { flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', columnGap: 10 },
-  title: { fontSize: 22, color: theme.colorPrimary },
+  title: { maxWidth: '100%', fontSize: 22, color: theme.colorPrimary },
   dates: { fontSize: 14, color: theme.colorSecondary },
   toBuy: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   toBuyText: { fontSize: 16, color: theme.colorSecondary },
