@@ -90,14 +90,11 @@ test('a second press on a tab leads back to its first screen; each screen is log
   await tab(page, 'Więcej').click();
   await expect(button(page, 'Wyloguj się')).toBeVisible();
 
-  const logged = await page.evaluate(() => window.tervantaPhone.logged);
-  expect(logged.map(({ screen_name }) => screen_name)).toEqual([
-    'Dashboard',
-    'TabMoreBrowse',
-    'SettingsBrowse',
-    'SettingsEdit',
-    'TabMoreBrowse',
-  ]);
+  const logged = () =>
+    page.evaluate(() => window.tervantaPhone.logged.map(({ screen_name }) => screen_name));
+  await expect
+    .poll(logged)
+    .toEqual(['Dashboard', 'TabMoreBrowse', 'SettingsBrowse', 'SettingsEdit', 'TabMoreBrowse']);
 });
 
 test('the Tab key finds nothing on the tabs behind', async ({ page, signedIn }) => {

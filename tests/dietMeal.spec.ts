@@ -11,16 +11,21 @@ async function openLunch(page: Page) {
 
 const topOf = async (part: Locator) => (await part.boundingBox())!.y;
 
-/** Scrolling has come to rest once the part stays where it is. */
-async function restingTopOf(page: Page, part: Locator) {
-  let last = NaN;
-  await expect(async () => {
-    const before = last;
-    last = await topOf(part);
-    expect(last).toBe(before);
-  }).toPass({ intervals: [100] });
-  return last;
-}
+/**
+ * Scrolling has come to rest once the part stays where it is for ten pictures: a busy machine may
+ * draw none for a while.
+ */
+const restingTopOf = (part: Locator) =>
+  part.evaluate(async (element) => {
+    const top = () => element.getBoundingClientRect().top;
+    let last = top();
+    for (let still = 0; still < 10;) {
+      await new Promise(requestAnimationFrame);
+      still = top() === last ? still + 1 : 0;
+      last = top();
+    }
+    return last;
+  });
 
 test('the section bar rides with the recipe, sticks under the header and leads to each section', async ({
   page,
@@ -38,26 +43,26 @@ test('the section bar rides with the recipe, sticks under the header and leads t
   const start = await topOf(bar);
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 100);
-  expect(await restingTopOf(page, bar)).toBeCloseTo(start - 100, 0);
+  expect(await restingTopOf(bar)).toBeCloseTo(start - 100, 0);
   await page.mouse.wheel(0, 500);
-  const stuck = await restingTopOf(page, bar);
+  const stuck = await restingTopOf(bar);
   expect(stuck).toBeGreaterThan(40);
   await page.mouse.wheel(0, 50);
-  expect(await restingTopOf(page, bar)).toBe(stuck);
+  expect(await restingTopOf(bar)).toBe(stuck);
 
   await page.getByRole('button', { name: 'Składniki' }).click();
-  expect((await restingTopOf(page, ingredients)) - stuck).toBeCloseTo(gap, 0);
+  expect((await restingTopOf(ingredients)) - stuck).toBeCloseTo(gap, 0);
   await bar.click();
-  const place = await restingTopOf(page, preparation);
+  const place = await restingTopOf(preparation);
   expect(place - stuck).toBeLessThan(80);
 
   // The partner's amounts make the list longer: the same button leads to the same place.
   await page.getByRole('button', { name: 'Składniki' }).click();
-  await restingTopOf(page, ingredients);
+  await restingTopOf(ingredients);
   await page.getByRole('checkbox', { name: 'Składniki partnera' }).click();
   await expect(page.getByText(/^razem/).first()).toBeVisible();
   await bar.click();
-  expect(await restingTopOf(page, preparation)).toBeCloseTo(place, 0);
+  expect(await restingTopOf(preparation)).toBeCloseTo(place, 0);
 
   // What lies hidden behind the header can't be pressed there.
   const exchange = page.getByRole('button', { name: /^Wymień/ }).nth(2);

@@ -66,7 +66,7 @@ test('a whole workout, with a restart in the middle and a refused save, ends in 
   await expect(page.getByText('Trening ukończony!')).toBeHidden();
   await expect(page.getByText('Cardio wykonane - 20 min')).toBeVisible();
   await expect(page.getByText('9 × 82.5 kg')).toBeVisible();
-  expect(await figures(page)).toEqual(onCard);
+  await expect.poll(() => figures(page)).toEqual(onCard);
 
   // Nothing is left to resume, after a restart neither.
   const saves = await service.control.requests(SAVE);
@@ -89,7 +89,8 @@ test('a saved workout is shared, corrected in two goes, and deleted from its pre
     .getByRole('button', { name: /Trening A.* powt/ })
     .first()
     .click();
-  const reps = Number(await figure(page, 'Liczba powtórzeń'));
+  const repsShown = async () => Number(await figure(page, 'Liczba powtórzeń'));
+  const reps = await repsShown();
 
   await page.getByRole('button', { name: 'Udostępnij' }).click();
   await expect(page.getByText('Trening ukończony!')).toBeVisible();
@@ -105,13 +106,13 @@ test('a saved workout is shared, corrected in two goes, and deleted from its pre
   await page.getByRole('button', { name: 'Dodaj serię 5', exact: true }).first().click();
   await expect(page.getByText('Dodaj serię nr 6').first()).toBeVisible();
   await page.getByRole('button', { name: 'Wróć' }).click();
-  expect(Number(await figure(page, 'Liczba powtórzeń'))).toBe(reps);
+  await expect.poll(repsShown).toBe(reps);
   await choose('Edytuj');
   await expect(page.getByText('Dodaj serię nr 6').first()).toBeVisible();
   await page.getByRole('button', { name: 'Zakończ trening' }).click();
   await page.getByRole('button', { name: 'Zamknij' }).click();
   await expect(page.getByText('Trening ukończony!')).toBeHidden();
-  expect(Number(await figure(page, 'Liczba powtórzeń'))).toBe(reps + 7);
+  await expect.poll(repsShown).toBe(reps + 7);
 
   await choose('Usuń trening');
   await expect(page.getByText('Podgląd treningu')).toBeHidden();

@@ -20,11 +20,11 @@ test('a film plays from a chapter, is moved on, breaks off and comes back', asyn
   await openRoute(page, 'FullPlayer', { source, initialSeconds: 3 });
   await expect.poll(async () => (await film(page)).at).toBeGreaterThan(3);
   const screenOf = () => page.evaluate(() => window.tervantaPhone.screen);
-  expect(await screenOf()).toEqual({ orientation: 'landscape', hasStatusBar: false });
+  await expect.poll(screenOf).toEqual({ orientation: 'landscape', hasStatusBar: false });
 
   await page.getByRole('button', { name: 'Pokaż przyciski' }).click();
   await page.getByRole('button', { name: 'Wstrzymaj' }).click();
-  expect((await film(page)).isStill).toBe(true);
+  await expect.poll(async () => (await film(page)).isStill).toBe(true);
   const slider = page.getByRole('slider', { name: 'Miejsce w filmie' });
   const { width, height } = (await slider.boundingBox())!;
   await slider.click({ position: { x: width * 0.75, y: height / 2 } });
@@ -33,7 +33,7 @@ test('a film plays from a chapter, is moved on, breaks off and comes back', asyn
 
   await page.goBack();
   await expect(page.getByRole('tab', { name: 'Start' })).toBeVisible();
-  expect(await screenOf()).toEqual({ orientation: 'portrait', hasStatusBar: true });
+  await expect.poll(screenOf).toEqual({ orientation: 'portrait', hasStatusBar: true });
 
   await page.route('**/*.mp4', (route) => route.abort());
   await openRoute(page, 'FullPlayer', { source, initialSeconds: 5 });
