@@ -5,7 +5,6 @@ test('somebody who never did a deadlift finds it, sees how it goes, and keeps it
   service,
   signedIn,
 }) => {
-  test.slow();
   await signedIn({ plan: {}, user: { gender: 'male' } });
   const open = (name: string | RegExp) => page.getByRole('button', { name }).click();
   const openAtlas = async () => {

@@ -4,7 +4,6 @@ test('somebody breathes along to the end, once more, and begins anew after leavi
   page,
   signedIn,
 }) => {
-  test.slow();
   await page.clock.install();
   await signedIn({ plan: {}, services: ['play'] });
   const press = (name: string) => page.getByRole('button', { name }).click();

@@ -6,7 +6,6 @@ test('somebody finds a course over a lost connection, trains with it, and looks 
   service,
   signedIn,
 }) => {
-  test.slow();
   const { control } = service;
   // Without the community the courses have a tab of their own.
   const { login } = await signedIn({

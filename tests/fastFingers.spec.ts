@@ -40,7 +40,6 @@ test('the second half of a double tap presses nothing that has just appeared', a
 });
 
 test('nothing moves under a finger that enters sets', async ({ page, signedIn }) => {
-  test.slow();
   await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 2 } } });
   await tab(page, 'Start').waitFor();
   await openRoute(page, 'TrainingLog23Workout', { templateId: 101 });

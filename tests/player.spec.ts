@@ -13,7 +13,6 @@ test('a film plays from a chapter, is moved on, breaks off and comes back', asyn
   service,
   signedIn,
 }) => {
-  test.slow();
   await signedIn();
   await expect(page.getByRole('tab', { name: 'Start' })).toBeVisible();
   const source = `${service.url}/media/videos/105.mp4`;

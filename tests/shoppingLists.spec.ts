@@ -6,7 +6,6 @@ test('a couple turns the plan into one list, swaps an ingredient everywhere and 
   service,
   signedIn,
 }) => {
-  test.slow();
   await service.control.account({ login: 'shopping-partner', plan: {} });
   await signedIn({ plan: {}, partner: 'shopping-partner' });
   await page.getByRole('tab', { name: 'Odżywianie' }).click();

@@ -8,7 +8,6 @@ test('a person reads two years of workouts, shares a record and keeps a note of 
   service,
   signedIn,
 }) => {
-  test.slow();
   await signedIn(twoYears);
   await expect(page.getByRole('tab', { name: 'Start' })).toBeVisible();
   await service.control.dropNext('GET /training/diary/v2/data');

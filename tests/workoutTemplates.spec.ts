@@ -6,7 +6,6 @@ test('somebody builds an own plan with a circuit, over a lost save, and finds it
   service,
   signedIn,
 }) => {
-  test.slow();
   await signedIn({ plan: {}, user: { gender: 'male' } });
   await page.getByRole('tab').first().waitFor();
   await openRoute(page, 'TrainingLog23');
