@@ -37,6 +37,7 @@ export default function NoteScreen() {
   const insets = useSafeAreaInsets();
   const navigation = useNavigation();
   const { body, setBody, day, setDay, save, isSaving, remove } = useNote();
+  const currentDay = useCurrentDay(); // here, so that whoever writes past midnight sees the new day
 
   const saveFromHeader = useEffectEvent(save);
   useLayoutEffect(() => {
@@ -51,7 +52,7 @@ export default function NoteScreen() {
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
       <AboveKeyboard>
         <View style={styles.top}>
-          <NoteDate day={day} onChange={setDay} disabled={isSaving} />
+          <NoteDate day={day ?? currentDay} onChange={setDay} disabled={isSaving} />
           {remove && (
             <PressableOpacity
               accessibilityLabel="usuń notatkę"
@@ -135,14 +136,13 @@ function useNote() {
   };
 }
 
-type NoteDateProps = { day: string | null; onChange: (day: string) => void; disabled: boolean };
+type NoteDateProps = { day: string; onChange: (day: string) => void; disabled: boolean };
 
 function NoteDate({ day, onChange, disabled }: NoteDateProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const currentDay = useCurrentDay();
   const sheet = useRef<BottomSheetHandle>(null);
-  const shown = formatDay(day ?? currentDay, 'yyyy-MM-dd, EEE');
+  const shown = formatDay(day, 'yyyy-MM-dd, EEE');
   return (
     <>
       <PressableOpacity
