@@ -11,7 +11,7 @@ export default defineConfig({
   // A busy build machine may lose a race that no person would; what needed a second try is named.
   retries: process.env.CI ? 2 : 0,
   // Far more than a journey takes: only one that stands still ends here, on a busy machine too.
-  timeout: 120_000,
+  timeout: 180_000,
   expect: { timeout: 15_000 },
   reporter: [['list']],
   use: {

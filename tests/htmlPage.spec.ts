@@ -14,7 +14,6 @@ test("a page of the service can't reach the app, and only its own links are hear
   page,
   signedIn,
 }) => {
-  test.slow();
   const html = `<!doctype html>
     <a href="${VITAMINS}">Witaminy</a> <a href="#dol">Na dół</a>
     <p id="dol" style="margin-top: 3000px">Koniec</p>`;
@@ -70,7 +69,6 @@ test('a page with a base address keeps its relative links inside, and its places
   signedIn,
   service,
 }) => {
-  test.slow();
   const html = `<!doctype html><base href="${service.url}/">
     <a href="kontakt">Kontakt</a> <a href="#dol">Na dół</a>
     <p id="dol" style="margin-top: 3000px">Koniec</p>`;
