@@ -1,4 +1,5 @@
 import type { AccountDescription } from '../../core/AccountDescription';
+import { demoDays } from '../diary/demoDiary';
 import { demoOwnFood } from '../diary/demoOwnFood';
 
 interface DemoPerson extends AccountDescription {
@@ -19,7 +20,7 @@ export const demoPeople: DemoPerson[] = [
       atlas: { isWomens: true },
       workoutLog: { demoWeeks: 14 },
       shopping: {},
-      diary: demoOwnFood,
+      diary: { ...demoOwnFood, demoDays: demoDays.anna },
     },
     services: ['play', 'movara'],
     user: {
@@ -62,7 +63,10 @@ export const demoPeople: DemoPerson[] = [
     email: 'marek.wisniewski@example.com',
     password: 'borowka77',
     about: 'dieta i trening w toku, dwa lata w dzienniku treningowym, partner: aniak',
-    state: { workoutLog: { demoWeeks: 104 } },
+    state: {
+      workoutLog: { demoWeeks: 104 },
+      diary: { demoDays: demoDays.marek },
+    },
     services: ['play'],
     plan: { packages: { diet: { syncObject: 'diet-m1' } } },
     partner: 'aniak',
@@ -86,6 +90,7 @@ export const demoPeople: DemoPerson[] = [
     email: 'piotr.zielinski@example.com',
     password: 'malina2024',
     about: 'bez żadnego planu',
+    state: { diary: { demoDays: demoDays.piotr } },
     user: {
       gender: 'male',
       birthday: '1985-07-22',
@@ -102,6 +107,7 @@ export const demoPeople: DemoPerson[] = [
     password: 'jagodka12',
     about: 'konto dziecka, dieta w toku',
     plan: { packages: { training: { active: false, running: false } } },
+    state: { diary: { demoDays: demoDays.zosia } },
     user: {
       gender: 'female',
       birthday: '2015-09-09',

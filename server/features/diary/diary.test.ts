@@ -1,6 +1,7 @@
 /** @jest-environment node */
 import { type RunningDemoService, startDemoService } from '../../listen';
 import { apiOf } from '../../testing/apiOf';
+import { demoPeople } from '../account/demoPeople';
 
 let service: RunningDemoService;
 let api: ReturnType<typeof apiOf>;
@@ -147,4 +148,17 @@ test('targets follow the profile, one a day', async () => {
   const [second] = (await api('GET /user/macro/calc')).body.items;
   expect(second.energy).toBeGreaterThan(first.energy);
   expect((await api('GET /user/macro/list')).body.items).toEqual([second]);
+});
+
+test('the demo people have eaten something: their figures are those of the catalogue', async () => {
+  for (const person of demoPeople.filter(({ state }) => state?.diary)) {
+    const { token } = await service.control.account(person);
+    const { items } = (await apiOf(service.url, token)('GET /diet/diary')).body;
+    const today = items.filter(({ date }: any) => date === items.at(-1).date);
+    expect(today.map(({ meal_lp }: any) => meal_lp)).toContain(2);
+    if (person.login !== 'aniak') continue;
+    expect(items).toContainEqual(
+      expect.objectContaining({ title: 'Chlebek bananowy', value: 1, calories: 142.5 }),
+    );
+  }
 });

@@ -1,5 +1,5 @@
 import type { DemoService } from '../../core/DemoService';
-import { newDiaryState } from './DiaryState';
+import { demoDiary } from './demoDiary';
 import { registerCatalogue } from './registerCatalogue';
 import { registerEntries } from './registerEntries';
 import { registerOwnItems } from './registerOwnItems';
@@ -7,7 +7,7 @@ import { registerTargets } from './registerTargets';
 
 /** The food diary and what can be written into it. */
 export function registerDiary(service: DemoService): void {
-  const stateOf = service.keep('diary', newDiaryState);
+  const stateOf = service.keep('diary', (account) => demoDiary(account, service.clock));
   registerEntries(service, stateOf);
   registerOwnItems(service, stateOf);
   registerTargets(service, stateOf);

@@ -8,7 +8,7 @@ import { type DiaryEntry, type EntryUnit, entryTypes } from './DiaryEntry';
 import type { DiaryState } from './DiaryState';
 import { typedNumber } from './fields';
 import { findLoggable } from './findLoggable';
-import type { Product } from './Product';
+import { type Product, unitOfProduct } from './Product';
 
 const Change = v.object({
   date: v.pipe(v.string(), v.isoDate()),
@@ -107,17 +107,7 @@ function unitOf(
   const product = findLoggable(state, change, serviceAddress);
   const variant = product?.variants.find(({ id }) => id === change.variant_id);
   if (!product || !variant) return fail(errorCodes.notFound, 'Nie znaleziono wskazanego produktu.');
-  const { calories, proteins, fats, carbohydrates } = product.per_gram;
-  return {
-    title: product.value,
-    img: product.img,
-    variant_label: variant.label,
-    weight: variant.value,
-    calories: calories * variant.value,
-    proteins: proteins * variant.value,
-    fats: fats * variant.value,
-    carbohydrates: carbohydrates * variant.value,
-  };
+  return unitOfProduct(product, variant);
 }
 
 function roundEntry(entry: DiaryEntry): DiaryEntry {

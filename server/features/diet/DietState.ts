@@ -1,3 +1,6 @@
+import type { User } from '../../core/User';
+import { dailyNeedOf } from './dailyNeed';
+
 /** What somebody has changed at one place of the plan. */
 export interface PlaceChange {
   /** The dish taken instead of the plan's own. */
@@ -24,3 +27,14 @@ export interface DietState {
   /** By recipe. */
   ratings: Record<string, number>;
 }
+
+export const newDietState = (user: User, today: Date): DietState => ({
+  dailyEnergy: dailyNeedOf(user, today)?.energy ?? 2000,
+  turn: user.gender === 'male' ? 3 : 0,
+  slots: [1, 2, 3, 4, 5],
+  daysBack: 7,
+  daysAhead: 14,
+  unpublishedDays: [],
+  changes: {},
+  ratings: {},
+});

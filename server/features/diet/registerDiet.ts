@@ -1,9 +1,8 @@
 import type { Account } from '../../core/Account';
 import type { DemoService } from '../../core/DemoService';
-import { dailyNeedOf } from './dailyNeed';
 import { registerShoppingLists } from '../shopping/registerShoppingLists';
 import { DietPlan } from './DietPlan';
-import type { DietState } from './DietState';
+import { newDietState } from './DietState';
 import { registerDayMeals } from './registerDayMeals';
 import { registerExchange } from './registerExchange';
 import { registerPages } from './registerPages';
@@ -13,16 +12,7 @@ import { serveDishPictures } from './serveDishPictures';
 
 /** The diet plan, the pages around it, and the shopping lists that are made from it. */
 export function registerDiet(service: DemoService): void {
-  const stateOf = service.keep<DietState>('diet', ({ user }) => ({
-    dailyEnergy: dailyNeedOf(user, service.clock.now())?.energy ?? 2000,
-    turn: user.gender === 'male' ? 3 : 0,
-    slots: [1, 2, 3, 4, 5],
-    daysBack: 7,
-    daysAhead: 14,
-    unpublishedDays: [],
-    changes: {},
-    ratings: {},
-  }));
+  const stateOf = service.keep('diet', ({ user }) => newDietState(user, service.clock.now()));
   const dietOf = (account: Account) => new DietPlan(account, stateOf(account), service.clock);
 
   serveDishPictures(service);
