@@ -1,6 +1,7 @@
 import type { AccountDescription } from '../../core/AccountDescription';
 import { demoDays } from '../diary/demoDiary';
 import { demoOwnFood } from '../diary/demoOwnFood';
+import { demoLists } from '../shopping/demoLists';
 
 interface DemoPerson extends AccountDescription {
   login: string;
@@ -19,7 +20,7 @@ export const demoPeople: DemoPerson[] = [
     state: {
       atlas: { isWomens: true },
       workoutLog: { demoWeeks: 14 },
-      shopping: {},
+      shopping: { demoLists: demoLists.anna },
       diary: { ...demoOwnFood, demoDays: demoDays.anna },
     },
     services: ['play', 'movara'],
@@ -65,6 +66,7 @@ export const demoPeople: DemoPerson[] = [
     about: 'dieta i trening w toku, dwa lata w dzienniku treningowym, partner: aniak',
     state: {
       workoutLog: { demoWeeks: 104 },
+      shopping: { demoLists: demoLists.marek },
       diary: { demoDays: demoDays.marek },
     },
     services: ['play'],
@@ -82,7 +84,12 @@ export const demoPeople: DemoPerson[] = [
         phone: '+48 602 345 678',
         user_pin: '7310',
       },
-      profile: { user_goal: 'build_muscle', user_activity: '3', user_complete: 1 },
+      profile: {
+        user_goal: 'build_muscle',
+        user_activity: '3',
+        user_complete: 1,
+        favoriteExercises: [1941, 1864, 2034],
+      },
     },
   },
   {

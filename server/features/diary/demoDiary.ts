@@ -164,10 +164,45 @@ export const demoDays: Record<'anna' | 'marek' | 'piotr' | 'zosia', Day[]> = {
     },
   ],
 
+  // A child's app logs no meals of the plan.
   zosia: [
-    { 1: ['plan'], 2: ['plan'] },
-    { 1: ['plan'], 2: ['plan'], 3: ['plan'], 4: ['plan'], 5: ['plan'] },
-    { 1: ['plan'], 2: [['Jabłko', 1]], 3: ['plan'], 4: ['plan'], 5: ['plan'] },
+    {
+      1: [
+        ['Płatki miodowe Kłosek', 1, 'miseczka'],
+        ['Mleko 2%', 1],
+      ],
+      2: [['Jabłko', 1]],
+    },
+    {
+      1: [
+        ['Kanapka z szynką i serem', 2],
+        ['Herbata owocowa', 1],
+      ],
+      2: [['Jogurt truskawkowy Brzozówka', 1]],
+      3: [
+        ['Rosół z makaronem', 1],
+        ['Naleśniki z serem', 2],
+      ],
+      4: [['Mandarynka', 2]],
+      5: [
+        ['Kanapka z twarożkiem i rzodkiewką', 2],
+        ['Kawa zbożowa z mlekiem', 1],
+      ],
+    },
+    {
+      1: [['Naleśniki z dżemem', 2]],
+      2: [['Banan', 1]],
+      3: [
+        ['Kotlet z piersi kurczaka panierowany', 1],
+        ['Ziemniaki purée', 1],
+        ['Surówka z marchwi i jabłka', 1],
+      ],
+      4: [['Jogurt pitny bananowy Modra Łąka', 1]],
+      5: [
+        ['Jajecznica na maśle', 1],
+        ['Bułka kajzerka', 1],
+      ],
+    },
   ],
 };
 

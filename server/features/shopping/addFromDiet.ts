@@ -12,7 +12,7 @@ import { readPlaceId } from '../diet/placeId';
 import { measurePortion } from '../diet/portion';
 import { findFood } from '../food/catalogue';
 import { foodPictureUrl } from '../food/serveFoodPictures';
-import { dietProduct, gatherProducts, mealsAt, noMeals } from './dietProducts';
+import { dietProduct, listOfMeals, mealsAt, noMeals } from './dietProducts';
 import type { InMeals, ShoppingList, ShoppingState } from './ShoppingState';
 
 const day = v.pipe(v.string(), v.isoDate());
@@ -50,8 +50,6 @@ interface Kit {
   changed: (state: ShoppingState, ...lists: ShoppingList[]) => object;
 }
 
-const shortDay = (date: string) => `${date.slice(8)}.${date.slice(5, 7)}`;
-
 /** Lists made from the plan's meals, and swaps that change list and plan together. */
 export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: Kit): void {
   const { api } = service;
@@ -63,7 +61,6 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
     serviceAddress: string,
   ) {
     const state = stateOf(account);
-    const partnership = ids.partner.length > 0 && account.partner !== null;
     const meals = {
       my: mealsAt(dietOf(account), ids.my, serviceAddress),
       partner: account.partner ? mealsAt(dietOf(account.partner), ids.partner, serviceAddress) : [],
@@ -71,21 +68,8 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
     if (meals.my.length + meals.partner.length === 0) {
       return fail(errorCodes.refused, 'W wybranych dniach nie ma posiłków.');
     }
-    const [from, to] = [dates[0]!, dates[dates.length - 1]!];
-    const list: ShoppingList = {
-      id: (state.lastId += 1),
-      title: from === to ? `Dieta ${shortDay(from)}` : `Dieta ${shortDay(from)}-${shortDay(to)}`,
-      type: 'diet',
-      color: '#0057ba',
-      partnership,
-      show_in_diet: true,
-      from_date: from,
-      to_date: to,
-      products: gatherProducts(meals, partnership, serviceAddress).map((product) => ({
-        id: (state.lastId += 1),
-        ...product,
-      })),
-    };
+    const span: [string, string] = [dates[0]!, dates[dates.length - 1]!];
+    const list = listOfMeals(meals, span, serviceAddress, () => (state.lastId += 1));
     state.lists.unshift(list);
     return changed(state, list);
   }

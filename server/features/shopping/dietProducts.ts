@@ -3,7 +3,7 @@ import type { PlanMeal } from '../diet/PlanMeal';
 import { findFood } from '../food/catalogue';
 import type { Food } from '../food/Food';
 import { foodPictureUrl } from '../food/serveFoodPictures';
-import type { InMeals, ShoppingProduct } from './ShoppingState';
+import type { InMeals, ShoppingList, ShoppingProduct } from './ShoppingState';
 
 /** Where a food stands in a shop, by its group in the catalogue. */
 const aisles: Record<string, string> = {
@@ -81,9 +81,11 @@ export const noMeals = (): InMeals => ({
   partner_defaults: {},
 });
 
+type Meals = { my: PlanMeal[]; partner: PlanMeal[] };
+
 /** All that these meals need, aisle by aisle. */
-export function gatherProducts(
-  meals: { my: PlanMeal[]; partner: PlanMeal[] },
+function gatherProducts(
+  meals: Meals,
   partnership: boolean,
   serviceAddress: string,
 ): Omit<ShoppingProduct, 'id'>[] {
@@ -105,6 +107,32 @@ export function gatherProducts(
         aisleOrder.indexOf(one.category) - aisleOrder.indexOf(other.category) ||
         one.title.localeCompare(other.title, 'pl'),
     );
+}
+
+const shortDay = (date: string) => `${date.slice(8)}.${date.slice(5, 7)}`;
+
+/** The list for these meals, of the first to the last day. */
+export function listOfMeals(
+  meals: Meals,
+  [from, to]: [string, string],
+  serviceAddress: string,
+  nextId: () => number,
+): ShoppingList {
+  const partnership = meals.partner.length > 0;
+  return {
+    id: nextId(),
+    title: from === to ? `Dieta ${shortDay(from)}` : `Dieta ${shortDay(from)}-${shortDay(to)}`,
+    type: 'diet',
+    color: '#0057ba',
+    partnership,
+    show_in_diet: true,
+    from_date: from,
+    to_date: to,
+    products: gatherProducts(meals, partnership, serviceAddress).map((product) => ({
+      id: nextId(),
+      ...product,
+    })),
+  };
 }
 
 /** The meals of a plan at these places; places that it lacks are left out. */

@@ -8,7 +8,7 @@ import type { DietPlan } from '../diet/DietPlan';
 import type { DietState } from '../diet/DietState';
 import { typedNumber } from '../diary/fields';
 import { addFromDiet } from './addFromDiet';
-import { demoLists } from './demoLists';
+import { firstLists } from './demoLists';
 import type { ShoppingList, ShoppingProduct, ShoppingState } from './ShoppingState';
 
 const Creation = v.object({
@@ -47,11 +47,7 @@ export function registerShoppingLists(
   dietOf: (account: Account) => DietPlan,
 ): void {
   const { api, clock } = service;
-  const stateOf = service.keep<ShoppingState>('shopping', ({ startingState }) =>
-    startingState.shopping
-      ? demoLists(clock)
-      : { lists: [], lastAdded: [], lastId: 30_000, lastChange: '' },
-  );
+  const stateOf = service.keep('shopping', (account) => firstLists(account, dietOf, clock));
 
   const answer = (state: ShoppingState, items: unknown[]) => ({
     items,
