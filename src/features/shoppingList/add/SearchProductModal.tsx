@@ -21,7 +21,7 @@ type Props = {
   products: readonly ShoppingProduct[];
   shown: boolean;
   handleClose: () => void;
-  updateProduct: (change: ShoppingProductChange) => Promise<void>;
+  addProduct: (product: ShoppingProductChange) => Promise<void>;
   removeProduct: (id: RecordId) => Promise<void>;
 };
 
@@ -30,7 +30,7 @@ export function SearchProductModal({
   products,
   shown,
   handleClose,
-  updateProduct,
+  addProduct,
   removeProduct,
 }: Props) {
   const styles = useStyles();
@@ -40,7 +40,7 @@ export function SearchProductModal({
   const found = useSearchProduct(query);
 
   const add = ({ title, img }: AddableProduct) =>
-    updateProduct({ title, img: img || null, amount: 1, units: 'szt.' });
+    addProduct({ title, img: img || null, amount: 1, units: 'szt.' });
   // What was typed while the answer was on its way is the next search.
   const finishSearch = () => setQuery((now) => (now === query ? '' : now));
 

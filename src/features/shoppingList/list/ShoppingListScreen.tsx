@@ -70,7 +70,7 @@ export default function ShoppingListScreen() {
             products={data.products}
             shown={isAdding}
             handleClose={() => setIsAdding(false)}
-            updateProduct={list.updateProduct}
+            addProduct={list.addProduct}
             removeProduct={list.removeProduct}
           />
           <ProductModal

@@ -15,15 +15,13 @@ import { useSectionScroll } from './useSectionScroll';
 
 const productsOf = (answer: ShoppingListsAnswer) => answer.items?.[0]?.products ?? [];
 
-/** Whether the list has a change; a product that it adds is none of those there were before. */
+const find = (products: readonly ShoppingProduct[], id: RecordId | undefined) =>
+  products.find((product) => String(product.id) === String(id));
+
 function hasChange(
   products: readonly ShoppingProduct[],
   { id, ...fields }: ShoppingProductChange,
-  before: readonly ShoppingProduct[],
 ): boolean {
-  const find = (some: readonly ShoppingProduct[], wanted: RecordId) =>
-    some.find((product) => String(product.id) === String(wanted));
-  if (!id) return products.some((one) => one.title === fields.title && !find(before, one.id));
   const product = find(products, id);
   return Object.entries(fields).every(
     ([name, value]) => String(product?.[name as keyof ShoppingProduct]) === String(value),
@@ -102,19 +100,28 @@ export function useListData(id: RecordId | null) {
     failure,
     reload,
 
-    /** Changes a product, or adds one, which then stands among the user's own. */
-    updateProduct: async (fields: ShoppingProductChange) => {
+    /** A new product stands among the user's own. */
+    addProduct: async (fields: ShoppingProductChange) => {
+      const before = data?.products ?? [];
       await send(
         (listId) => updateProductAPI(listId, fields),
-        (products) => hasChange(products, fields, data?.products ?? []),
+        (products) =>
+          products.some(({ id: made, title }) => title === fields.title && !find(before, made)),
       );
-      if (!fields.id) scroll.scrollToSection(OWN_PRODUCTS);
+      scroll.scrollToSection(OWN_PRODUCTS);
     },
+
+    /** Without a look at `data`: else it would be another function, and draw all rows, at each tick. */
+    updateProduct: (fields: ShoppingProductChange) =>
+      send(
+        (listId) => updateProductAPI(listId, fields),
+        (products) => hasChange(products, fields),
+      ),
 
     removeProduct: (productId: RecordId) =>
       send(
         (listId) => removeProductAPI(listId, productId),
-        (products) => products.every((product) => String(product.id) !== String(productId)),
+        (products) => !find(products, productId),
       ),
 
     /** An ingredient was swapped, in the plan too. */
