@@ -53,8 +53,8 @@ export function SearchResult({ items, date, lp }: Props) {
       })}
       renderItem={({ item }) => <Block lines={item} date={date} lp={lp} />}
       keyboardShouldPersistTaps="handled"
-      initialNumToRender={1}
-      maxToRenderPerBatch={1}
+      initialNumToRender={2}
+      maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
       windowSize={3}
       contentContainerStyle={{ paddingBottom: insets.bottom + 16 }}
