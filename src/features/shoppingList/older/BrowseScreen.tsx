@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { askToRemove } from '@/components/alerts/askToRemove';
 import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
@@ -18,7 +19,6 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getPlanShoppingListService } from '@/features/account/selectors';
-import { showAlert } from '@/platform/showAlert';
 import { getAll, removeList } from '../actions';
 import { NoLists } from '../browse/NoLists';
 import type { ShoppingListRecord } from '../records';
@@ -123,6 +123,8 @@ function RemoveButton({ id, title }: Pick<ShoppingListRecord, 'id' | 'title'>) {
   const [isRemoving, setIsRemoving] = useState(false);
 
   const remove = async () => {
+    const question = `Czy na pewno chcesz usunąć listę zakupową - ${title}?`;
+    if (!(await askToRemove(question, { yes: 'Tak' }))) return;
     setIsRemoving(true);
     try {
       await dispatch(removeList(id)); // the row goes with its list
@@ -131,17 +133,12 @@ function RemoveButton({ id, title }: Pick<ShoppingListRecord, 'id' | 'title'>) {
       manageErrors(failure);
     }
   };
-  const ask = () =>
-    showAlert('', `Czy na pewno chcesz usunąć listę zakupową - ${title}?`, [
-      { text: 'Nie', style: 'cancel' },
-      { text: 'Tak', style: 'destructive', onPress: remove },
-    ]);
   return (
     <PressableOpacity
       accessibilityLabel={`Usuń listę ${title}`}
       accessibilityState={{ disabled: isRemoving, busy: isRemoving }}
       disabled={isRemoving}
-      onPress={ask}
+      onPress={remove}
       style={styles.remove}
     >
       {isRemoving ? (

@@ -1,6 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { askToRemove } from '@/components/alerts/askToRemove';
 import { Icon } from '@/components/Icon';
 import { PillButton } from '@/components/PillButton';
 import { PopupMenu } from '@/components/PopupMenu';
@@ -16,7 +17,6 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { isKids } from '@/features/account/selectors';
-import { showAlert } from '@/platform/showAlert';
 import { tl23RemoveTemplate } from '../actions/templatesAndNotes';
 import type { Tl23Template } from '../records';
 import { isSameId } from '../isSameId';
@@ -97,15 +97,10 @@ function TemplatesListItem({ data: { id, title, type } }: { data: Tl23Template }
 
   // Without a template the workout screen goes on with the unfinished workout.
   const train = () => navigate('TrainingLog23Workout', isCurrent ? undefined : { templateId: id });
-  const remove = () =>
-    showAlert('', 'Czy na pewno chcesz usunąć ten plan?', [
-      { text: 'Nie!', style: 'cancel' },
-      {
-        text: 'Tak, usuwam!',
-        style: 'destructive',
-        onPress: () => void dispatch(tl23RemoveTemplate(id)).catch(manageErrors),
-      },
-    ]);
+  const remove = async () => {
+    if (!(await askToRemove('Czy na pewno chcesz usunąć ten plan?', { no: 'Nie!' }))) return;
+    dispatch(tl23RemoveTemplate(id)).catch(manageErrors);
+  };
 
   return (
     <View style={styles.row}>

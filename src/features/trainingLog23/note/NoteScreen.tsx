@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { askToRemove } from '@/components/alerts/askToRemove';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { DateSheet } from '@/components/dateWheel/DateSheet';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
@@ -24,7 +25,6 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { showAlert } from '@/platform/showAlert';
 import { tl23GetAll } from '../actions/tl23GetAll';
 import { tl23RemoveNote, tl23SaveNote } from '../actions/templatesAndNotes';
 import { tl23ItemsObjs } from '../selectors';
@@ -108,7 +108,8 @@ function useNote() {
     }),
   );
 
-  const removeNow = async () => {
+  const remove = async () => {
+    if (!(await askToRemove('Czy na pewno chcesz usunąć tę notatkę?', { no: 'Nie!' }))) return;
     try {
       await inTurn('workout log note', async () => {
         await dispatch(tl23RemoveNote(routeId));
@@ -119,11 +120,6 @@ function useNote() {
       manageErrors(failure);
     }
   };
-  const remove = () =>
-    showAlert('', 'Czy na pewno chcesz usunąć tę notatkę?', [
-      { text: 'Nie!', style: 'cancel' },
-      { text: 'Tak, usuwam!', style: 'destructive', onPress: () => void removeNow() },
-    ]);
 
   return {
     body,

@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, Keyboard, StyleSheet, View } from 'react-native';
+import { askToRemove } from '@/components/alerts/askToRemove';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Icon } from '@/components/Icon';
 import { animationDriver } from '@/components/overlay/animationDriver';
@@ -11,7 +12,6 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
 import { platformName } from '@/platform/platformName';
-import { showAlert } from '@/platform/showAlert';
 import { amountPerSide, PlannedExercise } from '../parts/PlannedExercise';
 import { Series } from './series/Series';
 import { exerciseAt, useWorkout, useWorkoutForm } from './workoutForm';
@@ -113,12 +113,9 @@ function Note({ fieldKey, onFocus }: { fieldKey: string; onFocus: () => void }) 
       if (typeof trimmed === 'string' && trimmed !== typed) setNote(trimmed);
     }, TRIM_DELAY_MS);
   };
-  const remove = () => {
+  const remove = async () => {
     Keyboard.dismiss();
-    showAlert('', 'Czy usunąć tę notatkę?', [
-      { text: 'Nie!', style: 'cancel' },
-      { text: 'Tak, usuwam!', style: 'destructive', onPress: () => setNote(null) },
-    ]);
+    if (await askToRemove('Czy usunąć tę notatkę?', { no: 'Nie!' })) setNote(null);
   };
 
   return (
