@@ -12,9 +12,11 @@ type Props = {
   pause?: number;
   /** It beats each time this changes, and not before it is more than 0. */
   beats?: number;
+  /** How large it grows. */
+  size?: number;
+  /** Milliseconds to grow, and again to shrink. */
+  growMs?: number;
 };
-
-const BEAT_MS = 500;
 
 /** Draws the eye to its content, which grows a little and shrinks back. */
 export function Pulse({
@@ -24,13 +26,15 @@ export function Pulse({
   endless = false,
   pause = 0,
   beats = 1,
+  size = 1.05,
+  growMs = 500,
 }: Props) {
   const [scale] = useState(() => new Animated.Value(1));
   useEffect(() => {
     if (beats === 0) return;
     const to = (toValue: number) =>
-      Animated.timing(scale, { toValue, duration: BEAT_MS, ...animationDriver });
-    const beat = Animated.sequence([to(1.05), to(1), Animated.delay(pause)]);
+      Animated.timing(scale, { toValue, duration: growMs, ...animationDriver });
+    const beat = Animated.sequence([to(size), to(1), Animated.delay(pause)]);
     const pulse = endless ? Animated.loop(beat) : beat;
     const timer = setTimeout(() => pulse.start(), delay);
     return () => {
@@ -38,6 +42,6 @@ export function Pulse({
       pulse.stop();
       scale.setValue(1);
     };
-  }, [scale, delay, endless, pause, beats]);
+  }, [scale, delay, endless, pause, beats, size, growMs]);
   return <Animated.View style={[style, { transform: [{ scale }] }]}>{children}</Animated.View>;
 }

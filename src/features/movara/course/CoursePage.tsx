@@ -1,10 +1,9 @@
-import { useEffect, useState } from 'react';
 import { ActivityIndicator, Animated, Image, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
-import { animationDriver } from '@/components/overlay/animationDriver';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { Pulse } from '@/components/Pulse';
 import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { Text } from '@/components/Text';
@@ -172,7 +171,6 @@ type StartProps = { handlePress: () => unknown; loading: boolean };
 function BtnBottomStart({ handlePress, loading }: StartProps) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  const scale = usePulse();
   return (
     <PressableOpacity
       accessibilityLabel="Rozpocznij trening"
@@ -180,7 +178,7 @@ function BtnBottomStart({ handlePress, loading }: StartProps) {
       onPress={handlePress}
       style={[styles.startPlace, { bottom: insets.bottom + 16 }]}
     >
-      <Animated.View style={[styles.start, { transform: [{ scale }] }]}>
+      <Pulse endless size={1.04} growMs={700} style={styles.start}>
         {loading ? (
           <ActivityIndicator color="#fff" />
         ) : (
@@ -189,23 +187,9 @@ function BtnBottomStart({ handlePress, loading }: StartProps) {
             <Icon name="play-circle" size={26} color="#fff" />
           </>
         )}
-      </Animated.View>
+      </Pulse>
     </PressableOpacity>
   );
-}
-
-const PULSE_MS = 700;
-
-function usePulse() {
-  const [scale] = useState(() => new Animated.Value(1));
-  useEffect(() => {
-    const to = (toValue: number) =>
-      Animated.timing(scale, { toValue, duration: PULSE_MS, ...animationDriver });
-    const pulse = Animated.loop(Animated.sequence([to(1.04), to(1)]));
-    pulse.start();
-    return () => pulse.stop();
-  }, [scale]);
-  return scale;
 }
 
 const useStyles = makeStyles((theme) => ({
