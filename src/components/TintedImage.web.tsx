@@ -10,6 +10,7 @@ export function TintedImage({ image, size, color }: TintedImageProps) {
       style={{
         width: size,
         height: size,
+        flexShrink: 0,
         backgroundColor: color,
         mask: `url("${uri}") center / contain no-repeat`,
       }}

@@ -1,9 +1,9 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { images } from '@/core/images';
+import { TintedImage } from '@/components/TintedImage';
 import { toHundredths } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -79,11 +79,7 @@ function ExchangeBtn({ name, replaced = false, onPress }: ExchangeBtnProps) {
       style={styles.touchArea}
     >
       <View style={[styles.button, replaced && styles.replaced]}>
-        <Image
-          source={images.navExchangeMeals}
-          tintColor={replaced ? '#fff' : grey}
-          style={styles.exchangeIcon}
-        />
+        <TintedImage image="navExchangeMeals" size={20} color={replaced ? '#fff' : grey} />
       </View>
     </PressableOpacity>
   );
@@ -114,5 +110,4 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.mode === 'light' ? '#f0f2f5' : theme.bgLight,
   },
   replaced: { backgroundColor: theme.actionPrimary },
-  exchangeIcon: { width: 20, height: 20 },
 }));

@@ -1,9 +1,9 @@
-import { Image, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { images } from '@/core/images';
+import { TintedImage } from '@/components/TintedImage';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 
@@ -30,7 +30,7 @@ export function SwapControl({ title, replaced, onPress }: Props) {
     >
       <View style={[styles.face, replaced && styles.replacedFace]}>
         <Text style={[styles.swapLabel, { color }]}>Wymień posiłek</Text>
-        <Image aria-hidden source={images.navExchangeMeals} tintColor={color} style={styles.icon} />
+        <TintedImage image="navExchangeMeals" size={16} color={color} />
       </View>
     </PressableOpacity>
   );
@@ -87,7 +87,6 @@ const useStyles = makeStyles((theme) => ({
   },
   replacedFace: { borderColor: '#0057ba', backgroundColor: '#0057ba' },
   swapLabel: { fontSize: 13, lineHeight: 18 },
-  icon: { width: 16, height: 16 },
   control: {
     flexDirection: 'row',
     alignItems: 'center',

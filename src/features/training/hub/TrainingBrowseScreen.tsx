@@ -8,6 +8,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { TintedImage } from '@/components/TintedImage';
 import { images, type ImageKey } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -88,15 +89,7 @@ function SquareLink({ title, img, handlePress }: SquareLinkProps) {
   const theme = useTheme();
   return (
     <PressableOpacity accessibilityLabel={title} onPress={handlePress} style={styles.tile}>
-      {img && (
-        <Image
-          aria-hidden
-          source={images[img]}
-          resizeMode="contain"
-          tintColor={theme.colorPrimary}
-          style={styles.tilePicture}
-        />
-      )}
+      {img && <TintedImage image={img} size={40} color={theme.colorPrimary} />}
       <TextSemiBold style={styles.tileText}>{title}</TextSemiBold>
     </PressableOpacity>
   );
@@ -119,13 +112,7 @@ function CategoriesWidget() {
             onPress={() => navigate('BreathingBrowse', { id: technique.id })}
             style={styles.breath}
           >
-            <Image
-              aria-hidden
-              source={images[breathPicture(technique)]}
-              resizeMode="contain"
-              tintColor={theme.colorPrimary}
-              style={styles.breathPicture}
-            />
+            <TintedImage image={breathPicture(technique)} size={60} color={theme.colorPrimary} />
             <Text style={styles.breathText}>{technique.title}</Text>
           </PressableOpacity>
         ))}
@@ -177,7 +164,6 @@ const useStyles = makeStyles((theme) => {
       gap: 10,
       padding: 10,
     },
-    tilePicture: { width: 40, height: 40 },
     tileText: { fontSize: 14, textAlign: 'center', color: theme.colorPrimary },
     breathing: { padding: 16 },
     heading: { fontSize: 24, color: theme.colorPrimary },
@@ -195,7 +181,6 @@ const useStyles = makeStyles((theme) => {
       gap: 10,
       padding: 16,
     },
-    breathPicture: { width: 60, height: 60 },
     breathText: { fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.colorPrimary },
   };
 });
