@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 import { PILL_GREEN, PillButton } from '@/components/PillButton';
+import { PlansHeading } from '@/components/PlansHeading';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { images } from '@/core/images';
 import {
   redirectToChat,
@@ -15,16 +15,8 @@ import { makeStyles } from '@/core/theme/makeStyles';
 
 /** For an account that never had a plan. */
 export function PurchasePlaceholder() {
-  const styles = useStyles();
   return (
-    <Promotion
-      heading={
-        <>
-          <TextSemiBold style={styles.lead}>Sprawdź nasze indywidualne plany</TextSemiBold>
-          <TextBlack style={styles.title}>dietetyczne i treningowe</TextBlack>
-        </>
-      }
-    >
+    <Promotion heading={<PlansHeading />}>
       <PillButton
         label="Zobacz więcej"
         icon="chevron-forward"
@@ -127,7 +119,6 @@ function Promotion({ heading, children }: PromotionProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  lead: { fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
   title: { fontSize: 24, textAlign: 'center', color: theme.colorPrimary },
   missing: { fontSize: 28, textAlign: 'center', color: theme.colorPrimary },
   description: {

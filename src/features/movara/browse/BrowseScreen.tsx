@@ -3,8 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { PILL_GREEN, PillButton } from '@/components/PillButton';
-import { TextBlack } from '@/components/TextBlack';
-import { TextSemiBold } from '@/components/TextSemiBold';
+import { PlansHeading } from '@/components/PlansHeading';
 import { images } from '@/core/images';
 import { redirectToPurchase } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -48,10 +47,7 @@ function PurchasePlaceholder() {
   const styles = useStyles();
   return (
     <ScrollView contentContainerStyle={styles.purchase}>
-      <View>
-        <TextSemiBold style={styles.lead}>Sprawdź nasze indywidualne plany</TextSemiBold>
-        <TextBlack style={styles.title}>dietetyczne i treningowe</TextBlack>
-      </View>
+      <PlansHeading />
       <PillButton
         label="Zaczynam teraz"
         icon="chevron-forward"
@@ -68,8 +64,6 @@ function PurchasePlaceholder() {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   purchase: { alignItems: 'center', gap: 20, paddingTop: 24 },
-  lead: { fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
-  title: { fontSize: 24, textAlign: 'center', color: theme.colorPrimary },
   pictureFrame: { width: '100%', aspectRatio: 25 / 31 },
   picture: { width: '100%', height: '100%' },
 }));

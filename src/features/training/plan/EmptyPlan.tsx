@@ -1,5 +1,6 @@
 import { Image, ScrollView, View } from 'react-native';
 import { PILL_GREEN, PillButton } from '@/components/PillButton';
+import { PlansHeading } from '@/components/PlansHeading';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
@@ -83,10 +84,7 @@ function PurchasePlaceholder({ gender, showMetamorphosis }: PurchaseProps) {
           <Image source={images[picture]} resizeMode="contain" style={styles.picture} />
         </PressableOpacity>
       )}
-      <View>
-        <TextSemiBold style={styles.lead}>Sprawdź nasze indywidualne plany</TextSemiBold>
-        <TextBlack style={styles.title}>dietetyczne i treningowe</TextBlack>
-      </View>
+      <PlansHeading />
       <PillButton
         label="Zobacz więcej"
         icon="chevron-forward"
@@ -113,8 +111,6 @@ const useStyles = makeStyles((theme) => ({
   purchase: { alignItems: 'center', gap: 20, paddingBottom: 32 },
   pictureFrame: { width: '100%', aspectRatio: 1.5, backgroundColor: theme.bg },
   picture: { width: '100%', height: '100%' },
-  lead: { fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
-  title: { fontSize: 24, textAlign: 'center', color: theme.colorPrimary },
   benefit: { alignItems: 'center', gap: 8 },
   circle: {
     width: 36,
