@@ -1,4 +1,4 @@
-import { ActivityIndicator, Animated, Image, useWindowDimensions, View } from 'react-native';
+import { ActivityIndicator, Animated, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
@@ -8,7 +8,7 @@ import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { images } from '@/core/images';
+import { TintedImage } from '@/components/TintedImage';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getFormattedDuration, getFormattedSeconds } from '../courseTexts';
@@ -139,12 +139,7 @@ function Restrictions({ warnings }: { warnings: JointLoads }) {
               style={styles.joint}
             >
               <View style={styles.badge}>
-                <Image
-                  source={images[picture]}
-                  resizeMode="contain"
-                  tintColor={theme.colorPrimary}
-                  style={styles.jointPicture}
-                />
+                <TintedImage image={picture} size={44} color={theme.colorPrimary} />
               </View>
               <Text style={styles.jointLabel}>{label}</Text>
               <View style={styles.dots}>
@@ -227,7 +222,6 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 36,
     backgroundColor: theme.bgLight,
   },
-  jointPicture: { width: 44, height: 44 },
   jointLabel: { fontSize: 15, lineHeight: 19, textAlign: 'center', color: theme.colorPrimary },
   dots: { flexDirection: 'row', gap: 4 },
   startPlace: { position: 'absolute', right: 16 },

@@ -1,12 +1,12 @@
 import { useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SwipePages } from '@/components/tabs/SwipePages';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { images } from '@/core/images';
+import { TintedImage } from '@/components/TintedImage';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -42,14 +42,12 @@ export default function BreathingScreen() {
               onPress={() => setIndex(position)}
               style={[styles.tab, isActive && styles.activeTab]}
             >
-              <Image
-                aria-hidden
-                source={images[breathPicture(technique)]}
-                resizeMode="contain"
-                tintColor={
+              <TintedImage
+                image={breathPicture(technique)}
+                size={isActive ? 80 : 50}
+                color={
                   theme.mode === 'light' ? '#000' : isActive ? theme.colorPrimary : theme.colorThird
                 }
-                style={isActive ? styles.activePicture : styles.picture}
               />
             </PressableOpacity>
           );
@@ -119,8 +117,6 @@ const useStyles = makeStyles((theme) => {
       backgroundColor: isLight ? '#F0F5F8' : 'transparent',
     },
     activeTab: { borderBottomWidth: 0, backgroundColor: isLight ? '#fff' : theme.bgLightSecond },
-    picture: { width: 50, height: 50 },
-    activePicture: { width: 80, height: 80 },
     pages: { flex: 1 },
     description: { gap: 14, padding: 20 },
     title: { fontSize: 32, lineHeight: 38, color: theme.colorPrimary },
