@@ -23,7 +23,10 @@ export function PushAlertCard({ title = '', body, children }: Props) {
   );
 }
 
-/** Text that scrolls when it is too long for its place. */
+/**
+ * Text that scrolls when it is too long for its place. Unlike with `BannerScroll`, a swipe that begins
+ * beside it still closes the alert.
+ */
 function ScrollingText({ children }: { children: ReactNode }) {
   const [place, setPlace] = useState(0);
   const [length, setLength] = useState(0);
