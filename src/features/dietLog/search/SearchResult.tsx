@@ -1,10 +1,11 @@
-import { memo, useLayoutEffect, useRef } from 'react';
+import { memo } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { useBackToTop } from '@/components/useBackToTop';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -37,9 +38,7 @@ export function SearchResult({ items, date, lp }: Props) {
     offsets.push(block.reduce((end, line) => end + heightOf(line), offsets.at(-1)!));
   }
 
-  // The best matches of a new text are at the top.
-  const list = useRef<FlatList>(null);
-  useLayoutEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [items]);
+  const list = useBackToTop(items);
 
   return (
     <FlatList
