@@ -1,7 +1,8 @@
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
+import { useOnePressAtATime } from './useOnePressAtATime';
 
 type Props = {
   text: string;
@@ -13,6 +14,7 @@ type Props = {
 
 /** What the two error views share: they cover their parent and offer a way on. */
 export function FailureNotice({ text, color, backgroundColor, actionLabel, handleAction }: Props) {
+  const { press, pending } = useOnePressAtATime(handleAction);
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover, { backgroundColor }]}>
       <Icon name="alert" size={80} color={color} />
@@ -21,12 +23,18 @@ export function FailureNotice({ text, color, backgroundColor, actionLabel, handl
       </Text>
       <PressableOpacity
         accessibilityLabel={actionLabel}
+        accessibilityState={{ disabled: pending, busy: pending }}
+        disabled={pending}
         hitSlop={4}
-        onPress={() => handleAction()}
+        onPress={press}
         style={styles.button}
       >
         <Text style={styles.buttonText}>{actionLabel}</Text>
-        <Icon name="reload" size={18} color="#000" />
+        {pending ? (
+          <ActivityIndicator size={18} color="#000" />
+        ) : (
+          <Icon name="reload" size={18} color="#000" />
+        )}
       </PressableOpacity>
     </View>
   );

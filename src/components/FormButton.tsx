@@ -3,12 +3,16 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { Icon, type IconName } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
+import { useOnePressAtATime } from './useOnePressAtATime';
 
 type Props = {
   label: string;
+  /** While the promise it returns is on its way, a spinner stands in place of the caption. */
   btnAction: () => unknown;
+  /** Asked before the action runs, such as "Czy na pewno chcesz usunąć ten wpis?". */
+  question?: string;
   disabled?: boolean;
-  /** The action is under way: a spinner stands in place of the caption. */
+  /** The same action is under way by another road, such as a form sent from the keyboard. */
   pending?: boolean;
   /** Stands behind the caption. */
   icon?: IconName;
@@ -18,24 +22,28 @@ type Props = {
 export function FormButton({
   label,
   btnAction,
+  question,
   disabled = false,
   pending = false,
   icon,
   color,
 }: Props) {
   const styles = useStyles();
-  const greyed = disabled && !pending;
+  const action = useOnePressAtATime(btnAction, question);
+  const isBusy = pending || action.pending;
+  const rests = disabled || action.resting;
+  const greyed = rests && !isBusy;
   const textColor = greyed ? styles.greyedLabel.color : styles.label.color;
   return (
     <PressableOpacity
       accessibilityLabel={label}
-      accessibilityState={{ disabled: disabled || pending, busy: pending }}
-      disabled={disabled || pending}
-      onPress={() => btnAction()}
+      accessibilityState={{ disabled: rests || isBusy, busy: isBusy }}
+      disabled={rests || isBusy}
+      onPress={action.press}
       pressedOpacity={0.8}
       style={[styles.button, color && { backgroundColor: color }, greyed && styles.greyedButton]}
     >
-      {pending ? (
+      {isBusy ? (
         <ActivityIndicator color="#fff" />
       ) : (
         <>

@@ -2,18 +2,20 @@ import { ActivityIndicator } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 
 type Props = {
   label: string;
+  /** While the promise it returns is on its way, a spinner stands in place of caption and icon. */
   onPress: () => unknown;
   icon?: IconName;
   iconSize?: number;
   /** The face; without one only the outline is drawn. */
   color?: string;
   disabled?: boolean;
-  /** The action is under way: a spinner stands in place of caption and icon. */
+  /** The same action is under way by another road. */
   pending?: boolean;
 };
 
@@ -31,16 +33,19 @@ export function PillButton({
 }: Props) {
   const styles = useStyles();
   const theme = useTheme();
+  const action = useOnePressAtATime(onPress);
+  const isBusy = pending || action.pending;
+  const rests = disabled || action.resting || isBusy;
   const textColor = color ? '#fff' : theme.colorPrimary;
   return (
     <PressableOpacity
       accessibilityLabel={label}
-      accessibilityState={{ disabled: disabled || pending, busy: pending }}
-      disabled={disabled || pending}
-      onPress={() => onPress()}
+      accessibilityState={{ disabled: rests, busy: isBusy }}
+      disabled={rests}
+      onPress={action.press}
       style={[styles.pill, color ? { backgroundColor: color } : styles.outlined]}
     >
-      {pending ? (
+      {isBusy ? (
         <ActivityIndicator color={textColor} />
       ) : (
         <>

@@ -1,26 +1,55 @@
-import { useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
+import { askToRemove } from '@/components/alerts/askToRemove';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { DOUBLE_TAP_MS } from '@/platform/doubleTapMs';
+import { ignoreSecondTap } from '@/platform/secondTap';
+import { SharedPressGuard, useNewPressGuard } from './OnePressAtATime';
 
 const isPromise = (result: unknown): result is PromiseLike<unknown> =>
   typeof (result as PromiseLike<unknown> | undefined)?.then === 'function';
 
-/** Runs `action` on a press, and ignores presses until the promise of the last one has settled. */
-export function useOnePressAtATime(action: () => unknown) {
-  const running = useRef(false); // two presses can come before the component draws again
+/**
+ * What every button of the kit does with its action. While the promise it returned is on its way the
+ * button takes no press; a failure goes to `manageErrors`, unless the action deals with it. A double
+ * tap acts once, however fast the answer, and a screen that is sliding away does nothing any more.
+ *
+ * With a `question` the action runs only after "Tak, usuwam!".
+ */
+export function useOnePressAtATime(action: () => unknown, question?: string) {
+  const own = useNewPressGuard();
+  const guard = use(SharedPressGuard) ?? own;
+  const navigation = use(NavigationContext); // none outside of screens
   const [pending, setPending] = useState(false);
 
-  const press = async () => {
-    if (running.current) return;
+  const press = async (): Promise<void> => {
+    if (!guard.isFree() || navigation?.isFocused() === false) return;
+    if (question) {
+      guard.setRunning(true);
+      const isWanted = await askToRemove(question);
+      guard.setRunning(false);
+      if (!isWanted) return;
+    }
+    const pressedAt = Date.now();
     const result = action();
     if (!isPromise(result)) return;
-    running.current = true;
+    guard.setRunning(true);
     setPending(true);
     try {
       await result;
+    } catch (failure) {
+      manageErrors(failure);
     } finally {
-      running.current = false;
+      guard.setRunning(false);
       setPending(false);
+      if (Date.now() - pressedAt < DOUBLE_TAP_MS) ignoreSecondTap();
     }
   };
 
-  return { press, pending };
+  return {
+    press,
+    pending,
+    /** Another button of the same `OnePressAtATime` is busy. */
+    resting: guard.isRunning && !pending,
+  };
 }

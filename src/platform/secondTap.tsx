@@ -1,8 +1,7 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
+import { DOUBLE_TAP_MS } from './doubleTapMs';
 
-/** From touch to touch: about 400 ms after the finger has left. */
-const DOUBLE_TAP_MS = 450;
 const FINGER_BREADTH = 44;
 
 type Tap = { x: number; y: number; /** By the clock of touches. */ touchedAt: number };

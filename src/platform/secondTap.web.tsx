@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import { DOUBLE_TAP_MS } from './doubleTapMs';
 import type * as phone from './secondTap';
 
-const DOUBLE_TAP_MS = 450;
 const FINGER_BREADTH = 44;
 
 /** Taps made while the page was busy come right after it has drawn what they must not press. */

@@ -12,6 +12,7 @@ export function HeaderBtnFavorite({ active, handlePress, size }: Props) {
       handlePress={handlePress}
       color={active ? '#e00735' : undefined}
       size={size && sizes[size]}
+      spins={false}
     />
   );
 }

@@ -1,6 +1,5 @@
 import { HeaderBtnReload } from './HeaderBtnReload';
 import { HeaderSpinner } from './HeaderSpinner';
-import { useOnePressAtATime } from '../useOnePressAtATime';
 
 type Props = {
   /** Starts a reload and returns its promise. */
@@ -10,7 +9,5 @@ type Props = {
 };
 
 /** A reload button that turns into a spinner while loading is under way. */
-export function HeaderBtnReloadAsync({ handlePress, isLoading = false }: Props) {
-  const { press, pending } = useOnePressAtATime(handlePress);
-  return pending || isLoading ? <HeaderSpinner /> : <HeaderBtnReload handlePress={press} />;
-}
+export const HeaderBtnReloadAsync = ({ handlePress, isLoading = false }: Props) =>
+  isLoading ? <HeaderSpinner /> : <HeaderBtnReload handlePress={handlePress} />;

@@ -11,6 +11,17 @@ import { nameDevice } from './nameDevice';
 import { signInNumber } from './signInNumber';
 
 export const CONNECTION_MESSAGE = 'Błąd połączenia. Prosimy spróbować później.';
+
+/** Something between app and service answered in its place; shown as any failure without a text. */
+const OTHERS_ANSWER: ApiErrorBody = Object.freeze({});
+
+/**
+ * Whether nobody knows what became of a request: no connection, no answer in time, or a gateway's page
+ * in its place. The service may have done all that was asked. See `sendOnce`.
+ */
+export const isAnswerLost = (failure: unknown): boolean =>
+  failure === CONNECTION_MESSAGE || failure === OTHERS_ANSWER;
+
 const TIMEOUT_MS = 30_000;
 
 /** Answers to these carry no sync headers worth a look: the user leaves, or only a push id went out. */
@@ -19,8 +30,8 @@ const PATHS_WITHOUT_HEADER_CHECK = ['/user/logout', '/user/profile/firebase'];
 const json = { 'Content-Type': 'application/json' };
 
 /**
- * The JSON client. It rejects with the service's error body, with "" for a cancelled request, or
- * with the connection message when no answer came.
+ * The JSON client. It rejects with the service's error body, with "" for a cancelled request, or with
+ * what `isAnswerLost` tells when the service's answer never came.
  */
 export const API = createClient({
   baseURL: settings.restBase,
@@ -55,12 +66,19 @@ API_FILE.interceptors.request.use(identify);
 
 // Uploads reach their caller as they come, but never the next user.
 API_FILE.interceptors.response.use(
-  (response) => (isFromEarlierSignIn(response.config) ? Promise.reject('') : response),
+  (response) => {
+    if (isFromEarlierSignIn(response.config)) return Promise.reject('');
+    return isWebPage(response.data) ? Promise.reject(OTHERS_ANSWER) : response;
+  },
   (failure) => Promise.reject(isFromEarlierSignIn(failure?.config) ? '' : failure),
 );
 
 API.interceptors.response.use(
   async (response: AxiosResponse<ApiErrorBody | undefined>) => {
+    // Some gateways say "200" over their own page.
+    if (isWebPage(response.data)) {
+      throw isFromEarlierSignIn(response.config) ? '' : OTHERS_ANSWER;
+    }
     const url = response.config.url ?? '';
     if (!isFromEarlierSignIn(response.config) && !PATHS_WITHOUT_HEADER_CHECK.includes(url)) {
       const headers = response.headers as Record<string, string | undefined>;
@@ -76,6 +94,6 @@ API.interceptors.response.use(
     // An empty body must not read as "", the mark of a cancelled request, nor a gateway's page as a
     // message.
     const { data } = failure.response;
-    return Promise.reject(!data || isWebPage(data) ? {} : data);
+    return Promise.reject(!data || isWebPage(data) ? OTHERS_ANSWER : data);
   },
 );

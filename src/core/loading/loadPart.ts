@@ -36,11 +36,14 @@ export type Force = boolean | 'unless pending';
  *     });
  *
  * It rejects with the request's failure and shows nothing. Of several loads under way only the latest
- * one counts. When the part was changed or cleared meanwhile, the answer may not know of it, so the
- * load asks once more. Screens call it through `useLoadedPart`.
+ * one counts; when it fails, the answer of one that it had overtaken steps in. When the part was changed
+ * or cleared meanwhile, the answer may not know of it, so the load asks once more. Screens call it through `useLoadedPart`.
  */
 export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
   let latestLoad = 0;
+  let hasLatestFailed = false;
+  /** What the last overtaken load brought, and how the part stood before it. */
+  let spare: { answer: Answer; before: LoadFlags } | undefined;
 
   return (force: Force = false): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
@@ -48,7 +51,15 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
       if ((pending && force !== true) || (loaded && !force)) return;
 
       latestLoad += 1;
+      hasLatestFailed = false;
+      spare = undefined;
       const load = latestLoad;
+      const isUnchangedSince = (before: LoadFlags) => shallowEqual(part(getState()), before);
+      const takeSpare = () => {
+        if (!spare || !isUnchangedSince(spare.before)) return false;
+        dispatch(store(spare.answer));
+        return true;
+      };
       try {
         let before: LoadFlags;
         let answer: Answer;
@@ -56,11 +67,20 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
           dispatch(mark({ loaded: false, pending: true, failed: false }));
           before = part(getState());
           answer = await request();
-          if (load !== latestLoad) return;
-        } while (!shallowEqual(part(getState()), before));
+          if (load !== latestLoad) {
+            spare = { answer, before };
+            if (!hasLatestFailed) return;
+            dispatch(mark({ loaded: false, pending: true, failed: false })); // as it stood before
+            if (!takeSpare()) dispatch(mark({ loaded: false, pending: false, failed: true }));
+            return;
+          }
+        } while (!isUnchangedSince(before));
         dispatch(store(answer));
       } catch (failure) {
-        if (load === latestLoad) dispatch(mark({ loaded: false, pending: false, failed: true }));
+        if (load === latestLoad) {
+          hasLatestFailed = true;
+          if (!takeSpare()) dispatch(mark({ loaded: false, pending: false, failed: true }));
+        }
         throw failure;
       }
     };

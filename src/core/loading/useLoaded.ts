@@ -13,6 +13,18 @@ export type LoadStatus =
 
 type Held<Data> = { of: unknown; status: LoadStatus; data?: Data; failure?: unknown };
 
+/** How data stands, of a screen (`useLoaded`) or of the store (`useLoadedPart`); `Loaded` draws it. */
+export type LoadState = {
+  status: LoadStatus;
+  /** There is something to show, be it from an earlier load. */
+  isKnown: boolean;
+  /** Loads again: the button in the header, or "try again". */
+  reload: () => Promise<void>;
+};
+
+export const isOnItsWay = (status: LoadStatus): boolean =>
+  status !== 'loaded' && status !== 'error';
+
 export type LoadOptions = {
   /** What the data is of, such as an id. When it changes, the screen begins anew. */
   of?: string | number | null;
@@ -77,9 +89,9 @@ export function useLoaded<Data>(
 
   return {
     status: held.status,
+    isKnown: held.data !== undefined,
     data: held.data,
     failure: held.failure,
-    /** Loads again: the button in the header, or "try again". */
     reload: () => load(again),
     /** The same for a list that was pulled down. */
     refresh: () => load('refreshing'),

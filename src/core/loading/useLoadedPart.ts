@@ -8,6 +8,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { LoadFlags } from './loadPart';
+import type { LoadState } from './useLoaded';
 import { useOnReturn } from './useOnReturn';
 
 /**
@@ -17,14 +18,14 @@ import { useOnReturn } from './useOnReturn';
  * A failure goes to `onFailure`. Nothing asks again by itself then, but as soon as somebody looks
  * again, quietly.
  *
- * True while the part is on its way. It may hold data of an earlier load meanwhile, so show `Loading`
- * only where it holds nothing for your view.
+ *     const diary = useLoadedPart(({ dietLog }) => dietLog, getAll);
+ *     return <Loaded of={diary}>...</Loaded>;
  */
 export function useLoadedPart(
   part: (state: RootState) => LoadFlags,
-  load: () => AppThunk<Promise<void>>,
+  load: (force?: boolean) => AppThunk<Promise<void>>,
   onFailure: (failure: unknown) => void = manageErrors,
-): boolean {
+): LoadState {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const loaded = useAppSelector((state) => part(state).loaded);
@@ -39,10 +40,14 @@ export function useLoadedPart(
   const [isOldFailure, setIsOldFailure] = useState(failed);
   if (isOldFailure && !failed) setIsOldFailure(false);
 
-  const ask = (tell: (failure: unknown) => void) => {
+  // Data of an earlier load stays in sight while the next one runs.
+  const [isKnown, setIsKnown] = useState(loaded);
+  if (loaded && !isKnown) setIsKnown(true);
+
+  const ask = (tell: (failure: unknown) => void, force?: boolean): Promise<void> => {
     // Signing out clears the part too, while screens of the user who left may still be there.
-    if (signInNumber.current() !== signIn) return;
-    dispatch(load()).catch((failure) => {
+    if (signInNumber.current() !== signIn) return Promise.resolve();
+    return dispatch(load(force)).catch((failure) => {
       setIsUnmarked(!part(store.getState()).failed);
       tell(failure);
     });
@@ -51,12 +56,17 @@ export function useLoadedPart(
   const isMissing = !loaded && !pending && (!failed || isOldFailure);
   const askAloud = useEffectEvent(() => ask(onFailure));
   useEffect(() => {
-    if (isMissing) askAloud();
+    if (isMissing) void askAloud();
   }, [isMissing]);
 
   useOnReturn(() => {
-    if (!loaded) ask(checkAuthError);
+    if (!loaded) void ask(checkAuthError);
   });
 
-  return pending || isMissing;
+  const onItsWay = isKnown ? 'reloading' : 'initialLoading';
+  return {
+    status: pending || isMissing ? onItsWay : loaded ? 'loaded' : 'error',
+    isKnown,
+    reload: () => ask(onFailure, true),
+  };
 }

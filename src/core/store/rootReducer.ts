@@ -20,12 +20,13 @@ import { stepsReducer } from '@/features/steps/store';
 import { trainingReducer } from '@/features/training/store';
 import { trainingLogReducer } from '@/features/trainingLog/store';
 import { trainingLog23Reducer } from '@/features/trainingLog23/store';
+import type { StoreAction } from './StoreAction';
 
 /**
  * Every slice of the app. A slice's reducer and its plain actions live in its feature's store.ts
  * and are part of the start-up code, so requests and asynchronous actions stay in files of their own.
  */
-export const rootReducer = combineReducers({
+const slices = combineReducers({
   auth: authReducer,
   payments: paymentsReducer,
   irrigation: irrigationReducer,
@@ -49,4 +50,15 @@ export const rootReducer = combineReducers({
   trainingLog23: trainingLog23Reducer,
 });
 
-export type RootState = ReturnType<typeof rootReducer>;
+export type RootState = ReturnType<typeof slices>;
+
+/** The user has left: empties every slice that may hold something of theirs. */
+export const signedOut = () => ({ type: 'SIGNED_OUT' });
+
+/** What stays: the next sign-in replaces `auth`, the others hold what is the same for everybody. */
+const KEPT = ['auth', 'articles', 'legal', 'social'] as const;
+
+export function rootReducer(state: RootState | undefined, action: StoreAction): RootState {
+  if (!state || action.type !== signedOut().type) return slices(state, action);
+  return slices(Object.fromEntries(KEPT.map((name) => [name, state[name]])), action);
+}

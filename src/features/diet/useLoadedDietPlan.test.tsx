@@ -8,6 +8,7 @@ import { store } from '@/core/store/store';
 import { clearAllData } from '@/features/account/actions/clearAllData';
 import { setAuthState } from '@/features/account/store';
 import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { settle } from '@/testing/settle';
 import { useLoadedDayMeals } from './dayMeal/useLoadedDayMeals';
@@ -24,7 +25,9 @@ const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{ch
 /** Opens a screen that shows the plan and notes what the hook said at each drawing. */
 function openPlan() {
   const drawn: boolean[] = [];
-  const { result } = renderHook(() => drawn.push(useLoadedDietPlan()), { wrapper });
+  const { result } = renderHook(() => drawn.push(isOnItsWay(useLoadedDietPlan().status)), {
+    wrapper,
+  });
   return { drawn, isLoading: () => drawn[result.current - 1] };
 }
 
@@ -84,7 +87,9 @@ test('a changed plan is loaded once for all who show it, also while the profile 
   loseConnection('/user/profile');
   const widget = () => renderHook(() => useLoadedDayMeals('2026-05-04'), { wrapper });
   openPlan();
-  [widget(), widget()].forEach(({ result }) => expect(result.current).toBe(true));
+  [widget(), widget()].forEach(({ result }) =>
+    expect(result.current.status).toBe('initialLoading'),
+  );
   await settle(200);
   expect(requestsTo(PLAN).length).toBeLessThanOrEqual(2);
   expect(requestsTo(DAY_MEALS).length).toBeLessThanOrEqual(2);

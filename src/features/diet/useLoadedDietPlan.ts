@@ -6,7 +6,7 @@ import { getDietPlan } from './actions/getDietPlan';
  * earlier load may be there meanwhile, so show `Loading` only where the plan holds nothing for your
  * view:
  *
- *     const isLoading = useLoadedDietPlan();
+ *     const isLoading = isOnItsWay(useLoadedDietPlan().status);
  *     if (meals.length === 0) return isLoading ? <Loading /> : <NoMeals … />;
  *
  * A failure shows an alert, unless the screen tells of it in another way.

@@ -1,7 +1,7 @@
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { getOwnAll } from './actions/getOwnAll';
 
-/** For every screen that lists the user's own meals and products; true while they are on their way. */
+/** For every screen that lists the user's own meals and products. */
 export const useLoadedOwnItems = () =>
   useLoadedPart(
     ({ dietLog: { own } }) => ({ ...own, pending: own.status === 'pendingLoading' }),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -16,7 +17,9 @@ export default function RecommendationsPageScreen() {
   const dispatch = useAppDispatch();
   const params = useRouteParams('RecommendationsPageModal');
   const html = useAppSelector((state) => getPageSource(state, params?.id ?? 0));
-  const isLoading = useLoadedPart(({ recommendations }) => recommendations, getRecommendations);
+  const isLoading = isOnItsWay(
+    useLoadedPart(({ recommendations }) => recommendations, getRecommendations).status,
+  );
   const [attempt, setAttempt] = useState(1);
 
   const retry = async () => {

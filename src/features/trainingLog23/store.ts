@@ -2,7 +2,7 @@ import type { Dispatch } from 'redux';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
 import { createSliceReducer } from '@/core/store/createSliceReducer';
 import type { RecordId } from '@/core/navigation/RouteParams';
-import { isSameId } from './isSameId';
+import { isSameId } from '@/core/lists/isSameId';
 import type {
   Tl23CurrentWorkout,
   Tl23DiaryData,

@@ -16,7 +16,7 @@ import { logout } from './logout';
 jest.mock('@/core/navigation/redirects');
 
 const fresh = rootReducer(undefined, { type: '' });
-const KEPT = ['auth', 'payments', 'completeProfile', 'articles', 'legal', 'social'];
+const KEPT = ['auth', 'articles', 'legal', 'social'];
 
 /** A store in which every slice holds something of the last user. */
 const usedStore = () => {

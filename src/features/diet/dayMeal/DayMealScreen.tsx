@@ -12,6 +12,7 @@ import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { Text } from '@/components/Text';
 import { Video } from '@/components/Video';
 import { formatDay } from '@/core/dates/formatDay';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -30,7 +31,7 @@ export default function DayMealScreen() {
   const { date } = useRouteParams('DayMealModal');
   const meal = useAppSelector((state) => getDayMeal(state, date));
   const isLoaded = useAppSelector(({ diet }) => diet.dayMeals.loaded);
-  const isLoading = useLoadedDayMeals();
+  const isLoading = isOnItsWay(useLoadedDayMeals().status);
 
   useLayoutEffect(() => {
     navigation.setOptions(basicHeaderOptions({ title: formatDay(date, 'EEEE, d MMMM yyyy') }));

@@ -10,6 +10,7 @@ import { fade } from '@/components/fade';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { images } from '@/core/images';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -24,7 +25,7 @@ export function DayMealWidget() {
   const styles = useStyles();
   const theme = useTheme();
   const day = useCurrentDay();
-  const isLoading = useLoadedDayMeals(day);
+  const isLoading = isOnItsWay(useLoadedDayMeals(day).status);
   const meal = useAppSelector((state) => getDayMeal(state, day));
   const isAwaited = meal.date === null && isLoading;
 

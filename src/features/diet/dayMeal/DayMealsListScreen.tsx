@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { parseDate } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -18,7 +19,7 @@ import { useLoadedDayMeals } from './useLoadedDayMeals';
 /** The recipes of all days. */
 export default function DayMealsListScreen() {
   const styles = useStyles();
-  const isLoading = useLoadedDayMeals();
+  const isLoading = isOnItsWay(useLoadedDayMeals().status);
   const { days, loaded } = useAppSelector(({ diet }) => diet.dayMeals);
   if (days.length === 0 && !loaded) return <AwaitedDayMeals isLoading={isLoading} />;
   return (

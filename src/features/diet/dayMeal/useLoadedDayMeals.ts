@@ -5,16 +5,15 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getDayMeals } from '../actions/getDayMeals';
 
 /**
- * Has the meals of the day loaded, and with a `day` anew on opening and whenever it changes. True while
- * they are on their way. A failure shows nothing: the meals held before stay.
+ * Has the meals of the day loaded, and with a `day` anew on opening and whenever it changes. A failure shows nothing: the meals held before stay.
  */
-export function useLoadedDayMeals(day?: string): boolean {
+export function useLoadedDayMeals(day?: string) {
   const dispatch = useAppDispatch();
-  const isLoading = useLoadedPart(({ diet }) => diet.dayMeals, getDayMeals, checkAuthError);
+  const meals = useLoadedPart(({ diet }) => diet.dayMeals, getDayMeals, checkAuthError);
 
   useEffect(() => {
     if (day) dispatch(getDayMeals()).catch(checkAuthError);
   }, [dispatch, day]);
 
-  return isLoading;
+  return meals;
 }

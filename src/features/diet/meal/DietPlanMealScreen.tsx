@@ -5,6 +5,7 @@ import { ScrollLinkedHeader } from '@/components/scrollLinked/ScrollLinkedHeader
 import { StickyBar } from '@/components/scrollLinked/StickyBar';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { Text } from '@/components/Text';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -127,7 +128,7 @@ function MealPage({ openedID, openedMode }: MealPageProps) {
  * loads again, and when that fails, the meal shown last stays: somebody may be cooking from it.
  */
 function useShownMeal(id: string, mode: PlanMode) {
-  const isPlanLoading = useLoadedDietPlan();
+  const isPlanLoading = isOnItsWay(useLoadedDietPlan().status);
   const isPlanLoaded = useAppSelector(({ diet }) => diet.dietPlan.loaded);
   const found = useAppSelector((state) => getDayDietPlanMealMode(state, id, mode));
   const [last, setLast] = useState(found);

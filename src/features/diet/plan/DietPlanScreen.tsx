@@ -7,6 +7,7 @@ import { DayPager } from '@/components/pager/DayPager';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { addDays } from '@/core/dates/day';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPartner } from '@/features/account/selectors';
@@ -33,7 +34,7 @@ export default function DietPlanScreen() {
   }, [navigation]);
 
   // Only the first load hides the days: later ones fill them where they are.
-  const isLoading = useLoadedDietPlan();
+  const isLoading = isOnItsWay(useLoadedDietPlan().status);
   useLoadedDiary(); // the cards say which meals are in it
   const [isReady, setReady] = useState(!isLoading);
   if (!isLoading && !isReady) setReady(true);

@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -38,7 +39,7 @@ export function DietMeals({ date, lp, onSuccess, oneAtATime = false }: Props) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { available } = useAppSelector(getPlanDietService);
-  const isLoading = useLoadedDietPlan();
+  const isLoading = isOnItsWay(useLoadedDietPlan().status);
   const isKnown = useAppSelector(({ diet }) => diet.dietPlan.loaded);
   const meals = useAppSelector((state) => getDayDietPlanMeals(state, date));
   const running = useRef(false);

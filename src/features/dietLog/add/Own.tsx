@@ -8,6 +8,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -32,7 +33,7 @@ type MealSlot = Slot & {
 export function Own({ date, lp, onSuccess }: MealSlot) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const isLoading = useLoadedOwnItems();
+  const isLoading = isOnItsWay(useLoadedOwnItems().status);
   const isKnown = useAppSelector(({ dietLog }) => dietLog.own.loaded);
   const products = useAppSelector(dietLogOwnProducts);
   const meals = useAppSelector(dietLogOwnMeals);

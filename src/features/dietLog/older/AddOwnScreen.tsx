@@ -7,6 +7,7 @@ import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { SwipeTabs } from '@/components/tabs/SwipeTabs';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -27,7 +28,7 @@ export function AddOwnScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const [index, setIndex] = useState(0);
-  const isLoading = useLoadedOwnItems();
+  const isLoading = isOnItsWay(useLoadedOwnItems().status);
   const isLoaded = useAppSelector(({ dietLog }) => dietLog.own.loaded);
 
   useLayoutEffect(() => {

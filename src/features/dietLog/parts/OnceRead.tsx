@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getAll } from '../actions/getAll';
@@ -11,7 +12,7 @@ import { useLoadedDiary } from '../useLoadedDiary';
 /** Shows what the diary holds once it was read: until then an empty day would be a guess. */
 export function OnceRead({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
-  const isLoading = useLoadedDiary();
+  const isLoading = isOnItsWay(useLoadedDiary().status);
   const isKnown = useAppSelector(({ dietLog }) => dietLog.loaded || dietLog.items.length > 0);
   const [wasKnown, setWasKnown] = useState(isKnown);
   if (isKnown && !wasKnown) setWasKnown(true);

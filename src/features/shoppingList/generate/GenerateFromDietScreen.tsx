@@ -10,6 +10,7 @@ import { useSecondTapIgnored } from '@/components/overlay/useSecondTapIgnored';
 import { Text } from '@/components/Text';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText } from '@/core/errors/getErrorText';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { replace } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -28,7 +29,7 @@ export default function GenerateFromDietScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isPlanThere = useAppSelector(({ diet }) => diet.dietPlan.loaded);
-  const isLoading = useLoadedDietPlan(checkAuthError);
+  const isLoading = isOnItsWay(useLoadedDietPlan(checkAuthError).status);
   // A later reload of the plan keeps the step on screen.
   const [wasThere, setWasThere] = useState(isPlanThere);
   if (isPlanThere && !wasThere) setWasThere(true);

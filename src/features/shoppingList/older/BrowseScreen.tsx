@@ -12,6 +12,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -29,7 +30,9 @@ import { getLists } from './selectors';
 export default function BrowseScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const isLoading = useLoadedPart(({ shoppingList }) => shoppingList, getAll, checkAuthError);
+  const isLoading = isOnItsWay(
+    useLoadedPart(({ shoppingList }) => shoppingList, getAll, checkAuthError).status,
+  );
   const isLoaded = useAppSelector(({ shoppingList }) => shoppingList.loaded);
   const items = useAppSelector(getLists);
 

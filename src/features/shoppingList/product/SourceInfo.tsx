@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -92,7 +93,7 @@ function WithDietPlan({ children }: { children: React.ReactNode }) {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const isLoading = useLoadedDietPlan(checkAuthError);
+  const isLoading = isOnItsWay(useLoadedDietPlan(checkAuthError).status);
   const isThere = useAppSelector(({ diet }) => diet.dietPlan.loaded);
   const reload = () => dispatch(getDietPlan(true)).catch(checkAuthError);
   const button = (label: string, icon: IconName) => (

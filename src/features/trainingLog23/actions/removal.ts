@@ -1,7 +1,7 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { isSameId } from '../isSameId';
+import { isSameId } from '@/core/lists/isSameId';
 import type { Tl23RemovalAnswer } from '../records';
 import { inTurnOf } from './inTurnOf';
 import { tl23GetAll } from './tl23GetAll';

@@ -2,7 +2,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
 import { saveInStorageTraining } from '../deviceStorage';
-import { isSameId } from '../isSameId';
+import { isSameId } from '@/core/lists/isSameId';
 import type { Tl23CurrentWorkout, Tl23SentAs, Tl23Workout, Tl23WorkoutAnswer } from '../records';
 import { removeTrainingAPI, saveWorkoutAPI } from '../requests';
 import { inTurnOf } from './inTurnOf';

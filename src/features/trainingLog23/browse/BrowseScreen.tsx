@@ -10,6 +10,7 @@ import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { SwipeTabs } from '@/components/tabs/SwipeTabs';
 import { checkErrors } from '@/core/errors/checkErrors';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -71,7 +72,7 @@ export default function BrowseScreen() {
 function useLog() {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
-  const isLoading = useLoadedPart(tl23Part, tl23GetAll, checkErrors);
+  const isLoading = isOnItsWay(useLoadedPart(tl23Part, tl23GetAll, checkErrors).status);
   const hasData = useAppSelector((state) => {
     const { loaded, templates, items } = tl23Part(state);
     return loaded || templates.length > 0 || items.length > 0;

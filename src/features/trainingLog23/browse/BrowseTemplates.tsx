@@ -19,7 +19,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { isKids } from '@/features/account/selectors';
 import { tl23RemoveTemplate } from '../actions/templatesAndNotes';
 import type { Tl23Template } from '../records';
-import { isSameId } from '../isSameId';
+import { isSameId } from '@/core/lists/isSameId';
 import {
   tl23CurrentWorkout,
   tl23CustomTemplates,

@@ -21,7 +21,7 @@ import { tl23GetAll } from '../actions/tl23GetAll';
 import { tl23SaveTemplate } from '../actions/templatesAndNotes';
 import { flattenGroups } from '../flattenGroups';
 import type { Tl23GroupType, Tl23Template } from '../records';
-import { isSameId } from '../isSameId';
+import { isSameId } from '@/core/lists/isSameId';
 import { useSaveAndClose } from '../useSaveAndClose';
 import { AddExercises, Items } from './Items';
 import { edited, newGroup, stored, type EditedItem } from './templateItems';

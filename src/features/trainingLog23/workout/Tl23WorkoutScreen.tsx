@@ -7,6 +7,7 @@ import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { Text } from '@/components/Text';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
@@ -94,7 +95,7 @@ function Awaited({ runningSave, open }: AwaitedProps) {
   const styles = useStyles();
   const close = useCloseScreen();
   const dispatch = useAppDispatch();
-  const isLoading = useLoadedPart(tl23Part, tl23GetAll);
+  const isLoading = isOnItsWay(useLoadedPart(tl23Part, tl23GetAll).status);
   const hasFailed = useAppSelector((state) => tl23Part(state).failed);
   const [isMissing, setIsMissing] = useState(false);
 

@@ -3,7 +3,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import type { RootState } from '@/core/store/rootReducer';
 import { uuidv4 } from '@/core/uuidv4';
 import type { Tl23ExerciseStats } from '../exerciseStats';
-import { isSameId } from '../isSameId';
+import { isSameId } from '@/core/lists/isSameId';
 import type {
   Tl23Block,
   Tl23ExerciseItem,

@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/navigation/RouteParams';
-import { isSameId } from '../isSameId';
+import { isSameId } from '@/core/lists/isSameId';
 import type { WorkoutValues } from './workoutForm';
 
 type Named = { key?: string; id?: RecordId | null };

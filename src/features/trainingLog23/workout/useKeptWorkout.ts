@@ -8,7 +8,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { showAlert } from '@/platform/showAlert';
 import { tl23SaveCurrentWorkout } from '../actions/workouts';
-import { isSameId } from '../isSameId';
+import { isSameId } from '@/core/lists/isSameId';
 import type { Tl23CurrentWorkout } from '../records';
 import { runningSaves } from './runningSaves';
 import type { WorkoutForm, WorkoutValues } from './workoutForm';

@@ -1,0 +1,36 @@
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+import { isOnItsWay, type LoadState } from '@/core/loading/useLoaded';
+import { Loading } from './Loading';
+import { LoadingError } from './LoadingError';
+import { useSecondTapIgnored } from './overlay/useSecondTapIgnored';
+
+type Props<Data> = {
+  /** What `useLoaded`, `usePages` or `useLoadedPart` gave. */
+  of: LoadState & { data?: Data };
+  /** There is something to show although nothing was read yet, such as an entry just added. */
+  known?: boolean;
+  errorText?: string;
+  /** With data of the screen's own, a function gets it. */
+  children: ReactNode | ((data: Data) => ReactNode);
+};
+
+/**
+ * Draws data that has to be loaded: a spinner, then the content, or the failure with a way to try again.
+ * What was shown once stays, whatever becomes of later loads.
+ */
+export function Loaded<Data>({ of, known = false, errorText, children }: Props<Data>) {
+  const isKnown = of.isKnown || known;
+  // Where "try again" was pressed, the content appears under the finger.
+  const [wasMissing, setWasMissing] = useState(false);
+  if (!isKnown && !wasMissing) setWasMissing(true);
+  useSecondTapIgnored(wasMissing && isKnown);
+
+  if (isKnown) return typeof children === 'function' ? children(of.data as Data) : children;
+  if (isOnItsWay(of.status)) return <Loading />;
+  return (
+    <View style={{ flex: 1 }}>
+      <LoadingError handleAction={of.reload} errorText={errorText} />
+    </View>
+  );
+}

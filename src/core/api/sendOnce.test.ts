@@ -1,0 +1,110 @@
+import { API, CONNECTION_MESSAGE } from './client';
+import { flip } from './flip';
+import { sendOnce } from './sendOnce';
+import { signInNumber } from './signInNumber';
+
+type Note = { id: number; text: string };
+
+/** A service that stores each note, but whose answers get lost as the test says. */
+function notes(...stored: Note[]) {
+  const sent: string[] = [];
+  let loses = false;
+  let isReachable = true;
+  const answer = <Answer>(value: Answer) =>
+    loses ? Promise.reject(CONNECTION_MESSAGE) : Promise.resolve(value);
+  return {
+    stored,
+    sent,
+    lose: (lost: boolean, reachable = !lost) => {
+      loses = lost;
+      isReachable = reachable;
+    },
+    record: (text: string) => ({
+      held: () => [1],
+      send: () => {
+        sent.push(text);
+        const note = { id: stored.length + 1, text };
+        stored.push(note);
+        return answer(note);
+      },
+      find: async (isNew: (note: Note) => boolean) => {
+        if (!isReachable) throw CONNECTION_MESSAGE;
+        return stored.find((note) => isNew(note) && note.text === text);
+      },
+      change: (made: Note) => {
+        sent.push(`${made.id}: ${text}`);
+        made.text = text;
+        return answer(made);
+      },
+    }),
+  };
+}
+
+test('a record whose answer got lost is found, not made again', async () => {
+  const service = notes({ id: 1, text: 'Biegam' });
+  service.lose(true, true);
+  await expect(sendOnce('a', service.record('Biegam'))).resolves.toEqual({ id: 2, text: 'Biegam' });
+
+  service.lose(true);
+  await expect(sendOnce('b', service.record('Pływam'))).rejects.toBe(CONNECTION_MESSAGE);
+  await expect(sendOnce('b', service.record('Pływam'))).rejects.toBe(CONNECTION_MESSAGE);
+  service.lose(false);
+  // Meanwhile the form says something else: the first record is changed.
+  await expect(sendOnce('b', service.record('Pływam 1 km'))).resolves.toMatchObject({ id: 3 });
+  expect(service.sent).toEqual(['Biegam', 'Pływam', '3: Pływam 1 km']);
+});
+
+test('one key makes one record, also for a second press and after another sign-in', async () => {
+  const service = notes();
+  const { change, ...record } = service.record('Joga');
+  const [first, second] = await Promise.all([sendOnce('c', record), sendOnce('c', record)]);
+  expect(second).toBe(first);
+  expect(await sendOnce('c', record)).toBe(first);
+  await sendOnce('c', { ...record, change });
+  expect(service.sent).toEqual(['Joga', '1: Joga']);
+
+  const refusal = { errno: 42, error: 'Zajęte' };
+  const refused = { ...record, send: jest.fn(() => Promise.reject(refusal)) };
+  await expect(sendOnce('d', refused)).rejects.toBe(refusal);
+  await expect(sendOnce('d', refused)).rejects.toBe(refusal);
+  expect(refused.send).toHaveBeenCalledTimes(2);
+
+  signInNumber.endSignIn();
+  await sendOnce('c', record);
+  expect(service.stored).toHaveLength(2);
+});
+
+test('a switch ends as the last press wants it, also after a lost answer', async () => {
+  let onService = false;
+  let shown = false;
+  let isLost = false;
+  const send = jest.fn(async () => {
+    onService = !onService;
+    if (isLost) throw CONNECTION_MESSAGE;
+    shown = onService;
+  });
+  const reload = async () => void (shown = onService);
+  const press = (wanted: boolean) => flip('heart', { isOn: () => shown, wanted, send, reload });
+
+  await Promise.all([press(true), press(true)]);
+  expect([onService, send.mock.calls.length]).toEqual([true, 1]);
+  isLost = true;
+  await expect(press(false)).rejects.toBe(CONNECTION_MESSAGE);
+  isLost = false;
+  await press(false); // it is off already, though this phone shows it as on
+  expect([onService, shown, send.mock.calls.length]).toEqual([false, false, 2]);
+});
+
+test('a web page in place of the answer is a lost one, whatever its status', async () => {
+  const page = '<html><h1>Zaloguj się do sieci Wi-Fi</h1></html>';
+  const adapter = jest.fn(async (config) => ({
+    data: page,
+    status: 200,
+    statusText: '',
+    headers: {},
+    config,
+  }));
+  const find = jest.fn(async () => 'found');
+  const send = () => API.post('/note', {}, { adapter }).then(({ data }) => data as string);
+  expect(await sendOnce('e', { send, find })).toBe('found');
+});
