@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Keyboard, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
@@ -12,6 +12,7 @@ import { manageErrors } from '@/core/errors/manageErrors';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { Product } from '../records';
 import { searchProductsAPI } from '../requests';
+import { useSearch } from '@/core/loading/useSearch';
 
 type Props = {
   isOpen: boolean;
@@ -31,8 +32,6 @@ type Props = {
   /** What opens over the search. */
   over?: ReactNode;
 };
-
-const PAUSE_MS = 500;
 
 /** Searches the product catalogue by name, over the whole screen. */
 export function CatalogueSearchModal({ isOpen, onClose, label, over, ...search }: Props) {
@@ -55,7 +54,11 @@ function Search({
   const insets = useSafeAreaInsets();
   const field = useRef<TextInput>(null);
   const [query, setQuery] = useState('');
-  const { results, isLoading, searchAgain } = useSearch(query);
+  const { found, isSearching, searchAgain } = useSearch(
+    query,
+    async (text, signal) => (await searchProductsAPI(text, signal)).suggestions ?? [],
+    { pauseMs: 500, leastLetters: 1, onFailure: manageErrors },
+  );
   // What was typed after the press that asks for it is the next search.
   const clear = () => setQuery((now) => (now === query ? '' : now));
 
@@ -75,7 +78,7 @@ function Search({
           value={query}
           onChange={setQuery}
           onSubmit={searchAgain}
-          isLoading={isLoading}
+          isLoading={isSearching}
           placeholder={placeholder}
           style={styles.field}
         />
@@ -85,7 +88,7 @@ function Search({
           </PressableOpacity>
         )}
       </View>
-      {children({ query, results, isLoading, clear })}
+      {children({ query, results: found ?? NOTHING, isLoading: isSearching, clear })}
       <PressableOpacity
         accessibilityLabel={closeLabel}
         onPress={onClose}
@@ -98,41 +101,7 @@ function Search({
   );
 }
 
-const NOTHING = { results: [] as Product[], answered: '' };
-
-/** Only the latest text's answer counts; until it is there, what was found before stays. */
-function useSearch(query: string) {
-  const [found, setFound] = useState(NOTHING);
-  const [failed, setFailed] = useState<string>();
-  const [attempt, setAttempt] = useState(1);
-  if (query === '' && found !== NOTHING) setFound(NOTHING);
-  const search = useEffectEvent(async (text: string, signal: AbortSignal) => {
-    try {
-      const { suggestions } = await searchProductsAPI(text, signal);
-      if (!signal.aborted) setFound({ results: suggestions ?? [], answered: text });
-    } catch (failure) {
-      if (signal.aborted) return;
-      setFailed(text);
-      manageErrors(failure);
-    }
-  });
-  useEffect(() => {
-    if (query === '') return;
-    const running = new AbortController();
-    const timer = setTimeout(() => search(query, running.signal), PAUSE_MS);
-    return () => {
-      clearTimeout(timer);
-      running.abort();
-    };
-  }, [query, attempt]);
-  const isLoading = query !== '' && found.answered !== query && failed !== query;
-  const searchAgain = () => {
-    if (failed !== query) return;
-    setFailed(undefined);
-    setAttempt(attempt + 1);
-  };
-  return { results: found.results, isLoading, searchAgain };
-}
+const NOTHING: Product[] = [];
 
 const useStyles = makeStyles((theme) => ({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },

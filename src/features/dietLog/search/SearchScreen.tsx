@@ -1,20 +1,14 @@
-import { startTransition, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
-import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
-import { checkAuthError } from '@/core/errors/checkAuthError';
-import { getErrorText } from '@/core/errors/getErrorText';
 import { patterns } from '@/core/forms/rules';
-import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getOwnAll } from '../actions/getOwnAll';
@@ -23,8 +17,13 @@ import { dietLogOwnProducts } from '../selectors';
 import { LastAdded } from './LastAdded';
 import { SearchOwnProducts } from './searchOwnProducts';
 import { SearchResult, type ResultSection } from './SearchResult';
+import { SearchFailure } from '@/components/SearchFailure';
+import { useSearch } from '@/core/loading/useSearch';
+import { RootState } from '@/core/store/rootReducer';
+import { useStore } from 'react-redux';
 
 const FOCUS_MS = 800;
+const NOTHING: ResultSection[] = [];
 
 /** Finds a product for one slot of a day, among the user's own and those of the catalogue. */
 export default function SearchScreen() {
@@ -36,7 +35,7 @@ export default function SearchScreen() {
   const { date, lp } = useRouteParams('DietLogSearch');
   const field = useRef<TextInput>(null);
   const [query, setQuery] = useState('');
-  const { results, isSearching, failure, searchAgain } = useSearch(query);
+  const search = useProductSearch(query);
 
   useEffect(() => {
     dispatch(getOwnAll(true)).catch(() => undefined);
@@ -55,7 +54,7 @@ export default function SearchScreen() {
           value={query}
           onChange={setQuery}
           accepts={patterns.title}
-          isLoading={isSearching}
+          isLoading={search.isSearching}
           style={styles.field}
         />
       </View>
@@ -64,8 +63,8 @@ export default function SearchScreen() {
           <LastAdded date={date} lp={lp} />
         ) : (
           <>
-            {failure !== null && <SearchFailure text={failure} searchAgain={searchAgain} />}
-            <SearchResult items={results} date={date} lp={lp} />
+            <SearchFailure of={search} />
+            <SearchResult items={search.found ?? NOTHING} date={date} lp={lp} />
           </>
         )}
       </AboveKeyboard>
@@ -73,82 +72,18 @@ export default function SearchScreen() {
   );
 }
 
-/** Stands above what an earlier search has found: an empty list would say that there is no such product. */
-function SearchFailure({ text, searchAgain }: { text: string; searchAgain: () => void }) {
-  const styles = useStyles();
-  return (
-    <View style={styles.failure}>
-      <Text accessibilityRole="alert" style={styles.failureText}>
-        {text}
-      </Text>
-      <PressableOpacity
-        accessibilityLabel="Spróbuj ponownie"
-        onPress={searchAgain}
-        style={styles.again}
-      >
-        <TextSemiBold style={styles.againText}>Spróbuj ponownie</TextSemiBold>
-      </PressableOpacity>
-    </View>
-  );
-}
-
-const PAUSE_MS = 300;
-const LEAST_CHARACTERS = 3;
-
-/**
- * Searches once the typing pauses. A new text calls off the search before it, so no older answer
- * comes to stand under a newer text.
- */
-function useSearch(query: string) {
-  const own = useAppSelector(dietLogOwnProducts);
-  const [results, setResults] = useState<ResultSection[]>([]);
-  const [isSearching, setSearching] = useState(false);
-  const [failure, setFailure] = useState<string | null>(null);
-  const [attempt, setAttempt] = useState(0);
-  const searchAgain = () => setAttempt(attempt + 1);
-  useOnReturn(() => {
-    if (failure !== null) searchAgain();
+/** Own products first, then those of the catalogue. */
+function useProductSearch(query: string) {
+  const store = useStore<RootState>();
+  return useSearch(query, async (text, signal): Promise<ResultSection[]> => {
+    const { suggestions } = await searchProductsAPI(text, signal);
+    const found = suggestions ?? [];
+    const own = SearchOwnProducts(dietLogOwnProducts(store.getState()), text);
+    return [
+      { title: `Produkty własne (${own.length})`, data: own },
+      { title: `Produkty z bazy (${found.length})`, data: found },
+    ];
   });
-
-  const showFound = useEffectEvent((text: string, found: ResultSection['data']) => {
-    const ownFound = SearchOwnProducts(own, text);
-    // Drawn in breaks, so that a long list doesn't hold up the next key.
-    startTransition(() =>
-      setResults([
-        { title: `Produkty własne (${ownFound.length})`, data: ownFound },
-        { title: `Produkty z bazy (${found.length})`, data: found },
-      ]),
-    );
-  });
-
-  const search = useEffectEvent(async (signal: AbortSignal) => {
-    setFailure(null);
-    if (query.length < LEAST_CHARACTERS) {
-      setResults([]);
-      setSearching(false);
-      return;
-    }
-    setSearching(true);
-    try {
-      const { suggestions } = await searchProductsAPI(query, signal);
-      if (!signal.aborted) showFound(query, suggestions ?? []);
-    } catch (error) {
-      if (signal.aborted || checkAuthError(error)) return;
-      // What was found before stays. A lost connection comes as its text.
-      setFailure(typeof error === 'string' ? error : getErrorText(error));
-    }
-    if (!signal.aborted) setSearching(false);
-  });
-  useEffect(() => {
-    const running = new AbortController();
-    const timer = setTimeout(() => search(running.signal), PAUSE_MS);
-    return () => {
-      clearTimeout(timer);
-      running.abort();
-    };
-  }, [query, attempt]);
-
-  return { results, isSearching, failure, searchAgain };
 }
 
 const useStyles = makeStyles((theme) => ({
@@ -163,15 +98,4 @@ const useStyles = makeStyles((theme) => ({
   },
   back: { width: 48, height: 46, alignItems: 'center', justifyContent: 'center' },
   field: { flex: 1 },
-  failure: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    paddingVertical: 4,
-    paddingHorizontal: 16,
-    backgroundColor: theme.bgLight,
-  },
-  failureText: { flex: 1, fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
-  again: { justifyContent: 'center', minHeight: 48 },
-  againText: { fontSize: 15, color: theme.accent },
 }));

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
@@ -16,6 +16,10 @@ import { getUserProductsTitleIds } from '../list/sections';
 import type { ShoppingProduct, ShoppingProductChange } from '../records';
 import { AddableProducts, toRows, type AddableProduct } from './AddableProducts';
 import { ProductScanner } from './ProductScanner';
+import { SearchFailure } from '@/components/SearchFailure';
+import { useSearch } from '@/core/loading/useSearch';
+
+const NOTHING: AddableProduct[] = [];
 
 type Props = {
   products: readonly ShoppingProduct[];
@@ -37,7 +41,14 @@ export function SearchProductModal({
   const insets = useSafeAreaInsets();
   const [query, setQuery] = useState('');
   const [isScanning, setIsScanning] = useState(false);
-  const found = useSearchProduct(query);
+  const search = useSearch(
+    query,
+    async (text, signal) => {
+      const { suggestions } = await searchProductsAPI(text, signal);
+      return toRows(suggestions ?? [], text);
+    },
+    { pauseMs: 0 },
+  );
 
   const add = ({ title, img }: AddableProduct) =>
     addProduct({ title, img: img || null, amount: 1, units: 'szt.' });
@@ -68,8 +79,9 @@ export function SearchProductModal({
             onPress={() => setIsScanning(true)}
           />
         </View>
+        <SearchFailure of={search} />
         <AddableProducts
-          found={query === '' ? undefined : found}
+          found={query === '' ? undefined : (search.found ?? NOTHING)}
           onList={getUserProductsTitleIds(products)}
           add={(product) => add(product).then(finishSearch)}
           remove={(id) => removeProduct(id).then(finishSearch)}
@@ -82,30 +94,6 @@ export function SearchProductModal({
       <ProductScanner isOpen={isScanning} onClose={() => setIsScanning(false)} add={add} />
     </FullScreenModal>
   );
-}
-
-const LEAST_LETTERS = 3;
-
-/** Searches with each letter; a new text calls off the search before it. */
-function useSearchProduct(query: string): AddableProduct[] {
-  const [found, setFound] = useState<AddableProduct[]>([]);
-  const [searched, setSearched] = useState(query);
-  if (query !== searched) {
-    setSearched(query);
-    if (query.length < LEAST_LETTERS) setFound([]);
-  }
-  useEffect(() => {
-    if (query.length < LEAST_LETTERS) return;
-    const search = new AbortController();
-    searchProductsAPI(query, search.signal).then(
-      ({ suggestions }) => {
-        if (!search.signal.aborted) setFound(toRows(suggestions ?? [], query));
-      },
-      () => undefined, // the rows of the last search stay
-    );
-    return () => search.abort();
-  }, [query]);
-  return found;
 }
 
 type HeaderButtonProps = { icon: IconName; label: string; onPress: () => void };
