@@ -26,6 +26,8 @@ import { registerNotifications } from './features/notifications/registerNotifica
 import { registerPartnership } from './features/partnership/registerPartnership';
 import { registerRecommendations } from './features/recommendations/registerRecommendations';
 import { registerSite } from './features/site/registerSite';
+import { demoMembers } from './features/social/demoCommunity';
+import { registerSocial } from './features/social/registerSocial';
 import { registerSurvey } from './features/survey/registerSurvey';
 import { registerTraining } from './features/training/registerTraining';
 import { registerWater } from './features/water/registerWater';
@@ -48,6 +50,7 @@ const features: ((service: DemoService) => void)[] = [
   registerWorkoutLog,
   registerMovara,
   registerTraining,
+  registerSocial,
 ];
 
 export interface DemoServiceOptions {
@@ -91,7 +94,7 @@ export function createDemoService({
   servePictures(service);
   serveFonts(service);
   for (const register of features) register(service);
-  for (const person of demoPeople) service.accounts.add(person);
+  for (const person of [...demoPeople, ...demoMembers]) service.accounts.add(person);
   // Last, since it answers every address that is left.
   if (webRoot) serveWebApp(service, webRoot);
   return app;

@@ -53,6 +53,10 @@ export class Accounts {
     return account;
   }
 
+  open(): Account[] {
+    return this.all.filter((account) => !account.closed);
+  }
+
   /** Finds by login or e-mail, in any letter case. */
   find(loginOrEmail: string): Account | undefined {
     return this.findLast((account) => !account.closed && isCalled(account, loginOrEmail));
@@ -120,6 +124,6 @@ function isCalled({ user }: Account, loginOrEmail: string): boolean {
 }
 
 /** "+48 601 234 567", "0048601234567" and "601234567" are one number. */
-function plainPhone(phone: string): string {
+export function plainPhone(phone: string): string {
   return phone.replace(/\D/g, '').replace(/^(00)?48(?=\d{9}$)/, '');
 }

@@ -1,11 +1,12 @@
 import type { DemoService } from './DemoService';
+import { sendPart } from './sendPart';
 
 export function servePictures({ app, pictures }: DemoService): void {
   app.get('/media/:name', (context) => {
-    const picture = pictures.find(context.req.param('name'));
-    if (!picture) return context.notFound();
-    return context.body(picture.bytes, 200, {
-      'Content-Type': picture.type,
+    const file = pictures.find(context.req.param('name'));
+    if (!file) return context.notFound();
+    return sendPart(file.bytes, context.req.header('Range'), {
+      'Content-Type': file.type,
       'Cache-Control': 'public, max-age=31536000, immutable',
       'X-Content-Type-Options': 'nosniff',
     });

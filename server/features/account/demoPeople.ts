@@ -2,6 +2,8 @@ import type { AccountDescription } from '../../core/AccountDescription';
 import { demoDays } from '../diary/demoDiary';
 import { demoOwnFood } from '../diary/demoOwnFood';
 import { demoLists } from '../shopping/demoLists';
+import { demoStart } from '../social/demoCommunity';
+import { settingsOf } from '../social/readMembers';
 
 interface DemoPerson extends AccountDescription {
   login: string;
@@ -22,6 +24,7 @@ export const demoPeople: DemoPerson[] = [
       workoutLog: { demoWeeks: 14 },
       shopping: { demoLists: demoLists.anna },
       diary: { ...demoOwnFood, demoDays: demoDays.anna },
+      social: demoStart('aniak', ['chudnięcie', 'kuchnia']),
     },
     services: ['play', 'movara'],
     user: {
@@ -35,6 +38,7 @@ export const demoPeople: DemoPerson[] = [
       partner_active: 1,
       partnerTotalBalance: 148.5,
       partner_tracking_cookie: 'aniak',
+      social: settingsOf('Poznań', ['weight']),
       personal: {
         name: 'Anna',
         surname: 'Kowalska',
@@ -68,6 +72,7 @@ export const demoPeople: DemoPerson[] = [
       workoutLog: { demoWeeks: 104 },
       shopping: { demoLists: demoLists.marek },
       diary: { demoDays: demoDays.marek },
+      social: demoStart('marek', ['siłownia', 'rower']),
     },
     services: ['play'],
     plan: { packages: { diet: { syncObject: 'diet-m1' } } },
@@ -78,6 +83,7 @@ export const demoPeople: DemoPerson[] = [
       weight: '84',
       height: '183',
       partner_tracking_cookie: 'marek',
+      social: settingsOf('Poznań'),
       personal: {
         name: 'Marek',
         surname: 'Wiśniewski',

@@ -5,6 +5,7 @@ import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { flipIds, MarkedIds } from '../../core/flipIds';
+import { sendPart } from '../../core/sendPart';
 import { serveFolder } from '../../core/serveFolder';
 import { coverUrl, describeCourse, filmUrl } from './catalogue';
 import { courseFilm } from './courseFilm';
@@ -64,31 +65,16 @@ export function registerMovara(service: DemoService): void {
 
   serveFolder(service, '/media/courses/covers', join(__dirname, 'covers'));
 
-  const films = new Map<number, Buffer>();
+  const films = new Map<number, Uint8Array<ArrayBuffer>>();
   app.get('/media/courses/films/:name{\\d+\\.mp4}', (context) => {
     const id = parseInt(context.req.param('name'), 10);
     const course = [...courses, monthlyCourse].find((known) => known.id === id);
     if (!course) return context.notFound();
-    const film = films.get(id) ?? courseFilm(course);
+    const film = films.get(id) ?? new Uint8Array(courseFilm(course));
     films.set(id, film);
-    return sendPart(film, context.req.header('Range'));
-  });
-}
-
-/** Players ask for a film in parts; without a range they couldn't go to a chapter. */
-function sendPart(film: Buffer, range = ''): Response {
-  const [, from, to] = /^bytes=(\d+)-(\d*)$/.exec(range) ?? [];
-  const first = Number(from ?? 0);
-  const last = Math.min(to ? Number(to) : Infinity, film.length - 1);
-  const headers = {
-    'Content-Type': 'video/mp4',
-    'Accept-Ranges': 'bytes',
-    'Cache-Control': 'public, max-age=86400',
-  };
-  if (from === undefined) return new Response(new Uint8Array(film), { headers });
-  const place = `bytes ${first <= last ? `${first}-${last}` : '*'}/${film.length}`;
-  return new Response(first <= last ? new Uint8Array(film.subarray(first, last + 1)) : null, {
-    status: first <= last ? 206 : 416,
-    headers: { ...headers, 'Content-Range': place },
+    return sendPart(film, context.req.header('Range'), {
+      'Content-Type': 'video/mp4',
+      'Cache-Control': 'public, max-age=86400',
+    });
   });
 }
