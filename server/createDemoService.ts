@@ -23,6 +23,7 @@ import { registerDiary } from './features/diary/registerDiary';
 import { serveFoodPictures } from './features/food/serveFoodPictures';
 import { registerMovara } from './features/movara/registerMovara';
 import { registerNotifications } from './features/notifications/registerNotifications';
+import { registerOrders } from './features/orders/registerOrders';
 import { registerPartnership } from './features/partnership/registerPartnership';
 import { registerRecommendations } from './features/recommendations/registerRecommendations';
 import { registerSite } from './features/site/registerSite';
@@ -51,6 +52,7 @@ const features: ((service: DemoService) => void)[] = [
   registerMovara,
   registerTraining,
   registerSocial,
+  registerOrders,
 ];
 
 export interface DemoServiceOptions {

@@ -13,6 +13,6 @@ export function addNewcomer(
     login,
     email,
     password,
-    user: { partner_tracking_cookie: login, personal: { name } },
+    user: { partnerTotalBalance: 0, partner_tracking_cookie: login, personal: { name } },
   });
 }

@@ -17,9 +17,10 @@ export const demoPeople: DemoPerson[] = [
     login: 'aniak',
     email: 'ania.kowalska@example.com',
     password: 'truskawka7',
-    about: 'dieta i trening w toku, partner: marek',
+    about: 'dieta i trening w toku, partner: marek, 60 poleceń w programie partnerskim',
     plan: {},
     state: {
+      partner: { demoReferrals: 60 },
       atlas: { isWomens: true },
       workoutLog: { demoWeeks: 14 },
       shopping: { demoLists: demoLists.anna },
@@ -36,7 +37,6 @@ export const demoPeople: DemoPerson[] = [
       marketingEmail: '1',
       marketingPhone: '0',
       partner_active: 1,
-      partnerTotalBalance: 148.5,
       partner_tracking_cookie: 'aniak',
       social: settingsOf('Poznań', ['weight']),
       personal: {
@@ -48,6 +48,7 @@ export const demoPeople: DemoPerson[] = [
         address_city: 'Poznań',
         address_region: 'wielkopolskie',
         address_postalcode: '60-101',
+        bank_number: '47 9999 0001 0000 0601 2345 6700',
       },
       profile: {
         user_goal: 'lose_weight',
@@ -67,8 +68,10 @@ export const demoPeople: DemoPerson[] = [
     login: 'marek',
     email: 'marek.wisniewski@example.com',
     password: 'borowka77',
-    about: 'dieta i trening w toku, dwa lata w dzienniku treningowym, partner: aniak',
+    about:
+      'dieta i trening w toku, dwa lata w dzienniku treningowym, trzy lata zamówień, partner: aniak',
     state: {
+      orders: { demoYears: 3 },
       workoutLog: { demoWeeks: 104 },
       shopping: { demoLists: demoLists.marek },
       diary: { demoDays: demoDays.marek },
@@ -82,6 +85,7 @@ export const demoPeople: DemoPerson[] = [
       birthday: '1988-11-03',
       weight: '84',
       height: '183',
+      partnerTotalBalance: 0,
       partner_tracking_cookie: 'marek',
       social: settingsOf('Poznań'),
       personal: {
@@ -102,16 +106,34 @@ export const demoPeople: DemoPerson[] = [
     login: 'piotr',
     email: 'piotr.zielinski@example.com',
     password: 'malina2024',
-    about: 'bez żadnego planu',
+    about: 'bez żadnego planu i zamówienia',
     state: { diary: { demoDays: demoDays.piotr } },
     user: {
       gender: 'male',
       birthday: '1985-07-22',
       weight: '92',
       height: '179',
+      partnerTotalBalance: 0,
       partner_tracking_cookie: 'piotr',
       personal: { name: 'Piotr', surname: 'Zieliński', phone: '+48 603 456 789', user_pin: '1956' },
       profile: { user_goal: 'build_mass', user_activity: '1', user_complete: 1 },
+    },
+  },
+  {
+    login: 'tomek',
+    email: 'tomasz.lis@example.com',
+    password: 'poziomka9',
+    about: 'jedno nieopłacone zamówienie, jeszcze bez planu',
+    state: { orders: { isUnpaid: true } },
+    user: {
+      gender: 'male',
+      birthday: '1994-02-11',
+      weight: '88',
+      height: '181',
+      partnerTotalBalance: 0,
+      partner_tracking_cookie: 'tomek',
+      personal: { name: 'Tomasz', surname: 'Lis', phone: '+48 604 567 890', user_pin: '6042' },
+      profile: { user_goal: 'lose_weight', user_activity: '1', user_complete: 1 },
     },
   },
   {

@@ -1,0 +1,108 @@
+import type { Clock } from '../../core/Clock';
+import { describeOffer, type PlanPackage } from './priceList';
+
+export const orderStatus = {
+  unpaid: 201,
+  /** Not paid in time: it has to be cancelled before the next order. */
+  expired: 207,
+  waitsForQuestionnaire: 105,
+  /** Paid while a plan is running: it begins after that one. */
+  extension: 106,
+  accepted: 7,
+  cancelled: -1,
+} as const;
+
+export interface Order {
+  id: number;
+  status: number;
+  /** "YYYY-MM-DD HH:mm:ss" */
+  created_date: string;
+  package: PlanPackage;
+  months: number;
+  extraDays: number;
+  price: number;
+  /** Whose link led the buyer here. */
+  partner: string;
+  /** When its plan begins, while the experts prepare it. */
+  planStart?: string;
+  /** What the buyer told with it. */
+  sent?: object;
+}
+
+export interface OrdersState {
+  /** The newest first. */
+  orders: Order[];
+  /** What was answered in the questionnaire. */
+  questionnaire: Record<string, string> | null;
+}
+
+/** What a person of the demo begins with. */
+export interface DemoOrders {
+  /** Years of orders. */
+  demoYears?: number;
+  /** One from yesterday that waits for its payment. */
+  isUnpaid?: boolean;
+}
+
+const statusTexts: Record<number, string> = {
+  [orderStatus.unpaid]: 'Oczekuje na płatność',
+  [orderStatus.expired]: 'Minął termin płatności',
+  [orderStatus.waitsForQuestionnaire]: 'Opłacone, czeka na ankietę',
+  [orderStatus.extension]: 'Opłacone, czeka na start',
+  [orderStatus.accepted]: 'Przyjęte do realizacji',
+  [orderStatus.cancelled]: 'Anulowane',
+};
+
+/** The order as the app gets it. */
+export const tellOrder = ({ id, status, created_date, price, partner, ...order }: Order) => ({
+  id,
+  status,
+  status_desc: statusTexts[status] ?? '',
+  created_date,
+  price: Number.isInteger(price) ? String(price) : price.toFixed(2),
+  desc: `Zamówienie #${id} - ${describeOffer(order.package, order.months)} - Tervanta`,
+  Plan: { partner },
+});
+
+let lastId = 251_300;
+/** Numbers go on over all customers. */
+export const nextOrderId = (): number => (lastId += 1 + (lastId % 3));
+
+export const unpaidOrder = (clock: Clock): Order => ({
+  id: nextOrderId(),
+  status: orderStatus.unpaid,
+  created_date: clock.timestamp(-1),
+  package: 'all',
+  months: 3,
+  extraDays: 0,
+  price: 279,
+  partner: '',
+});
+
+/** Somebody who renews again and again, with a change of mind now and then. */
+export function pastOrders(clock: Clock, years: number): Order[] {
+  const orders: Order[] = [];
+  let daysAgo = 26; // the order of the plan that runs now
+  let id = 249_870;
+  while (daysAgo < years * 365) {
+    const turn = orders.length;
+    const months = turn % 5 === 3 ? 6 : 3;
+    const isCancelled = turn % 6 === 4;
+    const plan: PlanPackage = turn > 8 ? 'diet' : 'all';
+    const prices = { 3: { all: 279, diet: 219 }, 6: { all: 499, diet: 399 } }[months];
+    orders.push({
+      id,
+      status: isCancelled ? orderStatus.cancelled : orderStatus.accepted,
+      created_date: clock.timestamp(-daysAgo),
+      package: plan,
+      months,
+      extraDays: 0,
+      price: prices![plan],
+      partner: '',
+    });
+    // After a cancelled order comes the one that was meant, a day before it in this list.
+    daysAgo += isCancelled ? 2 : months * 30 + 3;
+    id -= isCancelled ? 40 : 5200 + turn * 31;
+  }
+  return orders;
+}
