@@ -1,4 +1,10 @@
-import { check, openSettings, request, type Permission } from 'react-native-permissions';
+import {
+  check,
+  checkNotifications,
+  openSettings,
+  request,
+  type Permission,
+} from 'react-native-permissions';
 import { platformName } from './platformName';
 
 /** What each kind is called on the two phone systems. A new kind is a new line. */
@@ -22,6 +28,9 @@ export const permissions = {
   check: (kind: PermissionKind): Promise<PermissionState> => check(NAMES[kind][platformName]),
 
   request: (kind: PermissionKind): Promise<PermissionState> => request(NAMES[kind][platformName]),
+
+  /** Asked for by the push service; see `core/notificationPermissions`. */
+  checkNotifications: async (): Promise<PermissionState> => (await checkNotifications()).status,
 
   /** The app's own page in the system settings. */
   openSettings: (): Promise<void> => openSettings(),

@@ -13,7 +13,7 @@ import {
 import { readRecord } from '@/core/readRecord';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getStatus } from '@/features/dietPartner/actions/getStatus';
-import { updateCategory } from '@/features/notifications/updateCategory';
+import { updateCategory } from '@/features/notifications/actions';
 import { DrinkButton } from './DrinkButton';
 import { openWhenTabsExist } from './openWhenTabsExist';
 import { AlertButton, PushAlertCard } from './PushAlertCard';

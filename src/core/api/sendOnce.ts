@@ -4,6 +4,9 @@ import { signInNumber } from './signInNumber';
 
 type IsNew = (record: { id: RecordId }) => boolean;
 
+/** An answer of nothing couldn't be told from a record that isn't there. */
+type Something = NonNullable<unknown>;
+
 type NewRecord<Answer> = {
   /** Makes the record on the service. */
   send: () => Promise<Answer>;
@@ -53,7 +56,10 @@ const sendings = new Map<string, Sending>();
  * When an answer gets lost, the service may have made the record all the same. So this looks there, at
  * once and before the next try, and sends only what it doesn't find.
  */
-export async function sendOnce<Answer>(key: string, record: NewRecord<Answer>): Promise<Answer> {
+export async function sendOnce<Answer extends Something>(
+  key: string,
+  record: NewRecord<Answer>,
+): Promise<Answer> {
   const name = `${signInNumber.current()} ${key}`;
   const sending: Sending = sendings.get(name) ?? {
     held: new Set(record.held?.().map(String)),

@@ -1,15 +1,23 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
+import type { RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
 /** What this feature shows inside the tab "Więcej". */
 export const notificationsMoreScreens = {
-  NotificationsBrowse: { screen: EmptyScreen, title: 'Ustawienia powiadomień' },
-  NotificationsTraining: { screen: EmptyScreen, title: 'Powiadomienie o treningu' },
+  NotificationsBrowse: {
+    screen: lazyScreen(() => import('./settings/NotificationsScreen')),
+    title: 'Ustawienia powiadomień',
+  },
+  NotificationsTraining: {
+    screen: lazyScreen(() => import('./training/TrainingScreen')),
+    title: 'Powiadomienie o treningu',
+  },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
     NotificationsBrowse: undefined;
-    NotificationsTraining: undefined;
+    /** Without an id a new one is added. */
+    NotificationsTraining: { id?: RecordId; title?: string } | undefined;
   }
 }

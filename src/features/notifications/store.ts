@@ -1,46 +1,50 @@
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import type { LoadFlags } from '@/core/loading/loadPart';
+import { createSlice } from '@/core/store/createSlice';
+import type { NotificationsAnswer, Preferences } from './records';
 
-/** A category of notifications the user can switch, such as "tips" or "irrigation". */
-export type NotificationCategory = { active: boolean | null; configs: unknown };
-
-export type NotificationsState = {
-  loaded: boolean;
-  pending: boolean;
+export type NotificationsState = LoadFlags & {
   syncId: string;
   syncLastUpdate: string;
-  categories: Record<string, NotificationCategory> | [];
+  categories: Preferences;
 };
 
 const initialState: NotificationsState = {
   loaded: false,
   pending: false,
+  failed: false,
   syncId: '',
   syncLastUpdate: '',
-  categories: [],
+  categories: {},
 };
 
-export const NotificationsClear = () => ({ type: 'NOTIFICATIONS_CLEAR' });
-
-export type NotificationsUpdate = {
-  notifications?: Record<string, NotificationCategory>;
-  syncId?: string;
-  syncLastUpdate?: string;
-  loaded?: boolean;
-};
-
-export const updateNotifications = (data: NotificationsUpdate) => ({
-  type: 'NOTIFICATIONS_UPDATE_DATA',
-  data,
+const syncOf = ({ syncId = '', syncLastUpdate = '' }: NotificationsAnswer) => ({
+  syncId,
+  syncLastUpdate,
 });
 
-export const notificationsReducer = createSliceReducer(initialState, {
-  NOTIFICATIONS_UPDATE_DATA: (state, data: NotificationsUpdate) => ({
-    ...state,
-    categories: { ...state.categories, ...data.notifications },
-    syncId: data.syncId ?? '',
-    syncLastUpdate: data.syncLastUpdate ?? '',
+const { reducer, actions } = createSlice(initialState, {
+  NOTIFICATIONS_SET_STATE: (state, data: Partial<NotificationsState>) => ({ ...state, ...data }),
+
+  NOTIFICATIONS_LOAD_DATA: (_state, data: NotificationsAnswer) => ({
+    ...syncOf(data),
+    loaded: true,
     pending: false,
-    loaded: data.loaded ?? true,
+    failed: false,
+    categories: { ...data.notifications } as Preferences,
   }),
+
+  // What a change answers is not all there is, so it leaves the flags alone.
+  NOTIFICATIONS_UPDATE_DATA: (state, data: NotificationsAnswer) => ({
+    ...state,
+    ...syncOf(data),
+    categories: { ...state.categories, ...(data.notifications as Preferences) },
+  }),
+
   NOTIFICATIONS_CLEAR: () => initialState,
 });
+
+export const notificationsReducer = reducer;
+export const setState = actions.NOTIFICATIONS_SET_STATE;
+export const loadData = actions.NOTIFICATIONS_LOAD_DATA;
+export const updateData = actions.NOTIFICATIONS_UPDATE_DATA;
+export const NotificationsClear = actions.NOTIFICATIONS_CLEAR;

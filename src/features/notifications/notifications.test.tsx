@@ -1,0 +1,166 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+import { navigate } from '@/core/navigation/navigate';
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
+import { permissions } from '@/platform/permissions';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import { changeMeal, getAll } from './actions';
+import { getRequiredConfigs } from './categories';
+import { getNotificationTraining } from './selectors';
+import NotificationsScreen from './settings/NotificationsScreen';
+import { loadData, NotificationsClear, updateData } from './store';
+import { nextTrainingTime } from './training/nextTrainingTime';
+import { removeEmojis } from './training/removeEmojis';
+import TrainingScreen from './training/TrainingScreen';
+
+const PATH = '/notifications';
+const CONFIG = '/notifications/config/';
+const training = {
+  id: 7,
+  label: 'Nogi',
+  day_of_week: 3,
+  hours_from: 18,
+  minutes_from: 30,
+  push_before: 30,
+  active: false,
+  seen: 'by the service',
+};
+const meal = { id: 1, order: 1, label: 'Śniadanie', hours_from: 8, minutes_from: 0, active: false };
+const stored = {
+  trainings: { active: true, configs: [training] },
+  meals: { active: true, configs: [meal] },
+  tips: { active: false, configs: [] },
+};
+
+const check = jest.spyOn(permissions, 'checkNotifications');
+jest.spyOn(permissions, 'openSettings').mockResolvedValue();
+jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+
+const press = async (name: string) => {
+  await act(async () => void fireEvent.press(screen.getByRole('button', { name })));
+  await settle();
+};
+
+const openForm = async (params?: { id: string }) => {
+  openScreens({ NotificationsBrowse: null, NotificationsTraining: TrainingScreen });
+  act(() => navigate('NotificationsTraining', params));
+  await settle();
+};
+
+beforeEach(() => {
+  store.dispatch(NotificationsClear());
+  check.mockResolvedValue('granted');
+  const services = [
+    { service_key: 'play', service_start: '2020-01-01', service_end: '2100-01-01' },
+  ];
+  store.dispatch(setAuthState({ services, socialEnabled: false }));
+});
+
+test('an answer to a change is no reading of all settings', () => {
+  store.dispatch(updateData({ notifications: { tips: { active: false, configs: [] } } }));
+  expect(store.getState().notifications).toMatchObject({ loaded: false });
+  store.dispatch(loadData({ notifications: stored }));
+  store.dispatch(updateData({ notifications: { tips: { active: true, configs: [] } } }));
+  expect(store.getState().notifications).toMatchObject({
+    loaded: true,
+    categories: { ...stored, tips: { active: true } },
+  });
+  expect(getNotificationTraining(store.getState(), '7')).toEqual(training);
+  store.dispatch(loadData({ notifications: [] }));
+  expect(getNotificationTraining(store.getState(), 7)).toBeNull();
+});
+
+test('the screen asks for leave, then tells a failed reading instead of switches that are off', async () => {
+  check.mockResolvedValue('blocked');
+  loseConnection(PATH);
+  openScreens({ NotificationsBrowse: NotificationsScreen });
+  await settle();
+  expect(screen.getByRole('button', { name: 'Przejdź do ustawień' })).toBeTruthy();
+  expect(requestsTo(PATH)).toHaveLength(0);
+  screen.unmount();
+
+  check.mockResolvedValue('granted');
+  openScreens({ NotificationsBrowse: NotificationsScreen });
+  await settle();
+  expect(screen.queryByLabelText('Godziny posiłków')).toBeNull();
+  answer(PATH, { notifications: stored });
+  await press('Spróbuj ponownie');
+  expect(screen.getByLabelText('Godziny posiłków')).toHaveProp('on', true);
+  expect(screen.getByText('Środa • 18:30')).toBeTruthy();
+
+  answer(PATH, { notifications: { irrigation: { active: true, configs: [{ interval: 45 }] } } });
+  fireEvent(screen.getByLabelText('Odpowiednie nawodnienie'), 'valueChange', true);
+  await settle();
+  expect(requestsTo(PATH).at(-1)!.data).toEqual({
+    irrigation: { active: true, configs: getRequiredConfigs('irrigation', true, null) },
+  });
+});
+
+test('of two quick changes of one meal none is lost', async () => {
+  store.dispatch(loadData({ notifications: stored }));
+  const release = holdAnswers(CONFIG);
+  answer(CONFIG, {
+    notifications: { meals: { active: true, configs: [{ ...meal, active: true }] } },
+  });
+  const changes = [
+    store.dispatch(changeMeal(1, ({ active }) => ({ active: !active }))),
+    store.dispatch(changeMeal(1, () => ({ hours_from: 9 }))),
+  ];
+  release();
+  await Promise.all(changes);
+  expect(requestsTo(CONFIG).map(({ data }) => data)).toEqual([
+    { ...meal, active: true, category: 'meals' },
+    { ...meal, active: true, hours_from: 9, category: 'meals' },
+  ]);
+});
+
+test('a new reminder whose answer got lost is there once', async () => {
+  answer(PATH, { notifications: {} });
+  await store.dispatch(getAll());
+  await openForm();
+  await press('Gotowe');
+  expect(screen.getByText('Proszę podać nazwę treningu.')).toBeTruthy();
+  expect(requestsTo(CONFIG)).toHaveLength(0);
+
+  fireEvent.changeText(screen.getByLabelText('Nazwa treningu'), 'Plecy 💪');
+  await settle();
+  loseConnection(CONFIG);
+  loseConnection(PATH);
+  await press('Gotowe');
+  const [sent] = requestsTo(CONFIG);
+  expect(sent!.data).toMatchObject({ label: 'Plecy ', category: 'trainings', push_before: 30 });
+
+  const made = { ...(sent!.data as object), id: 9 };
+  answer(PATH, { notifications: { trainings: { active: true, configs: [made] } } });
+  answer(`${CONFIG}9`, { notifications: { trainings: { active: true, configs: [made] } } });
+  await press('Gotowe');
+  expect(requestsTo(CONFIG)).toHaveLength(1);
+  expect(getNotificationTraining(store.getState(), 9)).toMatchObject({ label: 'Plecy ' });
+});
+
+test('what the service put into a reminder travels back with it', async () => {
+  store.dispatch(loadData({ notifications: stored }));
+  answer(`${CONFIG}7`, { notifications: {} });
+  await openForm({ id: '7' });
+  await press('Gotowe');
+  expect(requestsTo(`${CONFIG}7`)[0]!.data).toEqual({
+    ...training,
+    active: true,
+    category: 'trainings',
+  });
+});
+
+test.each([
+  ['2026-05-03T23:58', { day_of_week: 1, hours_from: 0, minutes_from: 0 }], // a Sunday
+  ['2026-05-04T10:07', { day_of_week: 1, hours_from: 10, minutes_from: 5 }],
+])('a reminder begun at %s proposes %j', (now, time) => {
+  expect(nextTrainingTime(new Date(now))).toEqual(time);
+});
+
+test.each([
+  ['Bieg 10 km © 👨‍👩‍👧 🇵🇱 5️⃣', 'Bieg 10 km ©   '],
+  ['abc\uD83D', 'abc'],
+])('%j loses whole emoji only', (text, left) => expect(removeEmojis(text)).toBe(left));

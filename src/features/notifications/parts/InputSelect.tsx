@@ -1,0 +1,126 @@
+import { useRef } from 'react';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { Icon } from '@/components/Icon';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { isSameId } from '@/core/lists/isSameId';
+import { sleep } from '@/core/sleep';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import type { Choice } from '../categories';
+
+type Props = {
+  label: string;
+  variants: Choice[];
+  selected: number;
+  handleChange: (field: string, value: number) => unknown;
+  last?: boolean;
+  field?: string;
+  height?: number;
+};
+
+/** Long enough to see the mark move. */
+const CLOSING_PAUSE_MS = 300;
+
+/** A row with one choice out of a list; a tap in its sheet saves. */
+export function InputSelect(props: Props) {
+  const { label, variants, selected, last = false, height = 250 } = props;
+  const styles = useStyles();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const text = variants.find(({ value }) => isSameId(value, selected))?.label ?? '';
+
+  const choose = async (value: number) => {
+    await props.handleChange(props.field ?? '', value);
+    await sleep(CLOSING_PAUSE_MS);
+    await sheet.current?.close();
+  };
+
+  return (
+    <>
+      <PressableOpacity
+        accessibilityLabel={`${label}, ${text}`}
+        onPress={() => sheet.current?.open()}
+        style={[styles.row, !last && styles.line]}
+      >
+        <Text style={styles.label}>{label}</Text>
+        <TextSemiBold style={styles.value}>{text}</TextSemiBold>
+      </PressableOpacity>
+      <BottomSheet ref={sheet} label={label} height={height} scrolls>
+        <View style={styles.header}>
+          <Text numberOfLines={1} style={styles.label}>
+            {label}
+          </Text>
+        </View>
+        <ScrollView role="radiogroup" aria-label={label}>
+          <OnePressAtATime>
+            {variants.map((variant) => (
+              <Variant
+                key={variant.value}
+                label={variant.label}
+                isSelected={isSameId(variant.value, selected)}
+                choose={() => choose(variant.value)}
+              />
+            ))}
+          </OnePressAtATime>
+        </ScrollView>
+      </BottomSheet>
+    </>
+  );
+}
+
+type VariantProps = { label: string; isSelected: boolean; choose: () => Promise<void> };
+
+function Variant({ label, isSelected, choose }: VariantProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { press, pending, resting } = useOnePressAtATime(choose);
+  return (
+    <PressableOpacity
+      accessibilityRole="radio"
+      accessibilityLabel={label.trim()}
+      accessibilityState={{ checked: isSelected, busy: pending }}
+      disabled={pending || resting}
+      onPress={press}
+      style={styles.variant}
+    >
+      <Text numberOfLines={1} style={[styles.label, !isSelected && styles.otherLabel]}>
+        {label}
+      </Text>
+      {pending && !isSelected ? (
+        <ActivityIndicator color={theme.accent} />
+      ) : (
+        <Icon
+          name={isSelected ? 'radio-button-on' : 'radio-button-off'}
+          color={isSelected ? theme.accent : theme.colorThird}
+        />
+      )}
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 50 },
+  line: { borderBottomWidth: 0.5, borderColor: theme.borderColorLight },
+  label: { flex: 1, fontSize: 15, color: theme.colorPrimary },
+  otherLabel: { color: theme.colorSecondary },
+  value: { fontSize: 16, color: theme.colorPrimary },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: theme.borderColorLight,
+  },
+  variant: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    height: 48,
+    paddingHorizontal: 16,
+  },
+}));

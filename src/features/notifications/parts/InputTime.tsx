@@ -1,0 +1,118 @@
+import { useRef, useState, type RefObject } from 'react';
+import { View } from 'react-native';
+import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { TimeWheel, type Time } from '@/components/dateWheel/TimeWheel';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { getTimeFromNumbers } from '../categories';
+
+type SheetProps = {
+  ref: RefObject<BottomSheetHandle | null>;
+  label: string;
+  time: Time;
+  /** After a failure the sheet stays, with the time that was picked. */
+  save: (time: Time) => unknown;
+  step?: number;
+};
+
+/** Picks a time of day; nothing is saved before "Zapisz". */
+export function TimeSheet({ ref, label, time, save, step }: SheetProps) {
+  return (
+    <BottomSheet ref={ref} label={label} height={280} scrolls>
+      <Picker sheet={ref} label={label} time={time} save={save} step={step} />
+    </BottomSheet>
+  );
+}
+
+type PickerProps = Omit<SheetProps, 'ref'> & { sheet: SheetProps['ref'] };
+
+/** Made anew at each opening, so it begins with the stored time. */
+function Picker({ sheet, label, time, save, step }: PickerProps) {
+  const styles = useStyles();
+  const [picked, setPicked] = useState(time);
+  const { press, pending } = useOnePressAtATime(async () => {
+    await save(picked);
+    await sheet.current?.close();
+  });
+  return (
+    <>
+      <View style={styles.header}>
+        <Text numberOfLines={1} style={styles.label}>
+          {label}
+        </Text>
+        <PressableOpacity
+          accessibilityState={{ busy: pending, disabled: pending }}
+          disabled={pending}
+          onPress={press}
+          style={styles.save}
+        >
+          <TextSemiBold style={[styles.saveLabel, pending && { opacity: 0.5 }]}>
+            Zapisz
+          </TextSemiBold>
+        </PressableOpacity>
+      </View>
+      <TimeWheel value={picked} onChange={setPicked} step={step} />
+    </>
+  );
+}
+
+type InputProps = {
+  label: string;
+  hour: number;
+  minute: number;
+  handleChange: (hours: number, minutes: number, field: string) => unknown;
+  last?: boolean;
+  field?: string;
+};
+
+/** A row with a time of day, which a sheet changes. */
+export function InputTime({
+  label,
+  hour,
+  minute,
+  handleChange,
+  last = false,
+  field = 'from',
+}: InputProps) {
+  const styles = useStyles();
+  const sheet = useRef<BottomSheetHandle>(null);
+  const text = getTimeFromNumbers(hour, minute);
+  return (
+    <>
+      <PressableOpacity
+        accessibilityLabel={`${label}, ${text}`}
+        onPress={() => sheet.current?.open()}
+        style={[styles.row, !last && styles.line]}
+      >
+        <Text style={styles.label}>{label}</Text>
+        <TextSemiBold style={styles.value}>{text}</TextSemiBold>
+      </PressableOpacity>
+      <TimeSheet
+        ref={sheet}
+        label={label}
+        time={{ hours: hour, minutes: minute }}
+        save={({ hours, minutes }) => handleChange(hours, minutes, field)}
+      />
+    </>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 44,
+    paddingLeft: 16,
+    borderBottomWidth: 1,
+    borderColor: theme.borderColorLight,
+  },
+  save: { height: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  saveLabel: { fontSize: 16, color: theme.accent },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 50 },
+  line: { borderBottomWidth: 0.5, borderColor: theme.borderColorLight },
+  label: { flex: 1, fontSize: 15, color: theme.colorPrimary },
+  value: { fontSize: 16, color: theme.colorPrimary },
+}));

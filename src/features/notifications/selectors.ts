@@ -1,0 +1,15 @@
+import { findById } from '@/core/lists/findById';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RootState } from '@/core/store/rootReducer';
+import type { CategoryPreference, TrainingReminderConfig } from './records';
+
+const OFF: CategoryPreference = { active: false, configs: [] };
+
+export const category = ({ notifications }: RootState, key: string): CategoryPreference =>
+  notifications.categories[key] ?? OFF;
+
+export const getNotificationTraining = (
+  state: RootState,
+  id: RecordId | undefined,
+): TrainingReminderConfig | null =>
+  findById((category(state, 'trainings').configs ?? []) as TrainingReminderConfig[], id) ?? null;
