@@ -18,6 +18,7 @@ import { demoPeople } from './features/account/demoPeople';
 import { registerAccount } from './features/account/registerAccount';
 import { registerArticles } from './features/articles/registerArticles';
 import { registerAtlas } from './features/atlas/registerAtlas';
+import { registerChallenges } from './features/challenges/registerChallenges';
 import { registerDiet } from './features/diet/registerDiet';
 import { registerDiary } from './features/diary/registerDiary';
 import { serveFoodPictures } from './features/food/serveFoodPictures';
@@ -53,6 +54,7 @@ const features: ((service: DemoService) => void)[] = [
   registerTraining,
   registerSocial,
   registerOrders,
+  registerChallenges,
 ];
 
 export interface DemoServiceOptions {

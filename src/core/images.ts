@@ -711,6 +711,56 @@ const pictures = {
     return require('../assets/images/badges/badge_analyst.png');
   },
 
+  // lockedBadges
+  get locked_badge_measurements() {
+    return require('../assets/images/lockedBadges/locked_badge_measurements.png');
+  },
+  get locked_badge_statistics() {
+    return require('../assets/images/lockedBadges/locked_badge_statistics.png');
+  },
+  get locked_badge_master() {
+    return require('../assets/images/lockedBadges/locked_badge_master.png');
+  },
+  get locked_badge_veteran() {
+    return require('../assets/images/lockedBadges/locked_badge_veteran.png');
+  },
+  get locked_badge_master_results() {
+    return require('../assets/images/lockedBadges/locked_badge_master_results.png');
+  },
+  get locked_badge_collector() {
+    return require('../assets/images/lockedBadges/locked_badge_collector.png');
+  },
+  get locked_badge_master_challenges() {
+    return require('../assets/images/lockedBadges/locked_badge_master_challenges.png');
+  },
+  get locked_badge_master_motivations() {
+    return require('../assets/images/lockedBadges/locked_badge_master_motivations.png');
+  },
+  get locked_badge_explorer_month() {
+    return require('../assets/images/lockedBadges/locked_badge_explorer_month.png');
+  },
+  get locked_badge_shopaholic() {
+    return require('../assets/images/lockedBadges/locked_badge_shopaholic.png');
+  },
+  get locked_badge_master_exchange() {
+    return require('../assets/images/lockedBadges/locked_badge_master_exchange.png');
+  },
+  get locked_badge_tv_geek() {
+    return require('../assets/images/lockedBadges/locked_badge_tv_geek.png');
+  },
+  get locked_badge_watchmaker() {
+    return require('../assets/images/lockedBadges/locked_badge_watchmaker.png');
+  },
+  get locked_badge_personalizer() {
+    return require('../assets/images/lockedBadges/locked_badge_personalizer.png');
+  },
+  get locked_badge_walk() {
+    return require('../assets/images/lockedBadges/locked_badge_walk.png');
+  },
+  get locked_badge_analyst() {
+    return require('../assets/images/lockedBadges/locked_badge_analyst.png');
+  },
+
   // promotions
   get meal_placeholder() {
     return require('../assets/images/promotions/meal_placeholder.jpg');

@@ -1,6 +1,7 @@
 import { emoji } from '../emoji';
 import type { PictureGroup } from '../picture';
 import { circle, colors } from '../shapes';
+import { twoTones } from '../twoTones';
 
 type Motif = readonly [main: string, beside: string, color: string];
 
@@ -47,5 +48,16 @@ export const badges: PictureGroup = {
     view: [240, 240],
     pixels: 480,
     svg: badge(motif),
+  })),
+};
+
+/** Badges not yet earned, as small as their tiles; their rims are all alike. */
+export const lockedBadges: PictureGroup = {
+  folder: 'lockedBadges',
+  pictures: Object.entries(motifs).map(([name, [main, beside]]) => ({
+    key: `locked_badge_${name}`,
+    view: [240, 240],
+    pixels: 270,
+    svg: twoTones(badge([main, beside, '#000000']), ['#b2c9db', '#ffffff']),
   })),
 };

@@ -2,7 +2,7 @@ import type { PictureGroup } from '../picture';
 import { activityPictures } from './activities';
 import { articleCategories } from './articleCategories';
 import { avatars } from './avatars';
-import { badges } from './badges';
+import { badges, lockedBadges } from './badges';
 import { breathing } from './breathing';
 import { challengeCategories, challengeDurations } from './challenges';
 import { communityLogo } from './communityLogo';
@@ -37,6 +37,7 @@ export const groups: PictureGroup[] = [
   avatars,
   motivationClips,
   badges,
+  lockedBadges,
   promotions,
   serviceLogos,
   articleCategories,

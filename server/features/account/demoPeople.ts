@@ -1,4 +1,5 @@
 import type { AccountDescription } from '../../core/AccountDescription';
+import { demoChallenges } from '../challenges/demoChallenges';
 import { demoDays } from '../diary/demoDiary';
 import { demoOwnFood } from '../diary/demoOwnFood';
 import { demoLists } from '../shopping/demoLists';
@@ -26,6 +27,7 @@ export const demoPeople: DemoPerson[] = [
       shopping: { demoLists: demoLists.anna },
       diary: { ...demoOwnFood, demoDays: demoDays.anna },
       social: demoStart('aniak', ['chudnięcie', 'kuchnia']),
+      challenges: { demo: demoChallenges.anna },
     },
     services: ['play', 'movara'],
     user: {
@@ -76,6 +78,7 @@ export const demoPeople: DemoPerson[] = [
       shopping: { demoLists: demoLists.marek },
       diary: { demoDays: demoDays.marek },
       social: demoStart('marek', ['siłownia', 'rower']),
+      challenges: { demo: demoChallenges.marek },
     },
     services: ['play'],
     plan: { packages: { diet: { syncObject: 'diet-m1' } } },

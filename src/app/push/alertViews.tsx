@@ -19,7 +19,7 @@ import { openWhenTabsExist } from './openWhenTabsExist';
 import { AlertButton, PushAlertCard } from './PushAlertCard';
 
 /** The views of all push alerts, as one bundle: it loads with the first of them. */
-export { Badges } from '@/features/challenges/components/Badges';
+export { Badges } from '@/features/challenges/badges/Badges';
 
 type InfoAlertProps = BannerViewProps & { canMute?: boolean; category: string };
 

@@ -1,19 +1,31 @@
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { findById } from '@/core/lists/findById';
+import { isSameId } from '@/core/lists/isSameId';
+import { createSlice } from '@/core/store/createSlice';
+import type {
+  ChallengeAnswer,
+  ChallengeCounts,
+  ChallengeRecord,
+  ChallengesAnswer,
+  CountMap,
+} from './records';
 
 export type ChallengesState = {
   loaded: boolean;
   pending: boolean;
+  failed: boolean;
   syncId: string;
   syncLastUpdate: string;
-  items: unknown[];
-  failure: unknown[];
-  success: unknown[];
-  all: unknown[];
+  /** The challenges under way. */
+  items: ChallengeRecord[];
+  failure: ChallengeCounts[];
+  success: ChallengeCounts[];
+  all: ChallengeRecord[];
 };
 
 const initialState: ChallengesState = {
   loaded: false,
   pending: false,
+  failed: false,
   syncId: '',
   syncLastUpdate: '',
   items: [],
@@ -22,8 +34,67 @@ const initialState: ChallengesState = {
   all: [],
 };
 
-export const ChallengesClear = () => ({ type: 'CHALLENGES_CLEAR' });
+export const mapResToSuccessFailureArray = (map: CountMap | null | undefined): ChallengeCounts[] =>
+  Object.entries(map ?? {}).map(([type, amounts]) => ({
+    type,
+    badges: Object.entries(amounts).map(([days, amount]) => ({ days, amount })),
+  }));
 
-export const challengesReducer = createSliceReducer(initialState, {
-  CHALLENGES_CLEAR: () => initialState,
+const syncOf = ({ syncId = '', syncLastUpdate = '', pending = false }: ChallengesAnswer) => ({
+  syncId,
+  syncLastUpdate,
+  pending,
 });
+
+/** The held list in its order, as the service has it now; what is new comes last. */
+const takeOver = (held: ChallengeRecord[], sent: ChallengeRecord[]): ChallengeRecord[] => [
+  ...held.flatMap(({ id }) => findById(sent, id) ?? []),
+  ...sent.filter(({ id }) => !findById(held, id)),
+];
+
+const { reducer, actions } = createSlice(initialState, {
+  CHALLENGES_SET_STATE: (state, data: Partial<ChallengesState>) => ({ ...state, ...data }),
+
+  CHALLENGES_LOAD_DATA: (_state, data: ChallengesAnswer): ChallengesState => ({
+    ...syncOf(data),
+    loaded: data.loaded ?? true,
+    failed: false,
+    items: data.challenges ?? [],
+    failure: mapResToSuccessFailureArray(data.failure),
+    success: mapResToSuccessFailureArray(data.badges),
+    all: data.all ?? [],
+  }),
+
+  /** The answer to a challenge that was given up. */
+  CHALLENGES_UPDATE_DATA: (state, data: ChallengesAnswer & ChallengeAnswer) => {
+    const { challenge, challenges } = data;
+    const failure = mapResToSuccessFailureArray(data.failure);
+    const success = mapResToSuccessFailureArray(data.badges);
+    return {
+      ...state,
+      ...syncOf(data),
+      loaded: data.loaded ?? true,
+      items: challenge
+        ? [challenge, ...state.items.filter(({ id }) => !isSameId(id, challenge.id))]
+        : takeOver(state.items, challenges ?? []),
+      failure: failure.length > 0 ? failure : state.failure,
+      success: success.length > 0 ? success : state.success,
+      all: data.all ?? [],
+    };
+  },
+
+  CHALLENGES_ADD_CHALLENGE: (state, data: ChallengeAnswer) => ({
+    ...state,
+    ...syncOf(data),
+    // A load that ran meanwhile may have brought it already.
+    items: data.challenge
+      ? [...state.items.filter(({ id }) => !isSameId(id, data.challenge?.id)), data.challenge]
+      : state.items,
+  }),
+});
+
+export const challengesReducer = reducer;
+export const setState = actions.CHALLENGES_SET_STATE;
+export const loadData = actions.CHALLENGES_LOAD_DATA;
+export const updateData = actions.CHALLENGES_UPDATE_DATA;
+export const addChallenge = actions.CHALLENGES_ADD_CHALLENGE;

@@ -33,6 +33,8 @@ export default function MoreHomeScreen() {
   }, [navigation, userName]);
 
   const items: MenuBasicListItem[] = [
+    { id: 'challenges', title: 'Twoje wyzwania', navigate: { routeName: 'ChallengesBrowse' } },
+    { id: 'badges', title: 'Twoje osiągnięcia', navigate: { routeName: 'BadgesBrowse' } },
     { id: 4, title: 'Ustawienia konta', navigate: { routeName: 'SettingsBrowse' } },
     { id: 6, title: 'Ustawienia aplikacji', action: () => permissions.openSettings() },
     { id: 3, title: 'Wyloguj się', action: () => dispatch(logout()).catch(manageErrors) },

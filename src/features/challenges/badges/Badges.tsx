@@ -6,7 +6,7 @@ import type { BannerViewProps } from '@/components/alerts/bannerQueue';
 import { readRecord } from '@/core/readRecord';
 import { images } from '@/core/images';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { getBadgeByType } from '../badges';
+import { getBadgeByType } from './badges';
 
 type Props = Pick<BannerViewProps, 'close'> & {
   /** JSON with the type of the granted badge. */

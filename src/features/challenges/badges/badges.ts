@@ -1,3 +1,6 @@
+import { createSelector } from 'reselect';
+import type { RootState } from '@/core/store/rootReducer';
+
 /** A badge that the service grants. Its type names its picture too. */
 export type BadgeEntry = {
   type: string;
@@ -6,7 +9,11 @@ export type BadgeEntry = {
   slogan_female: string;
   /** How the badge is earned; may be empty. */
   info: string;
+  /** When it was granted; missing or empty while it isn't. */
+  received_at?: string;
 };
+
+export type GrantedBadge = { type: string; received_at: string };
 
 /** Every badge the app knows, in the order of all its lists. */
 export const badges: readonly BadgeEntry[] = [
@@ -113,3 +120,29 @@ export const badges: readonly BadgeEntry[] = [
 /** An empty record for a type that the app doesn't know. */
 export const getBadgeByType = (type: unknown): Partial<BadgeEntry> =>
   badges.find((badge) => badge.type === type) ?? {};
+
+const withGrants = (granted: readonly GrantedBadge[]): BadgeEntry[] =>
+  badges.map((badge) => ({
+    ...badge,
+    received_at: granted.findLast(({ type }) => type === badge.type)?.received_at,
+  }));
+
+const grantedToUser = ({ auth }: RootState) => auth.badges as GrantedBadge[];
+
+const inTableOrder = createSelector([grantedToUser], withGrants);
+
+const withGrantedFirst = createSelector([inTableOrder], (all) => [
+  ...all.filter(({ received_at }) => received_at),
+  ...all.filter(({ received_at }) => !received_at),
+]);
+
+/** All badges, with what the signed-in user has of them. */
+export const getUserBadges = (state: RootState, grantedFirst = true): BadgeEntry[] =>
+  grantedFirst ? withGrantedFirst(state) : inTableOrder(state);
+
+/** The badges of somebody else, in the order in which the service lists them. */
+export const getGrantedBadges = (granted: readonly GrantedBadge[]): BadgeEntry[] =>
+  granted.flatMap(({ type, received_at }) => {
+    const badge = badges.find((known) => known.type === type);
+    return badge ? { ...badge, received_at } : [];
+  });

@@ -1,0 +1,65 @@
+import { isAnswerLost } from '@/core/api/client';
+import { inTurn } from '@/core/api/inTurn';
+import { sendOnce } from '@/core/api/sendOnce';
+import { findById } from '@/core/lists/findById';
+import { loadPart } from '@/core/loading/loadPart';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { AppThunk } from '@/core/store/AppThunk';
+import type { ChallengeAnswer, ChallengeRecord, NewChallenge } from './records';
+import { cancelAPI, createAPI, getAllAPI } from './requests';
+import { addChallenge, loadData, setState, updateData } from './store';
+
+export const getAll = loadPart({
+  part: ({ challenges }) => challenges,
+  mark: setState,
+  request: getAllAPI,
+  store: loadData,
+});
+
+const isThis = (challenge: ChallengeRecord, sent: NewChallenge) =>
+  challenge.challenge === sent.challenge_type &&
+  Number(challenge.days) === sent.challenge_days &&
+  (challenge.custom_title ?? '') === (sent.custom_title ?? '') &&
+  (challenge.custom_color ?? '') === (sent.custom_color ?? '');
+
+/** Takes up a challenge. `key` is the form's: sent again, the same choice is one challenge. */
+export const create =
+  (key: string, challenge: NewChallenge): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    inTurn('challenges', async () => {
+      if (!getState().challenges.loaded) await dispatch(getAll(true));
+      try {
+        const answer = await sendOnce<ChallengeAnswer>(`${key} ${JSON.stringify(challenge)}`, {
+          held: () => {
+            const { all, items } = getState().challenges;
+            return [...all, ...items].map(({ id }) => id);
+          },
+          send: () => createAPI(challenge),
+          find: async (isNew) => {
+            const { challenges } = await getAllAPI();
+            const made = challenges?.find((known) => isNew(known) && isThis(known, challenge));
+            return made && { challenge: made };
+          },
+        });
+        dispatch(addChallenge(answer));
+      } catch (failure) {
+        // It may have begun all the same: who looks at the list next reads it anew.
+        if (isAnswerLost(failure)) dispatch(setState({ loaded: false, failed: true }));
+        throw failure;
+      }
+    });
+
+/** Gives a challenge up. */
+export const cancel =
+  (id: RecordId): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    inTurn('challenges', async () => {
+      try {
+        dispatch(updateData(await cancelAPI(id)));
+      } catch (failure) {
+        // Given up already, its answer lost? Or won meanwhile? The list knows.
+        const answer = await getAllAPI().catch(() => Promise.reject(failure));
+        dispatch(loadData(answer));
+        if (findById(answer.all ?? [], id)?.state !== 'failed') throw failure;
+      }
+    });

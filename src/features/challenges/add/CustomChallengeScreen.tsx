@@ -1,0 +1,150 @@
+import * as v from 'valibot';
+import { View } from 'react-native';
+import { FormScroll } from '@/components/keyboard/FormScroll';
+import { Icon } from '@/components/Icon';
+import { InputBasic } from '@/components/InputBasic';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { patterns } from '@/core/forms/rules';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { customColors, daysToLabel } from '../tables';
+import { RangeBtns, StartBtn } from './parts';
+import { useStartChallenge } from './useStartChallenge';
+
+type Values = { title: string; color: string; days: number };
+
+const MAX_TITLE = 32;
+
+const rules = v.object({
+  title: v.pipe(
+    v.string(),
+    v.maxLength(MAX_TITLE, 'Nazwa wyzwania może mieć maksymalnie 32 znaki.'),
+    v.regex(patterns.title, 'Nazwa wyzwania zawiera niedozwolone znaki'),
+    v.nonEmpty('Proszę podać nazwę wyzwania.'),
+  ),
+});
+
+/** A challenge that the user names and colours. */
+export default function CustomChallengeScreen() {
+  const styles = useStyles();
+  const theme = useTheme();
+  const start = useStartChallenge();
+  const form = useAppForm<Values>({
+    defaultValues: { title: '', color: customColors[0], days: 7 },
+    rules,
+    onSubmit: ({ title, color, days }) =>
+      start({
+        challenge_type: 'custom',
+        challenge_days: days,
+        custom_title: title,
+        custom_icn: 0,
+        custom_color: color,
+      }),
+  });
+  const title = useField(form, 'title');
+  const color = useField(form, 'color');
+  const days = useField(form, 'days');
+
+  return (
+    <FormScroll
+      style={styles.screen}
+      footer={
+        <StartBtn
+          bg={theme.colorPrimary}
+          textColor={theme.bg}
+          disabled={!form.valid}
+          pending={form.submitting}
+          handlePress={form.submit}
+        />
+      }
+    >
+      <InputBasic
+        label="Nazwa wyzwania"
+        value={title.value}
+        onChange={title.onChange}
+        error={title.error}
+        touched
+        maxLength={MAX_TITLE}
+        autoFocus
+      />
+      <ColorChoice value={color.value} onChange={color.onChange} />
+      <RangeBtns selected={days.value} handleChange={days.onChange} />
+      <View style={[styles.preview, { backgroundColor: color.value }]}>
+        <TextSemiBold style={styles.previewTitle}>{title.value || 'Nazwa wyzwania'}</TextSemiBold>
+        <Text style={styles.previewText}>{`Przez ${daysToLabel(days.value)}`}</Text>
+      </View>
+    </FormScroll>
+  );
+}
+
+const colorNames: Record<(typeof customColors)[number], string> = {
+  '#0057ba': 'granatowy',
+  '#f45051': 'czerwony',
+  '#4abf42': 'zielony',
+  '#ffc107': 'żółty',
+  '#f9931e': 'pomarańczowy',
+  '#557ef4': 'niebieski',
+  '#62cbc9': 'turkusowy',
+};
+
+type ColorChoiceProps = { value: string; onChange: (color: string) => void };
+
+function ColorChoice({ value, onChange }: ColorChoiceProps) {
+  const styles = useStyles();
+  return (
+    <View role="radiogroup" aria-label="Kolor wyróżniający" style={styles.colors}>
+      <Text style={styles.colorsLabel}>Kolor wyróżniający</Text>
+      <View style={styles.swatches}>
+        {customColors.map((color) => {
+          const isChosen = color === value;
+          return (
+            <PressableOpacity
+              key={color}
+              role="radio"
+              accessibilityLabel={colorNames[color]}
+              accessibilityState={{ checked: isChosen }}
+              onPress={() => onChange(color)}
+              style={[
+                styles.swatch,
+                { backgroundColor: color },
+                isChosen && { borderColor: color },
+              ]}
+            >
+              {isChosen && <Icon name="checkmark-outline" size={24} color="#fff" />}
+            </PressableOpacity>
+          );
+        })}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { backgroundColor: theme.bg },
+  colors: { paddingHorizontal: 40, paddingBottom: 8 },
+  colorsLabel: { marginBottom: 8, fontSize: 13, color: theme.inputPlaceholder },
+  swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  swatch: {
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 4,
+    borderColor: theme.mode === 'light' ? '#ffffffcc' : theme.bgLight,
+    borderRadius: 22,
+  },
+  preview: {
+    gap: 4,
+    marginVertical: 8,
+    marginHorizontal: 16,
+    paddingVertical: 28,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+  },
+  previewTitle: { fontSize: 30, lineHeight: 36, textAlign: 'center', color: '#fff' },
+  previewText: { fontSize: 18, textAlign: 'center', color: '#fff' },
+}));

@@ -1,0 +1,4 @@
+import { navigate } from '@/core/navigation/navigate';
+
+/** Opens the choice of a new challenge. */
+export const openAddChallenge = () => navigate('AddChallenge', { screen: 'ChallengeCategories' });

@@ -1,0 +1,132 @@
+import { ActivityIndicator, ScrollView, useWindowDimensions, View } from 'react-native';
+import { askToRemove } from '@/components/alerts/askToRemove';
+import { Icon } from '@/components/Icon';
+import { snapping } from '@/components/pager/snapping';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { cancel } from '../actions';
+import { describeChallenge } from '../describeChallenge';
+import type { ChallengeRecord } from '../records';
+import { daysToLabel } from '../tables';
+import { Timer } from './Timer';
+
+type ListProps = {
+  items?: ChallengeRecord[];
+  noImgs?: boolean;
+  /** Somebody else's challenges, or nothing to be done with them here. */
+  noActions?: boolean;
+};
+
+/** Of the card that follows, so much is in sight. */
+const NEXT_CARD = 60;
+
+/** Challenges under way, a card for each to swipe through. */
+export function ChallengesList({ items = [], noImgs, noActions }: ListProps) {
+  const { width } = useWindowDimensions();
+  const cardWidth = items.length > 1 ? width - NEXT_CARD : width;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      snapToInterval={cardWidth}
+      decelerationRate={0}
+      style={[{ aspectRatio: 2, flexGrow: 0 }, snapping.track]}
+    >
+      {items.map((item) => (
+        <View key={String(item.id)} style={[{ width: cardWidth }, snapping.page]}>
+          <Challenge data={item} noImgs={noImgs} noActions={noActions} />
+        </View>
+      ))}
+    </ScrollView>
+  );
+}
+
+type ChallengeProps = Pick<ListProps, 'noImgs' | 'noActions'> & { data: ChallengeRecord };
+
+function Challenge({ data, noImgs = false, noActions = false }: ChallengeProps) {
+  const styles = useStyles();
+  const { title, color, img } = describeChallenge(data);
+  const ground = color || '#bac3cc';
+  return (
+    <View style={[styles.card, { backgroundColor: ground }]}>
+      <View style={styles.days}>
+        <TextSemiBold style={{ fontSize: 14, color: ground }}>
+          {daysToLabel(data.days)}
+        </TextSemiBold>
+      </View>
+      {!noImgs && <Picture placeholder={img} isWhole style={styles.picture} />}
+      <TextSemiBold numberOfLines={1} style={[styles.title, noImgs && styles.titleBelowDays]}>
+        {title}
+      </TextSemiBold>
+      {noImgs && <Text style={styles.caption}>Do zakończenia wyzwania pozostało</Text>}
+      <Timer endDate={data.end_date} />
+      {!noActions && <GiveUpButton data={data} title={title} />}
+    </View>
+  );
+}
+
+function GiveUpButton({ data, title }: { data: ChallengeRecord; title: string }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const { press, pending } = useOnePressAtATime(() => dispatch(cancel(data.id)));
+  const ask = async () => {
+    const isWanted = await askToRemove('Czy na pewno chcesz się poddać?', {
+      no: 'Nie, walczę dalej!',
+      yes: 'Tak, poddaję się!',
+    });
+    if (isWanted) await press();
+  };
+  return (
+    <PressableOpacity
+      accessibilityLabel={`Poddaj się: ${title}`}
+      accessibilityState={{ disabled: pending, busy: pending }}
+      disabled={pending}
+      onPress={ask}
+      style={styles.giveUp}
+    >
+      {pending ? (
+        <ActivityIndicator color="#fff" />
+      ) : (
+        <Icon name="close-circle" size={42} color="#fff" />
+      )}
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  card: {
+    flex: 1,
+    justifyContent: 'space-between',
+    marginHorizontal: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 16,
+  },
+  days: {
+    position: 'absolute',
+    top: 12,
+    left: 12,
+    paddingVertical: 2,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    backgroundColor: '#fff',
+  },
+  picture: { flex: 1, width: '100%' },
+  title: { fontSize: 20, textAlign: 'center', color: '#fff' },
+  titleBelowDays: { marginTop: 34 },
+  caption: { fontSize: 14, textAlign: 'center', color: '#fff' },
+  giveUp: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+}));

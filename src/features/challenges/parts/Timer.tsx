@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { parseDate } from '@/core/dates/day';
+import { useEverySecond } from '@/core/dates/useEverySecond';
+import { makeStyles } from '@/core/theme/makeStyles';
+
+const MINUTE = 60;
+const HOUR = 60 * MINUTE;
+const DAY = 24 * HOUR;
+
+/** 0 once it is over, and for what is no date. */
+const secondsUntil = (date: Date | null): number =>
+  Math.max(0, Math.floor(Number(date) / 1000) - Math.floor(Date.now() / 1000));
+
+/** Counts down to "YYYY-MM-DD HH:mm:ss". */
+export function Timer({ endDate }: { endDate: string }) {
+  const styles = useStyles();
+  const end = parseDate(endDate);
+  const left = useEverySecond(() => secondsUntil(end), true, end);
+  const parts = [
+    { label: 'Dni', value: Math.floor(left / DAY) },
+    { label: 'Godz.', value: Math.floor(left / HOUR) % 24 },
+    { label: 'Min.', value: Math.floor(left / MINUTE) % 60 },
+    { label: 'Sek.', value: left % 60 },
+  ];
+  return (
+    <View style={styles.row}>
+      {parts.map(({ label, value }) => (
+        <View key={label} style={styles.part}>
+          <TextSemiBold style={styles.value}>{String(value).padStart(2, '0')}</TextSemiBold>
+          <Text style={styles.label}>{label}</Text>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 4 },
+  part: {
+    minWidth: 56,
+    alignItems: 'center',
+    paddingVertical: 3,
+    paddingHorizontal: 6,
+    borderRadius: 10,
+    backgroundColor: '#00000026',
+  },
+  value: { fontSize: 20, lineHeight: 24, fontVariant: ['tabular-nums'], color: '#fff' },
+  label: { fontSize: 12, lineHeight: 15, color: '#fff' },
+}));
