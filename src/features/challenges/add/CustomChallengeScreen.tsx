@@ -107,6 +107,7 @@ function ColorChoice({ value, onChange }: ColorChoiceProps) {
               role="radio"
               accessibilityLabel={colorNames[color]}
               accessibilityState={{ checked: isChosen }}
+              hitSlop={2}
               onPress={() => onChange(color)}
               style={[
                 styles.swatch,
@@ -125,17 +126,17 @@ function ColorChoice({ value, onChange }: ColorChoiceProps) {
 
 const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
-  colors: { paddingHorizontal: 40, paddingBottom: 8 },
+  colors: { paddingHorizontal: 36, paddingBottom: 8 },
   colorsLabel: { marginBottom: 8, fontSize: 13, color: theme.inputPlaceholder },
-  swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
   swatch: {
-    width: 44,
-    height: 44,
+    width: 40,
+    height: 40,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 4,
     borderColor: theme.mode === 'light' ? '#ffffffcc' : theme.bgLight,
-    borderRadius: 22,
+    borderRadius: 20,
   },
   preview: {
     gap: 4,

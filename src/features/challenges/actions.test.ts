@@ -1,0 +1,117 @@
+import { CONNECTION_MESSAGE } from '@/core/api/client';
+import { store } from '@/core/store/store';
+import { signedOut } from '@/core/store/rootReducer';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { settle } from '@/testing/settle';
+import { cancel, create, getAll } from './actions';
+import type { ChallengeRecord } from './records';
+import { getActiveItems, getFailedCount, getHistoryItems, getLastFinished } from './selectors';
+import { addChallenge, loadData, setState, updateData } from './store';
+
+const PATH = '/challenges';
+
+const challenge = (id: number, more: Partial<ChallengeRecord> = {}): ChallengeRecord => ({
+  id,
+  challenge: 'no_sweets',
+  days: 7,
+  create_date: `2027-01-0${id} 10:00:00`,
+  end_date: `2027-01-1${id} 10:00:00`,
+  ...more,
+});
+const slice = () => store.getState().challenges;
+const ids = (challenges: ChallengeRecord[]) => challenges.map(({ id }) => id);
+const sent = (method: string) => requestsTo(PATH).filter((request) => request.method === method);
+const sweets = { challenge_type: 'no_sweets', challenge_days: 7 };
+
+beforeEach(() => {
+  store.dispatch(signedOut());
+});
+
+test('each answer changes the list as its call means it', () => {
+  store.dispatch(
+    loadData({
+      challenges: [challenge(1), challenge(2)],
+      all: [
+        challenge(1),
+        challenge(3, { state: 'success' }),
+        challenge(4, { state: 'success' }),
+        challenge(5, { state: 'failed' }),
+      ],
+      failure: { no_sweets: { 7: 2, 30: 1 } },
+    }),
+  );
+  expect(ids(getActiveItems(store.getState()))).toEqual([2, 1]);
+  expect(getLastFinished(store.getState())?.id).toBe(4);
+  expect(ids(getHistoryItems(store.getState(), 'failure'))).toEqual([5]);
+  expect(getFailedCount(store.getState())).toBe(3);
+
+  store.dispatch(addChallenge({ challenge: challenge(6) }));
+  store.dispatch(addChallenge({ challenge: challenge(6) })); // its first answer came late
+  expect(ids(slice().items)).toEqual([1, 2, 6]);
+
+  store.dispatch(updateData({ challenges: [challenge(7), challenge(2, { days: 30 })] }));
+  expect(slice().items).toMatchObject([{ id: 2, days: 30 }, { id: 7 }]);
+  expect(getFailedCount(store.getState())).toBe(3); // none were sent
+  store.dispatch(updateData({ challenge: challenge(7), failure: { no_sweets: { 7: 4 } } }));
+  expect(ids(slice().items)).toEqual([7, 2]);
+  expect(getFailedCount(store.getState())).toBe(4);
+
+  store.dispatch(loadData({}));
+  expect(slice()).toMatchObject({ loaded: true, pending: false, syncId: '', items: [], all: [] });
+});
+
+test('a challenge is taken up once the list is there, and only once', async () => {
+  loseConnection(PATH);
+  await expect(store.dispatch(create('a', sweets))).rejects.toBe(CONNECTION_MESSAGE);
+  expect(sent('PUT')).toEqual([]);
+
+  // The service takes it, and nobody hears of it.
+  store.dispatch(loadData({ challenges: [challenge(1)], all: [challenge(1)] }));
+  await expect(store.dispatch(create('a', sweets))).rejects.toBe(CONNECTION_MESSAGE);
+  expect(slice().loaded).toBe(false);
+  answer(PATH, { challenges: [challenge(1), challenge(2)], all: [challenge(1), challenge(2)] });
+  await store.dispatch(create('a', sweets));
+  expect(sent('PUT')).toHaveLength(1);
+  expect(ids(slice().items)).toEqual([1, 2]);
+
+  // Another choice is another challenge.
+  answer(PATH, { challenge: challenge(3, { days: 30 }) });
+  await store.dispatch(create('a', { ...sweets, challenge_days: 30 }));
+  expect(sent('PUT')).toHaveLength(2);
+  expect(ids(slice().items)).toEqual([1, 2, 3]);
+});
+
+test('giving up waits for the start before it, and what was given up already counts as done', async () => {
+  store.dispatch(loadData({ challenges: [challenge(1)], all: [challenge(1)] }));
+  answer(PATH, { challenge: challenge(2) });
+  const release = holdAnswers(PATH);
+  const starting = store.dispatch(create('b', sweets));
+  answer('/challenges/1', { challenges: [challenge(2)] });
+  const givingUp = store.dispatch(cancel(1));
+  await settle();
+  expect(requestsTo('/challenges/1')).toEqual([]);
+  release();
+  await Promise.all([starting, givingUp]);
+  expect(ids(slice().items)).toEqual([2]);
+
+  const refusal = { errno: 404, error: 'To wyzwanie jest już zakończone.' };
+  answer('/challenges/2', refusal);
+  answer(PATH, { all: [challenge(2, { state: 'failed' })] });
+  await store.dispatch(cancel(2));
+  expect(slice().items).toEqual([]);
+
+  // It was won while the user thought about it.
+  store.dispatch(setState({ items: [challenge(2)] }));
+  answer(PATH, { all: [challenge(2, { state: 'success' })] });
+  await expect(store.dispatch(cancel(2))).rejects.toEqual(refusal);
+  expect(getLastFinished(store.getState())?.id).toBe(2);
+});
+
+test('one load serves all who ask, and a failed one is asked for again', async () => {
+  loseConnection(PATH);
+  await expect(store.dispatch(getAll())).rejects.toBe(CONNECTION_MESSAGE);
+  answer(PATH, {});
+  await Promise.all([store.dispatch(getAll()), store.dispatch(getAll())]);
+  await store.dispatch(getAll());
+  expect(sent('GET')).toHaveLength(2);
+});
