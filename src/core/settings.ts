@@ -8,8 +8,12 @@ export const settings = {
   contentBase: process.env.EXPO_PUBLIC_CONTENT_BASE ?? `${serviceOrigin}/v1/`,
   /** The maker's web site, without a closing "/": terms, contact, shop, survey, deep links. */
   siteOrigin: process.env.EXPO_PUBLIC_SITE_ORIGIN ?? serviceOrigin,
-  /** The same site as texts name it that come with the app (core/siteAddresses.ts). */
+  /** Where the site keeps its larger files, such as films. */
+  staticOrigin:
+    process.env.EXPO_PUBLIC_STATIC_ORIGIN ?? process.env.EXPO_PUBLIC_SITE_ORIGIN ?? serviceOrigin,
+  /** The same two as texts name it that come with the app (core/siteAddresses.ts). */
   publicSite: 'https://tervanta.example',
+  publicStatic: 'https://static.tervanta.example',
   /** Where the maker is registered: the words that follow "z siedzibą" in the marketing consent. */
   registeredAddress:
     process.env.EXPO_PUBLIC_REGISTERED_ADDRESS ?? 'w Poznaniu (60-101), ul. Lipowa 1',

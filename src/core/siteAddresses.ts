@@ -5,4 +5,6 @@ import { settings } from './settings';
  * gives an address, or a text with addresses in it, as they are reached from this build.
  */
 export const siteAddresses = (text: string): string =>
-  text.replaceAll(`${settings.publicSite}/`, `${settings.siteOrigin}/`);
+  text
+    .replaceAll(`${settings.publicSite}/`, `${settings.siteOrigin}/`)
+    .replaceAll(`${settings.publicStatic}/`, `${settings.staticOrigin}/`);

@@ -145,7 +145,7 @@ export const phoneControls = {
   },
   /** Addresses opened outside the app; "app-settings:" is the app's page in the system settings. */
   opened: [] as string[],
-  shared: [] as { message: string; title?: string }[],
+  shared: [] as { message: string; title?: string; url?: string }[],
   /** Pictures that went to the share sheet, and to the photo library. */
   sharedFiles: [] as string[],
   savedFiles: [] as string[],

@@ -1,14 +1,16 @@
 import { copyText } from './copyText';
 import { phoneControls } from './phoneControls.web';
+import type * as phone from './shareText';
 
 /** A browser without a share sheet copies the text instead. */
-export async function shareText(content: { message: string; title?: string }): Promise<void> {
+export const shareText: typeof phone.shareText = async (content) => {
+  const { title, message, url } = content;
   phoneControls.shared.push(content);
-  if (!navigator.share) return copyText(content.message);
+  if (!navigator.share) return copyText([message, url].filter(Boolean).join('\n'));
   try {
-    await navigator.share({ title: content.title, text: content.message });
+    await navigator.share({ title, text: message, url });
   } catch (error) {
     // Closing the sheet without sharing is no failure.
     if ((error as Error).name !== 'AbortError') throw error;
   }
-}
+};

@@ -5,6 +5,7 @@ import { dietLogRoutes } from '@/features/dietLog/routes';
 import { dietPartnerRoutes } from '@/features/dietPartner/routes';
 import { exercisesAtlasRoutes } from '@/features/exercisesAtlas/routes';
 import { measurementsRoutes } from '@/features/measurements/routes';
+import { motivationsRoutes } from '@/features/motivations/routes';
 import { movaraRoutes } from '@/features/movara/routes';
 import { ordersRoutes } from '@/features/orders/routes';
 import { partnerProgramRoutes } from '@/features/partnerProgram/routes';
@@ -27,6 +28,7 @@ export const rootScreens = {
   ...dietPartnerRoutes,
   ...exercisesAtlasRoutes,
   ...measurementsRoutes,
+  ...motivationsRoutes,
   ...movaraRoutes,
   ...ordersRoutes,
   ...partnerProgramRoutes,

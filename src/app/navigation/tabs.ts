@@ -9,6 +9,7 @@ import { homeTabScreens } from '@/features/home/routes';
 import { legalMoreScreens } from '@/features/legal/routes';
 import { measurementsDietScreens, measurementsMoreScreens } from '@/features/measurements/routes';
 import { moreTabScreens } from '@/features/more/routes';
+import { motivationsMoreScreens } from '@/features/motivations/routes';
 import { movaraTabScreens } from '@/features/movara/routes';
 import { notificationsMoreScreens } from '@/features/notifications/routes';
 import { ordersMoreScreens } from '@/features/orders/routes';
@@ -29,6 +30,7 @@ export const tabs = {
     ...accountSettingsMoreScreens,
     ...measurementsMoreScreens,
     ...articlesMoreScreens,
+    ...motivationsMoreScreens,
     ...challengesMoreScreens,
     ...notificationsMoreScreens,
     ...chatMoreScreens,

@@ -1,4 +1,5 @@
 import type { AxiosRequestConfig } from 'axios';
+import { settings } from '@/core/settings';
 import { API } from './client';
 
 /**
@@ -9,6 +10,10 @@ type Options = Pick<AxiosRequestConfig, 'signal' | 'headers' | 'params' | 'timeo
 
 export const get = async <Answer>(path: string, options?: Options): Promise<Answer> =>
   (await API.get<Answer>(path, options)).data;
+
+/** The same of the second content service: article categories and motivators. */
+export const getContent = async <Answer>(path: string, options?: Options): Promise<Answer> =>
+  (await API.get<Answer>(path, { ...options, baseURL: settings.contentBase })).data;
 
 export const post = async <Answer>(
   path: string,

@@ -5,10 +5,9 @@ import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { ArticleSummary } from './records';
 
-/** An article's card; one without a picture isn't shown. */
+/** An article's card. */
 export function Article({ article: { id, title, image } }: { article: ArticleSummary }) {
   const styles = useStyles();
-  if (typeof image !== 'string' || !image) return null;
   return (
     <PressableOpacity
       accessibilityLabel={title}

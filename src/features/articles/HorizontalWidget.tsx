@@ -10,6 +10,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { getGender } from '@/features/account/selectors';
 import { getSections } from './actions/getSections';
 import { Article } from './Article';
+import type { ArticleSummary } from './records';
 import { getSection } from './selectors';
 
 type Props = {
@@ -26,7 +27,8 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
   const { width } = useWindowDimensions();
   const day = useCurrentDay();
   const gender = useAppSelector(getGender);
-  const { title, description, articles } = useAppSelector((state) => getSection(state, target));
+  const section = useAppSelector((state) => getSection(state, target));
+  const { title, description } = section;
 
   useLoadedPart(({ articles }) => articles, getSections);
   // Another day, or another gender, brings other articles.
@@ -34,7 +36,9 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
     dispatch(getSections()).catch(manageErrors);
   }, [dispatch, day, gender]);
 
-  if (!Array.isArray(articles) || articles.length === 0) return null;
+  if (!Array.isArray(section.articles)) return null;
+  const articles = section.articles.filter(hasPicture); // a card is its picture
+  if (articles.length === 0) return null;
   const cardWidth = articles.length > 1 ? width * size : width - 16;
   return (
     <View>
@@ -61,6 +65,8 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
     </View>
   );
 }
+
+const hasPicture = ({ image }: ArticleSummary) => typeof image === 'string' && image !== '';
 
 const useStyles = makeStyles((theme) => ({
   header: { paddingTop: 16, paddingHorizontal: 16 },

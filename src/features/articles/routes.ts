@@ -1,21 +1,20 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { Nested, RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
 /** What this feature shows on its routes over the whole app. */
 export const articlesRoutes = {
-  SearchArticle: EmptyScreen,
+  SearchArticle: lazyScreen(() => import('./search/SearchArticleModal')),
   StaticWebviewModal: lazyScreen(() => import('./StaticWebviewScreen')),
-  ArticleModal: EmptyScreen,
-  MotivationsClips: EmptyScreen,
+  ArticleModal: lazyScreen(() => import('./article/ArticleScreen')),
 };
 
 /** What this feature shows inside the tab "Więcej". */
 export const articlesMoreScreens = {
-  Articles: { screen: EmptyScreen, title: 'Artykuły' },
-  MotivationsBrowse: { screen: EmptyScreen, title: 'Najlepsze Motywatory' },
-  MotivationsFavorites: { screen: EmptyScreen, title: 'Ulubione motywatory' },
+  Articles: {
+    screen: lazyScreen(() => import('./browse/Articles')),
+    options: { headerShown: false },
+  },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {
@@ -23,9 +22,7 @@ declare module '@/core/navigation/RouteParams' {
     SearchArticle: undefined;
     StaticWebviewModal: { title: string; url: string; eventName?: string; eventData?: string };
     ArticleModal: { id: RecordId; title: string };
-    MotivationsClips: undefined;
-    Articles: undefined;
-    MotivationsBrowse: undefined;
-    MotivationsFavorites: undefined;
+    /** Inside it "Browse", "Category" and "Favorites", as in the exercise atlas. */
+    Articles: Nested;
   }
 }

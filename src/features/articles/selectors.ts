@@ -6,3 +6,9 @@ const NO_SECTION: ArticleSection = { title: '', description: '', target: '', art
 /** The articles for one place of the app, or an empty section. */
 export const getSection = ({ articles }: RootState, target: string): ArticleSection =>
   articles.sections.find((section) => String(section.target) === target) ?? NO_SECTION;
+
+/** The ids of the articles that the user has marked. */
+export const getFavorites = ({ auth }: RootState) => auth.favoriteArticles as number[];
+
+export const checkFavorite = (state: RootState, id: number): boolean =>
+  getFavorites(state).includes(id);

@@ -1,9 +1,9 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
 /** What this feature shows inside the tab "Więcej". */
 export const chatMoreScreens = {
-  Chat: { screen: EmptyScreen, title: 'Kontakt z ekspertem' },
+  Chat: { screen: lazyScreen(() => import('./ChatScreen')), title: 'Kontakt z ekspertem' },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {

@@ -1,15 +1,19 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
+import type { RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
 /** What this feature shows inside the tab "Więcej". */
 export const legalMoreScreens = {
-  LegalBrowse: { screen: EmptyScreen, title: 'Informacje prawne' },
-  LegalPage: { screen: EmptyScreen, title: 'Informacja prawna' },
+  LegalBrowse: {
+    screen: lazyScreen(() => import('./LegalBrowseScreen')),
+    title: 'Informacje prawne',
+  },
+  LegalPage: { screen: lazyScreen(() => import('./LegalPageScreen')), title: 'Informacja prawna' },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
     LegalBrowse: undefined;
-    LegalPage: { id: string | number; title?: string };
+    LegalPage: { id: RecordId; title?: string };
   }
 }

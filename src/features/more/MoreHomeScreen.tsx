@@ -3,6 +3,7 @@ import { useLayoutEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HeaderBtnSettings } from '@/components/header/HeaderBtnSettings';
 import { MenuBasicList, type MenuBasicListItem } from '@/components/MenuBasicList';
+import { MenuList } from '@/components/MenuList';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { manageErrors } from '@/core/errors/manageErrors';
@@ -11,9 +12,11 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { logout } from '@/features/account/actions/logout';
+import { hasNewMessage, isKids } from '@/features/account/selectors';
 import { permissions } from '@/platform/permissions';
 import { AppVersion } from './AppVersion';
 import { ContactPin } from './ContactPin';
+import { chat, menuMain, menuMainKids } from './menus';
 import { ThemeSettings } from './ThemeSettings';
 
 /** Who is signed in, the display mode, and the way to the account and out of it. */
@@ -22,6 +25,8 @@ export default function MoreHomeScreen() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { userName, userEmail, userGender } = useAppSelector((state) => state.auth);
+  const isKidsAccount = useAppSelector(isKids);
+  const newMessage = useAppSelector(hasNewMessage);
   const scroll = useRef<ScrollView>(null);
   useScrollToTop(scroll);
 
@@ -37,6 +42,7 @@ export default function MoreHomeScreen() {
     { id: 'badges', title: 'Twoje osiągnięcia', navigate: { routeName: 'BadgesBrowse' } },
     { id: 4, title: 'Ustawienia konta', navigate: { routeName: 'SettingsBrowse' } },
     { id: 6, title: 'Ustawienia aplikacji', action: () => permissions.openSettings() },
+    { id: 9, title: 'Informacje prawne', navigate: { routeName: 'LegalBrowse' } },
     { id: 3, title: 'Wyloguj się', action: () => dispatch(logout()).catch(manageErrors) },
   ];
 
@@ -50,6 +56,10 @@ export default function MoreHomeScreen() {
         <TextSemiBold style={styles.accountText} numberOfLines={1}>
           {userEmail}
         </TextSemiBold>
+      </View>
+      <View style={styles.features}>
+        <MenuList items={isKidsAccount ? menuMainKids : menuMain} />
+        {!isKidsAccount && <MenuList items={[{ ...chat, chat: newMessage }]} />}
       </View>
       <ThemeSettings />
       <View style={styles.menu}>
@@ -65,6 +75,7 @@ const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { padding: 16 },
   account: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
+  features: { gap: 15, marginTop: 15 },
   menu: { marginHorizontal: -10 }, // its rows begin where the texts and cards do
   accountText: { color: theme.colorPrimary, fontSize: 15 },
 }));

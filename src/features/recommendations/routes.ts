@@ -1,17 +1,19 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
+const PageScreen = lazyScreen(() => import('./RecommendationsPageScreen'));
+
 /** What this feature shows on its routes over the whole app. */
-export const recommendationsRoutes = {
-  RecommendationsPageModal: lazyScreen(() => import('./RecommendationsPageScreen')),
-};
+export const recommendationsRoutes = { RecommendationsPageModal: PageScreen };
 
 /** What this feature shows inside the tab "Więcej". */
 export const recommendationsMoreScreens = {
-  RecommendationsBrowse: { screen: EmptyScreen, title: 'Ważne informacje' },
-  RecommendationsPage: { screen: EmptyScreen, title: 'Informacja' },
+  RecommendationsBrowse: {
+    screen: lazyScreen(() => import('./RecommendationsBrowseScreen')),
+    title: 'Ważne informacje',
+  },
+  RecommendationsPage: { screen: PageScreen, title: 'Informacja' },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {

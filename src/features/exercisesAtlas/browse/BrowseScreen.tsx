@@ -2,14 +2,13 @@ import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { fade } from '@/components/fade';
-import { Icon } from '@/components/Icon';
+import { HeaderBtnFavorites } from '@/components/header/HeaderBtnFavorites';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { getGender } from '@/features/account/selectors';
 import { getCategories } from '../atlas';
 import type { CategoryRow } from '../records';
@@ -29,7 +28,15 @@ export function BrowseScreen() {
   const favorites = useAppSelector(getFavorites).length;
 
   useLayoutEffect(() => {
-    navigation.setOptions({ headerRight: () => <HeaderBtnFavorites amount={favorites} /> });
+    navigation.setOptions({
+      headerRight: () => (
+        <HeaderBtnFavorites
+          label="Ulubione ćwiczenia"
+          amount={favorites}
+          handlePress={() => navigate('Favorites')}
+        />
+      ),
+    });
   }, [navigation, favorites]);
 
   return (
@@ -56,21 +63,6 @@ export function BrowseScreen() {
         ))}
       </View>
     </ScrollView>
-  );
-}
-
-function HeaderBtnFavorites({ amount }: { amount: number }) {
-  const styles = useStyles();
-  const theme = useTheme();
-  return (
-    <PressableOpacity
-      accessibilityLabel={`Ulubione ćwiczenia, ${amount}`}
-      onPress={() => navigate('Favorites')}
-      style={styles.favorites}
-    >
-      <TextSemiBold style={styles.amount}>{amount}</TextSemiBold>
-      <Icon name="heart" size={24} color={theme.colorPrimary} />
-    </PressableOpacity>
   );
 }
 
@@ -124,6 +116,4 @@ const useStyles = makeStyles((theme) => ({
     ...fade('#0000', '#000000b3 75%'),
   },
   categoryName: { padding: 10, fontSize: 15, lineHeight: 19, textAlign: 'center', color: '#fff' },
-  favorites: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, padding: 8 },
-  amount: { fontSize: 14, color: theme.colorPrimary },
 }));

@@ -1,0 +1,33 @@
+import { flip } from '@/core/api/flip';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { profileChanges } from '../profileChanges';
+import { setAuthState } from '../store';
+import { getProfile } from './getProfile';
+
+type Favorites = 'favoriteArticles' | 'favoriteMotivations';
+
+/** The service flips each id and answers with all that are marked then. */
+type FavoritesAnswer = { User?: { profile?: Partial<Record<Favorites, number[]>> } };
+
+/** Marks something as a favourite, or takes the mark off: whichever the user doesn't see yet. */
+export const flipFavorite =
+  (
+    favorites: Favorites,
+    id: number,
+    send: (body: { items: number[] }) => Promise<FavoritesAnswer>,
+  ): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    const isOn = () => getState().auth[favorites].includes(id);
+    return flip(favorites, {
+      isOn,
+      wanted: !isOn(),
+      send: async () => {
+        const { User } = await send({ items: [id] });
+        const marked = User?.profile?.[favorites];
+        if (!marked) return profileChanges.noteUnseen();
+        profileChanges.noteAnswer();
+        dispatch(setAuthState({ [favorites]: marked }));
+      },
+      reload: () => dispatch(getProfile()),
+    });
+  };

@@ -1,0 +1,117 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import { check, maxLength, object, pipe, string } from 'valibot';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { TextInput } from '@/components/TextInput';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { isAndroid13 } from '@/platform/isAndroid13';
+
+const MOST_LETTERS = 8192;
+const [LEAST_HEIGHT, MOST_HEIGHT] = [80, 124];
+
+const rules = object({
+  message: pipe(
+    string(),
+    maxLength(MOST_LETTERS, 'Maksymalna długość wiadomości to 8192 znaki.'),
+    // It is sent as typed, blanks too.
+    check((text) => text.trim().length >= 3, 'Wiadomość musi zawierać co najmniej 3 znaki'),
+  ),
+});
+
+/** The field of a new message. `onSend` fails if the message may not have arrived. */
+export function ChatForm({ onSend }: { onSend: (text: string) => Promise<void> }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const form = useAppForm({
+    defaultValues: { message: '' },
+    rules,
+    onSubmit: ({ message }) => onSend(message),
+  });
+  const { value, onChange } = useField(form, 'message');
+  const [height, setHeight] = useState(LEAST_HEIGHT);
+  usePreparedMessage(form.submitting, (prepared) => {
+    if (!value.includes(prepared)) onChange(value.trim() ? `${value}\n\n${prepared}` : prepared);
+  });
+
+  const rests = form.submitting || (form.tried && !form.valid);
+  return (
+    <View style={styles.row}>
+      <TextInput
+        accessibilityLabel="Twoja wiadomość"
+        value={value}
+        onChangeText={onChange}
+        editable={!form.submitting}
+        multiline
+        maxLength={MOST_LETTERS}
+        placeholder="Twoja wiadomość..."
+        placeholderTextColor={theme.inputPlaceholder}
+        textAlignVertical="top"
+        returnKeyType={isAndroid13 ? 'none' : 'default'}
+        onContentSizeChange={({ nativeEvent }) => {
+          if (!isAndroid13) setHeight(calculateInputHeight(nativeEvent.contentSize.height + 16));
+        }}
+        style={[styles.field, { height }, !form.valid && styles.wrong]}
+      />
+      <PressableOpacity
+        accessibilityLabel="Wyślij"
+        accessibilityState={{ disabled: rests, busy: form.submitting }}
+        disabled={rests}
+        onPress={form.submit}
+        style={[styles.button, rests && styles.restingButton]}
+      >
+        {form.submitting ? (
+          <ActivityIndicator color="#fff" />
+        ) : (
+          <Icon name="send" size={22} color="#fff" />
+        )}
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const calculateInputHeight = (height: number) =>
+  Math.min(Math.max(height, LEAST_HEIGHT), MOST_HEIGHT);
+
+/** Another screen may lead here with a text to be sent, also while something is being typed. */
+function usePreparedMessage(isBusy: boolean, take: (prepared: string) => void) {
+  const navigation = useNavigation<{ setParams: (params: object) => void }>();
+  const { initialMessage: prepared } = useRouteParams('Chat') ?? {};
+  const takeOnce = useEffectEvent((text: string) => {
+    take(text);
+    navigation.setParams({ initialMessage: undefined });
+  });
+  useEffect(() => {
+    if (prepared && !isBusy) takeOnce(prepared);
+  }, [prepared, isBusy]);
+}
+
+const useStyles = makeStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10, padding: 12 },
+  field: {
+    flex: 1,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 12,
+    fontSize: 16,
+    lineHeight: 21,
+    color: theme.inputColor,
+  },
+  wrong: { borderColor: '#e00735' },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 52,
+    height: 52,
+    borderRadius: 16,
+    backgroundColor: '#0089FF',
+  },
+  restingButton: { backgroundColor: theme.inputBorder },
+}));

@@ -1,0 +1,94 @@
+import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
+import { pl } from 'date-fns/locale/pl';
+import { memo } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { daysBetween, parseDate, today } from '@/core/dates/day';
+import { formatDay, shortWeekDay } from '@/core/dates/formatDay';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { handleCustomUrl } from './handleCustomUrl';
+import { isFromExpert, type ChatMessage, type ChatMessagePart } from './records';
+
+/** One message: an expert's on the left, the user's on the right. */
+export const Message = memo(function Message({ message }: { message: ChatMessage }) {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const isExpert = isFromExpert(message);
+  const { extendedMessage: parts } = message;
+  const textStyle = [styles.text, isExpert ? styles.expertText : styles.userText];
+  return (
+    <View style={[styles.column, { maxWidth: width * 0.85 }, isExpert && styles.expertColumn]}>
+      <View style={[styles.bubble, isExpert ? styles.expertBubble : styles.userBubble]}>
+        {parts?.length ? (
+          <ExtendedBody items={parts} isExpert={isExpert} />
+        ) : (
+          <Text selectable style={textStyle}>
+            {message.message}
+          </Text>
+        )}
+      </View>
+      <Text style={[styles.date, !isExpert && styles.userDate]}>{tellDate(message.date)}</Text>
+    </View>
+  );
+});
+
+function ExtendedBody({ items, isExpert }: { items: ChatMessagePart[]; isExpert: boolean }) {
+  const styles = useStyles();
+  return items.map(({ type, body, link = '', style }, index) => {
+    const Part = style === 'bold' ? TextSemiBold : Text;
+    const textStyle = [styles.text, isExpert ? styles.expertText : styles.userPart];
+    if (type === 'text') {
+      return (
+        <Part key={index} selectable style={textStyle}>
+          {body}
+        </Part>
+      );
+    }
+    if (type !== 'link') return null;
+    return (
+      <Part
+        key={index}
+        accessibilityRole="link"
+        onPress={() => handleCustomUrl(link)}
+        style={[textStyle, styles.link]}
+      >
+        {body || link}
+      </Part>
+    );
+  });
+}
+
+/** How long ago, for a week; then the date. */
+function tellDate(date: string): string {
+  const time = parseDate(date);
+  if (!time) return '';
+  if (daysBetween(date, today()) > 7) {
+    return `${shortWeekDay(date)}, ${formatDay(time, 'dd MMMM yyyy, HH:mm')}`;
+  }
+  const ago = formatDistanceToNow(time, { addSuffix: true, locale: pl });
+  return `${ago}, ${formatDay(time, 'HH:mm')}`;
+}
+
+const useStyles = makeStyles((theme) => {
+  const isLight = theme.mode === 'light';
+  return {
+    column: { alignSelf: 'flex-end', marginTop: 14 },
+    expertColumn: { alignSelf: 'flex-start' },
+    bubble: { paddingVertical: 10, paddingHorizontal: 15, borderRadius: 16 },
+    expertBubble: { borderTopLeftRadius: 4, backgroundColor: '#0089FF' },
+    userBubble: {
+      borderBottomRightRadius: 4,
+      borderWidth: 1,
+      borderColor: isLight ? '#f2f3f5' : theme.bgLight,
+      backgroundColor: theme.bg,
+    },
+    text: { fontSize: 15, lineHeight: 18 },
+    expertText: { color: '#fff' },
+    userText: { color: isLight ? '#575759' : theme.colorPrimary },
+    userPart: { color: isLight ? '#575759' : theme.colorSecondary },
+    link: { textDecorationLine: 'underline' },
+    date: { marginTop: 4, fontSize: 10, color: '#bdbec2' },
+    userDate: { textAlign: 'right' },
+  };
+});
