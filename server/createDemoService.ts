@@ -19,9 +19,12 @@ import { registerAccount } from './features/account/registerAccount';
 import { registerArticles } from './features/articles/registerArticles';
 import { registerAtlas } from './features/atlas/registerAtlas';
 import { registerChallenges } from './features/challenges/registerChallenges';
+import { registerChat } from './features/chat/registerChat';
 import { registerDiet } from './features/diet/registerDiet';
 import { registerDiary } from './features/diary/registerDiary';
 import { serveFoodPictures } from './features/food/serveFoodPictures';
+import { registerLegal } from './features/legal/registerLegal';
+import { registerMotivations } from './features/motivations/registerMotivations';
 import { registerMovara } from './features/movara/registerMovara';
 import { registerNotifications } from './features/notifications/registerNotifications';
 import { registerOrders } from './features/orders/registerOrders';
@@ -46,6 +49,9 @@ const features: ((service: DemoService) => void)[] = [
   registerDiary,
   registerRecommendations,
   registerArticles,
+  registerMotivations,
+  registerChat,
+  registerLegal,
   registerAtlas,
   registerWater,
   registerNotifications,

@@ -1,5 +1,6 @@
 import type { AccountDescription } from '../../core/AccountDescription';
 import { demoChallenges } from '../challenges/demoChallenges';
+import { demoTalks } from '../chat/demoTalks';
 import { demoDays } from '../diary/demoDiary';
 import { demoOwnFood } from '../diary/demoOwnFood';
 import { demoLists } from '../shopping/demoLists';
@@ -28,6 +29,7 @@ export const demoPeople: DemoPerson[] = [
       diary: { ...demoOwnFood, demoDays: demoDays.anna },
       social: demoStart('aniak', ['chudnięcie', 'kuchnia']),
       challenges: { demo: demoChallenges.anna },
+      chat: { hasExpert: true, talk: demoTalks.anna },
     },
     services: ['play', 'movara'],
     user: {
@@ -58,6 +60,8 @@ export const demoPeople: DemoPerson[] = [
         user_complete: 1,
         favoriteExercises: [6020, 6001],
         favoriteMovaras: [207, 214],
+        favoriteArticles: [501, 522, 553],
+        favoriteMotivations: [723, 718],
         badges: [
           { type: 'badge_veteran', received_at: '2025-03-02 09:15:00' },
           { type: 'badge_measurements', received_at: '2025-04-11 18:40:00' },
@@ -79,6 +83,7 @@ export const demoPeople: DemoPerson[] = [
       diary: { demoDays: demoDays.marek },
       social: demoStart('marek', ['siłownia', 'rower']),
       challenges: { demo: demoChallenges.marek },
+      chat: { hasExpert: true, talk: demoTalks.marek },
     },
     services: ['play'],
     plan: { packages: { diet: { syncObject: 'diet-m1' } } },
@@ -110,7 +115,10 @@ export const demoPeople: DemoPerson[] = [
     email: 'piotr.zielinski@example.com',
     password: 'malina2024',
     about: 'bez żadnego planu i zamówienia',
-    state: { diary: { demoDays: demoDays.piotr } },
+    state: {
+      diary: { demoDays: demoDays.piotr },
+      chat: { canPost: false, talk: demoTalks.piotr },
+    },
     user: {
       gender: 'male',
       birthday: '1985-07-22',

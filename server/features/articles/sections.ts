@@ -1,30 +1,27 @@
-interface Section {
-  /** The place in the app. */
-  target: string;
-  title: string;
-  description: string;
-  /** Each with the dish that is its picture. */
-  articles: { id: number; title: string; recipe: number }[];
-}
-
-export const sections: Section[] = [
+/** Articles for single places of the app, by their ids. */
+export const sections = [
   {
     target: 'dieta-1',
     title: 'Warto wiedzieć',
     description: 'Krótko o tym, co naprawdę działa.',
-    articles: [
-      { id: 501, title: 'Śniadanie, które syci do południa', recipe: 101 },
-      { id: 502, title: 'Ile białka potrzebujesz i skąd je wziąć', recipe: 102 },
-      { id: 503, title: 'Jak czytać etykiety w dwie minuty', recipe: 103 },
-    ],
+    articles: [501, 502, 503, 504, 505],
   },
   {
     target: 'dieta-2',
     title: 'Gotuj z pomysłem',
     description: '',
-    articles: [
-      { id: 511, title: 'Owoce przez cały rok: świeże, mrożone, suszone', recipe: 104 },
-      { id: 512, title: 'Płatki owsiane na pięć sposobów', recipe: 101 },
-    ],
+    articles: [511, 512, 513, 514],
+  },
+  {
+    target: 'training-1',
+    title: 'Trenuj z głową',
+    description: 'Od pierwszego przysiadu do własnego planu.',
+    articles: [521, 522, 523, 524, 525],
+  },
+  {
+    target: 'training-2',
+    title: 'Odpocznij i wróć silniejszy',
+    description: '',
+    articles: [551, 552, 553, 561],
   },
 ];

@@ -37,7 +37,8 @@ function ExtendedBody({ items, isExpert }: { items: ChatMessagePart[]; isExpert:
   const styles = useStyles();
   return items.map(({ type, body, link = '', style }, index) => {
     const Part = style === 'bold' ? TextSemiBold : Text;
-    const textStyle = [styles.text, isExpert ? styles.expertText : styles.userPart];
+    const color = isExpert ? styles.expertText : styles.userPart;
+    const textStyle = [styles.text, color, index > 0 && styles.nextPart];
     if (type === 'text') {
       return (
         <Part key={index} selectable style={textStyle}>
@@ -87,6 +88,7 @@ const useStyles = makeStyles((theme) => {
     expertText: { color: '#fff' },
     userText: { color: isLight ? '#575759' : theme.colorPrimary },
     userPart: { color: isLight ? '#575759' : theme.colorSecondary },
+    nextPart: { marginTop: 8 },
     link: { textDecorationLine: 'underline' },
     date: { marginTop: 4, fontSize: 10, color: '#bdbec2' },
     userDate: { textAlign: 'right' },

@@ -20,7 +20,7 @@ import { checkFavorite } from '../selectors';
 export default function ArticleScreen() {
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const { id, title = '' } = useRouteParams('ArticleModal');
+  const { id = 0, title = '' } = useRouteParams('ArticleModal') ?? {};
   const [attempt, setAttempt] = useState(1);
   const { data, failure, reload } = useLoaded(() => getArticleSource(id, theme.mode), {
     of: id,
