@@ -8,25 +8,20 @@ import { fail } from '../../core/fail';
 import { flipIds, MarkedIds } from '../../core/flipIds';
 import { serveFolder } from '../../core/serveFolder';
 import { type Article, categories } from './Article';
-import { articlePage, articlePicture } from './articlePage';
+import { articlePage } from './articlePage';
 import { allArticles, findArticle } from './readArticles';
 import { sections } from './sections';
+import { articlesOf, summaries } from './summaries';
 
 /** Articles: single ones among the app's screens, all by category and by search, and favourites. */
 export function registerArticles(service: DemoService): void {
   const { api, app, contentApi } = service;
   const siteOf = (address: string) => (path: string) => new URL(path, address).href;
-  const summary = (article: Article, address: string) => ({
-    id: article.id,
-    title: article.title,
-    image: siteOf(address)(articlePicture(article)),
-  });
-  const known = (ids: number[]) => ids.flatMap((id) => findArticle(id) ?? []);
 
   api.get('/news', ({ request }) => ({
     sections: sections.map((section) => ({
       ...section,
-      articles: known(section.articles).map((article) => summary(article, request.url)),
+      articles: summaries(articlesOf(section.articles), request.url),
     })),
   }));
 
@@ -47,22 +42,22 @@ export function registerArticles(service: DemoService): void {
   contentApi.get('/article/categories', ({ request }) => ({
     categories: categories.map((category) => ({
       ...category,
-      image: inCategory(category.id).map((article) => summary(article, request.url).image)[0],
+      image: summaries(inCategory(category.id), request.url)[0]?.image,
     })),
   }));
 
   contentApi.get('/article/category/:id', (call) => ({
-    articles: inCategory(call.param('id')).map((article) => summary(article, call.request.url)),
+    articles: summaries(inCategory(call.param('id')), call.request.url),
   }));
 
   api.post('/article/search', async (call) => {
     const { q } = await call.read(v.object({ q: v.string() }));
-    return { items: searchArticles(q).map((article) => summary(article, call.request.url)) };
+    return { items: summaries(searchArticles(q), call.request.url) };
   });
 
   api.get('/user/favorite/articles/list', ({ account, request }) => ({
-    items: known(account.user.profile.favoriteArticles).map((article) => ({
-      ...summary(article, request.url),
+    items: articlesOf(account.user.profile.favoriteArticles).map((article) => ({
+      ...summaries([article], request.url)[0],
       category: categories.find(({ id }) => id === article.category),
     })),
   }));
