@@ -4,10 +4,7 @@ import { chromiumPath } from './scripts/lib/chromiumPath.mjs';
 // The demo service and the browser live where the customers do, or their days differ near midnight.
 process.env.TZ = 'Europe/Warsaw';
 
-export default defineConfig({
-  testDir: 'tests',
-  fullyParallel: true,
-  workers: process.env.CI ? 4 : undefined,
+export const journeySettings = {
   // A busy build machine may lose a race that no person would; what needed a second try is named.
   retries: process.env.CI ? 2 : 0,
   // Far more than a journey takes: only one that stands still ends here, on a busy machine too.
@@ -26,4 +23,13 @@ export default defineConfig({
       args: ['--disable-quic', '--disable-component-update', '--disable-sync'],
     },
   },
+};
+
+export default defineConfig({
+  ...journeySettings,
+  testDir: 'tests',
+  testIgnore: 'served/**', // it has a configuration of its own
+  globalSetup: './tests/support/requireBuild.ts',
+  fullyParallel: true,
+  workers: process.env.CI ? 4 : undefined,
 });

@@ -1,10 +1,12 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { findChromium } from './lib/findChromium.mjs';
 import { installPackages } from './lib/installPackages.mjs';
 import { offline, run } from './lib/run.mjs';
 
 await installPackages();
+process.env.CHROMIUM = await findChromium();
 const scratch = mkdtempSync(join(tmpdir(), 'tervanta-ci-'));
 
 // The project that fits this version of the toolkit; its own copy is of a later one.
@@ -22,6 +24,7 @@ const steps = {
     ['expo', 'prebuild', '--clean', '--no-install', '--template', NATIVE_TEMPLATE],
     { env: { CI: '1', EXPO_NO_TELEMETRY: '1' } },
   ],
+  'the page that npm start serves': ['npx', ['playwright', 'test', '-c', 'tests/served']],
   // Last, so that whoever reads only the end of the output finds the names of the failed tests.
   tests: ['node', ['scripts/test.mjs']],
 };

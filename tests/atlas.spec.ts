@@ -1,4 +1,5 @@
 import { expect, test } from './support/appTest';
+import { shownPage } from './support/shownPage';
 
 test('somebody who never did a deadlift finds it, sees how it goes, and keeps it over a restart', async ({
   page,
@@ -13,13 +14,15 @@ test('somebody who never did a deadlift finds it, sees how it goes, and keeps it
   };
   await openAtlas();
   await open('Plecy');
+  await service.control.dropNext('GET /media/atlas/male/deadlift.mp4');
   await open('Martwy ciąg klasyczny');
 
-  const exercise = page.frameLocator('iframe');
+  const exercise = await shownPage(page);
   await expect(exercise.getByText(/Odepchnij podłogę nogami/)).toBeVisible();
   const clip = () => exercise.locator('video').evaluate((video: HTMLVideoElement) => video.paused);
-  await expect.poll(clip).toBe(false);
   const retry = exercise.getByRole('button', { name: 'Wczytaj film ponownie' });
+  await retry.click();
+  await expect.poll(clip).toBe(false);
   await expect(retry).toBeHidden();
 
   await service.control.dropNext('POST /user/favorite/exercises');
@@ -33,11 +36,6 @@ test('somebody who never did a deadlift finds it, sees how it goes, and keeps it
   await page.reload();
   await openAtlas();
   await open('Ulubione ćwiczenia, 1');
-  await page.route('**/*.mp4', (route) => route.abort());
   await open('Martwy ciąg klasyczny, ulubione');
-  await expect(exercise.getByText(/Odepchnij podłogę nogami/)).toBeVisible();
-  await expect(retry).toBeVisible();
-  await page.unroute('**/*.mp4');
-  await retry.click();
   await expect.poll(clip).toBe(false);
 });

@@ -1,5 +1,6 @@
 import { expect, test } from './support/appTest';
 import { openRoute } from './support/openRoute';
+import { shownPage } from './support/shownPage';
 
 test('somebody finds a course over a lost connection, trains with it, and looks into old plans', async ({
   page,
@@ -38,7 +39,7 @@ test('somebody finds a course over a lost connection, trains with it, and looks 
   // The plan can be used while its pictures are still on their way.
   await page.route('**/media/atlas/**', () => undefined);
   await openRoute(page, 'TrainingPlan');
-  const plan = page.frameLocator('iframe');
+  const plan = await shownPage(page);
   await plan.getByRole('button', { name: /^Trening B/ }).click();
   await plan.getByRole('link', { name: /^Martwy ciąg klasyczny/ }).click();
   await expect(page.getByRole('radiogroup', { name: 'Oceń to ćwiczenie:' })).toBeVisible();

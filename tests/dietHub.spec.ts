@@ -1,4 +1,5 @@
 import { expect, test } from './support/appTest';
+import { shownPage } from './support/shownPage';
 
 test('a customer picks a recipe of the last days and watches its film', async ({
   page,
@@ -47,7 +48,7 @@ test('advice comes after a lost connection, and its links lead out of the app', 
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
 
-  const advice = page.frameLocator('iframe');
+  const advice = await shownPage(page);
   const oneTimeLogin = await service.control.holdNext('POST /shop/auth/one-time-token-query');
   await advice.getByRole('link', { name: 'Napisz do nas' }).click();
   await expect(page.getByLabel('Ładowanie')).toBeVisible();

@@ -1,4 +1,5 @@
 import { expect, test } from './support/appTest';
+import { shownPage } from './support/shownPage';
 
 const VITAMINS = 'https://sklep.example/witaminy';
 const OTHER_SITE = 'https://inna.example/';
@@ -26,7 +27,7 @@ test("a page of the service can't reach the app, and only its own links are hear
   await signedIn({ plan: {} });
   await page.getByRole('tab', { name: 'Odżywianie' }).click();
   await page.getByRole('button', { name: 'Ogólne zalecenia suplementacyjne' }).click();
-  const advice = page.frameLocator('iframe');
+  const advice = await shownPage(page);
 
   await expect(advice.getByText('Koniec')).not.toBeInViewport();
   await advice.getByRole('link', { name: 'Na dół' }).click();
@@ -78,7 +79,7 @@ test('a page with a base address keeps its relative links inside, and its places
   await signedIn({ plan: {} });
   await page.getByRole('tab', { name: 'Odżywianie' }).click();
   await page.getByRole('button', { name: 'Ogólne zalecenia suplementacyjne' }).click();
-  const advice = page.frameLocator('iframe');
+  const advice = await shownPage(page);
 
   await advice.getByRole('link', { name: 'Na dół' }).click();
   await expect(advice.getByText('Koniec')).toBeInViewport();

@@ -1,5 +1,6 @@
 import { expect, test } from './support/appTest';
 import { openRoute } from './support/openRoute';
+import { shownPage } from './support/shownPage';
 
 const ACCESS = 'GET /user/service-satisfaction/access';
 
@@ -17,7 +18,7 @@ test('somebody rates the service after a lost connection, and is thanked', async
   await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
 
-  const survey = page.frameLocator('iframe');
+  const survey = await shownPage(page);
   await survey.getByLabel('Bardzo dobrze').check();
   await survey.getByLabel('Co możemy poprawić?').fill('Więcej zup.');
   await survey.getByRole('button', { name: 'Wyślij ocenę' }).click();
@@ -41,6 +42,7 @@ test('a page that leads away from the survey ends it', async ({ page, signedIn }
   await signedIn({ user: { serviceSatisfaction: true } });
   await expect(page.getByRole('tab', { name: 'Start' })).toBeVisible();
   await openRoute(page, 'RatingForm');
-  await page.frameLocator('iframe').getByRole('link', { name: 'Polityka prywatności' }).click();
+  const survey = await shownPage(page);
+  await survey.getByRole('link', { name: 'Polityka prywatności' }).click();
   await expect(page.getByText(/^Dziękujemy za wypełnienie formularza/)).toBeVisible();
 });

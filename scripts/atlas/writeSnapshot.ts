@@ -4,6 +4,6 @@ import { makeSnapshot } from './makeSnapshot';
 
 /** After a change in content/atlas: `npx tsx scripts/atlas/writeSnapshot.ts` */
 writeFileSync(
-  join(__dirname, '../../src/features/exercisesAtlas/snapshot.json'),
+  join(__dirname, '../../src/features/exercisesAtlas/exercises.json'),
   `${JSON.stringify(makeSnapshot(), null, 2)}\n`,
 );

@@ -1,5 +1,5 @@
 import type { Browser } from '@playwright/test';
-import atlas from '../../src/features/exercisesAtlas/snapshot.json';
+import atlas from '../../src/features/exercisesAtlas/exercises.json';
 import { signedInPage } from './signedInPage';
 import { reportSmoothness, scroll, watch } from './smoothness';
 

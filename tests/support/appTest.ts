@@ -2,6 +2,7 @@ import { test as base, expect, type Page } from '@playwright/test';
 import type { ReadyAccount } from '../../server/control/ControlClient';
 import type { AccountDescription } from '../../server/core/AccountDescription';
 import { startDemoService, type RunningDemoService } from '../../server/listen';
+import { webRoot } from './requireBuild';
 
 type Journey = {
   /** The built app, opened on its first screen. */
@@ -17,7 +18,7 @@ export const test = base.extend<Journey, { service: RunningDemoService }>({
     async ({}, provide) => {
       const service = await startDemoService({
         control: true,
-        webRoot: process.env.WEB_ROOT ?? 'dist',
+        webRoot,
       });
       await provide(service);
       await service.close();

@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import atlas from '../../../src/features/exercisesAtlas/snapshot.json';
+import atlas from '../../../src/features/exercisesAtlas/exercises.json';
 import { type RunningDemoService, startDemoService } from '../../listen';
 import { apiOf } from '../../testing/apiOf';
 

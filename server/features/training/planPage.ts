@@ -1,5 +1,5 @@
 import { html, raw } from 'hono/html';
-import atlas from '../../../src/features/exercisesAtlas/snapshot.json';
+import atlas from '../../../src/features/exercisesAtlas/exercises.json';
 import { appPage } from '../../core/appPage';
 import type { Exercise, Group } from '../workoutLog/records';
 import type { TrainingPlan } from './plans';

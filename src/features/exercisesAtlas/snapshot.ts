@@ -1,4 +1,4 @@
-import atlas from './snapshot.json';
+import atlas from './exercises.json';
 import type { ExercisesAtlasData } from './records';
 
 /** Only the browser has to wait for it. */

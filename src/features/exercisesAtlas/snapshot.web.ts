@@ -4,7 +4,7 @@ let atlas: ExercisesAtlasData | undefined;
 
 /** The texts are a file of their own, which loads with the first screen that needs the atlas. */
 export async function loadSnapshot(): Promise<void> {
-  atlas ??= (await import('./snapshot.json')).default;
+  atlas ??= (await import('./exercises.json')).default;
 }
 
 export function snapshot(): ExercisesAtlasData {

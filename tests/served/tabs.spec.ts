@@ -1,0 +1,40 @@
+import { expect, test } from '@playwright/test';
+
+test('screens of each tab open in the page that npm start serves', async ({ page }) => {
+  const crashes: Error[] = [];
+  page.on('pageerror', (error) => crashes.push(error));
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
+  const openTab = (name: string) => page.getByRole('tab', { name, exact: true }).first().click();
+  const isDrawn = () => expect(page.getByLabel('Ładowanie')).toHaveCount(0);
+
+  await page.goto('/');
+  await press(/^Masz już konto/);
+  await page.getByLabel('Login lub adres e-mail').fill('marek');
+  await page.getByLabel('Hasło').fill('borowka77');
+  await press(/^Zaloguj się$/);
+  await expect(page.getByRole('tab', { name: 'Start' })).toBeVisible();
+  await isDrawn();
+
+  await openTab('Odżywianie');
+  await press('Twój plan dietetyczny');
+  await expect(page.getByRole('button', { name: /^\d\d:\d\d .* kcal$/ })).not.toHaveCount(0);
+  await page.goBack();
+
+  await openTab('Ćwiczenia');
+  await press('Twój plan treningowy');
+  await expect(page.frameLocator('iframe').getByRole('button').first()).toBeVisible();
+  await page.goBack();
+  await press('Zuvuviza zururedove');
+  await expect(page.getByRole('tab', { name: 'Historia wpisów' })).toBeVisible();
+  await page.goBack();
+  await press('Atlas ćwiczeń');
+  await press('Plecy');
+  await expect(page.getByRole('button', { name: /^Martwy ciąg/ })).not.toHaveCount(0);
+
+  await openTab('Społeczność');
+  await isDrawn();
+  await openTab('Więcej');
+  await press('Ustawienia konta');
+  await expect(page.getByRole('button', { name: 'Twoje nazwisko' })).toBeVisible();
+  expect(crashes).toEqual([]);
+});
