@@ -14,10 +14,14 @@ export type PictureProps = {
   keep?: 'center' | 'top' | 'bottom' | 'left' | 'right';
   /** The picture is shown whole instead, with room beside it. */
   isWhole?: boolean;
+  /** For a small still that stands in for a picture on its way. */
+  isBlurred?: boolean;
   /** What a screen reader says; without it the picture is decoration and is passed over. */
   label?: string;
   style: StyleProp<ImageStyle>;
 };
+
+const BLUR_RADIUS = 10;
 
 /** A picture from the network, kept on the device once it was loaded. */
 export function Picture({
@@ -25,6 +29,7 @@ export function Picture({
   placeholder,
   keep = 'center',
   isWhole = false,
+  isBlurred = false,
   label,
   style,
 }: PictureProps) {
@@ -41,6 +46,7 @@ export function Picture({
       contentFit={fit}
       contentPosition={keep}
       cachePolicy="disk"
+      blurRadius={isBlurred ? BLUR_RADIUS : undefined}
       recyclingKey={uri}
       onDisplay={noteDrawn}
       onError={() => setFailedUri(uri)}

@@ -10,6 +10,7 @@ export function Picture({
   placeholder,
   keep = 'center',
   isWhole = false,
+  isBlurred = false,
   label = '',
   style,
 }: PictureProps) {
@@ -36,6 +37,7 @@ export function Picture({
             objectPosition: keep,
             backgroundSize: fit,
             backgroundImage: standIn && `url("${standIn}")`,
+            filter: isBlurred ? 'blur(10px)' : undefined,
           }}
         />
       )}

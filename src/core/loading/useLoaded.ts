@@ -97,7 +97,7 @@ export function useLoaded<Data>(
     refresh: () => load('refreshing'),
     /** Adds what `requestMore` brings to the data. When that fails, the data is as it was. */
     extend: async (requestMore: (data: Data) => Promise<(data: Data) => Data>): Promise<void> => {
-      if (held.status !== 'loaded' || held.data === undefined || shown.current !== of) return;
+      if (isOnItsWay(held.status) || held.data === undefined || shown.current !== of) return;
       latestLoad.current += 1;
       const number = latestLoad.current;
       const finish = (add: (data: Data) => Data) => {

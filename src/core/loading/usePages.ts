@@ -2,6 +2,23 @@ import { useLoaded, type LoadOptions } from './useLoaded';
 
 type Page<Item> = { items: Item[]; hasMore: boolean };
 
+type Options<Item> = LoadOptions & {
+  /** What tells one item from another, where that isn't its `id`. */
+  idOf?: (item: Item) => unknown;
+};
+
+const idOfRecord = (item: unknown) => (item as { id: unknown }).id;
+
+/** A later page behind the items that are there. What is there already stays where it is. */
+export function appendNew<Item>(
+  held: readonly Item[],
+  added: readonly Item[],
+  idOf: (item: Item) => unknown = idOfRecord,
+): Item[] {
+  const known = new Set(held.map(idOf));
+  return [...held, ...added.filter((item) => !known.has(idOf(item)))];
+}
+
 /**
  * A list that one screen keeps and the service gives page by page, from 1 on:
  *
@@ -13,9 +30,9 @@ type Page<Item> = { items: Item[]; hasMore: boolean };
  * It is `useLoaded` with `loadMore`, for the end of the list. A later page that fails is told, leaves
  * the list as it was, and is asked for again at the next end.
  */
-export function usePages<Item extends { id: unknown }>(
+export function usePages<Item>(
   request: (page: number) => Promise<Page<Item>>,
-  options?: LoadOptions,
+  { idOf, ...options }: Options<Item> = {},
 ) {
   const { data, extend, change, ...list } = useLoaded(
     async () => ({ page: 1, ...(await request(1)) }),
@@ -31,12 +48,8 @@ export function usePages<Item extends { id: unknown }>(
       if (!data?.hasMore) return;
       await extend(async ({ page }) => {
         const { items, hasMore } = await request(page + 1);
-        return (held) => {
-          // What came on top meanwhile has moved the last items of one page to the next.
-          const known = new Set(held.items.map(({ id }) => id));
-          const added = items.filter(({ id }) => !known.has(id));
-          return { page: page + 1, hasMore, items: [...held.items, ...added] };
-        };
+        // What came on top meanwhile has moved the last items of one page to the next.
+        return (held) => ({ page: page + 1, hasMore, items: appendNew(held.items, items, idOf) });
       });
     },
     /** Takes over what the user has changed, once the service has it. */

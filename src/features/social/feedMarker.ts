@@ -3,9 +3,11 @@ import type { RootState } from '@/core/store/rootReducer';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { setSocialState } from './store';
 
+export const LAST_FEED_KEY = '@socialLastFeed';
+
 /** New posts wait: the newest feed is not the one the user has seen. */
 export const hasNewPosts = ({ social }: RootState): boolean =>
-  Boolean(social.lastFeed) && social.currentFeed !== social.lastFeed;
+  Boolean(social.lastFeed && social.currentFeed) && social.currentFeed !== social.lastFeed;
 
 /** The service told of a feed; people without a community profile have none. */
 export const checkFeed =
@@ -19,8 +21,9 @@ export const checkFeed =
 
 /** The user has the feed on screen: it counts as seen, also after a restart. */
 export const setFeed =
-  (currentFeed: string): AppThunk<Promise<void>> =>
+  (marker: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await keyValueStore.setText('@socialLastFeed', currentFeed);
-    dispatch(setSocialState({ currentFeed, lastFeed: currentFeed }));
+    const seen = marker || null;
+    await (seen ? keyValueStore.setText(LAST_FEED_KEY, seen) : keyValueStore.remove(LAST_FEED_KEY));
+    dispatch(setSocialState({ currentFeed: seen, lastFeed: seen }));
   };

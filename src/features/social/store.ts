@@ -1,11 +1,17 @@
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
+import type { PostRecord } from './records';
+
+/** What changed of a post; null when it is gone. */
+export type PostUpdate = { id: string; data: Partial<PostRecord> | null };
 
 export type SocialState = {
-  muted: boolean;
-  /** Key of the newest feed the service told of, and of the newest one the user has seen. */
+  /** Films in lists play without sound. The device keeps it as a text. */
+  muted: boolean | string;
+  /** Marker of the newest feed the service told of, and of the newest one the user has seen. */
   currentFeed: string | null;
   lastFeed: string | null;
-  updatedPosts: unknown[];
+  /** The latest changes of posts: every open list takes them over (usePostUpdates.ts). */
+  updatedPosts: readonly PostUpdate[];
 };
 
 const initialState: SocialState = {
@@ -15,8 +21,12 @@ const initialState: SocialState = {
   updatedPosts: [],
 };
 
-export const setSocialState = (data: Partial<SocialState>) => ({ type: 'SOCIAL_SET_STATE', data });
-
-export const socialReducer = createSliceReducer(initialState, {
+const { reducer, actions } = createSlice(initialState, {
   SOCIAL_SET_STATE: (state, data: Partial<SocialState>) => ({ ...state, ...data }),
 });
+export const socialReducer = reducer;
+export const setSocialState = actions.SOCIAL_SET_STATE;
+
+/** Tells every open list and screen what has changed. */
+export const setUpdated = (list: readonly PostUpdate[] = []) =>
+  setSocialState({ updatedPosts: [...list] });

@@ -1,0 +1,36 @@
+import { flip } from '@/core/api/flip';
+
+type Switch = {
+  /** Has the service flip it, and gives how it stands then. */
+  send: () => Promise<boolean>;
+  /** Reads from the service how it stands. */
+  read: () => Promise<boolean>;
+};
+
+/** How the switches stand by the last answer, while presses on them are under way. */
+const underWay = new Map<string, { isOn: boolean; presses: number }>();
+
+/**
+ * A press on a heart or on "Obserwuj" that stood as `shown`. The same post can stand in several lists, so
+ * nobody holds its state for all: this does, as long as the service works on it.
+ */
+export async function flipShown(name: string, shown: boolean, { send, read }: Switch) {
+  const state = underWay.get(name) ?? { isOn: shown, presses: 0 };
+  underWay.set(name, state);
+  state.presses += 1;
+  try {
+    await flip(name, {
+      isOn: () => state.isOn,
+      wanted: !shown,
+      send: async () => {
+        state.isOn = await send();
+      },
+      reload: async () => {
+        state.isOn = await read();
+      },
+    });
+  } finally {
+    state.presses -= 1;
+    if (state.presses === 0) underWay.delete(name);
+  }
+}

@@ -1,0 +1,199 @@
+import { memo, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import type { BottomSheetHandle } from '@/components/BottomSheet';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { attempt } from '@/core/attempt';
+import { timeAgo } from '@/core/dates/timeAgo';
+import { navigate, push } from '@/core/navigation/navigate';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { shareText } from '@/platform/shareText';
+import { Avatar } from '../parts/Avatar';
+import { usePendingOpening } from '../parts/usePendingOpening';
+import type { PostRecord } from '../records';
+import { LikeInfo } from './LikeInfo';
+import { Media } from './Media';
+import { MenuPost } from './MenuPost';
+import { likePost } from './postChanges';
+
+type Props = {
+  data: PostRecord;
+  /** The post has the screen to itself: its text is whole, and nothing on it opens it again. */
+  isAlone?: boolean;
+  /** It was removed from its menu. */
+  onDeleted?: () => void;
+};
+
+export const Post = memo(function Post({ data, isAlone = false, onDeleted }: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  const menu = useRef<BottomSheetHandle>(null);
+  const openLater = usePendingOpening();
+
+  const { post_public_key: key, post_likes: likes = 0, post_comments: comments = 0 } = data;
+  const poster = data.poster ?? {};
+  const posterName = poster.name || poster.login || '';
+  const like = () => dispatch(likePost(data));
+  const share = () => attempt(() => shareText({ message: data.share_url ?? '' }));
+  const showPost = isAlone
+    ? undefined
+    : () => openLater(() => push('SocialPost', { id: key }));
+  const showLikes = () =>
+    navigate('SocialProfiles', {
+      title: 'Polubili ten wpis',
+      resource: 'post',
+      id: key,
+      mode: 'like',
+    });
+
+  return (
+    <View role="article" aria-label={`Wpis: ${posterName}`} style={styles.card}>
+      <View style={styles.header}>
+        <PressableOpacity
+          accessibilityLabel={`Profil: ${posterName}`}
+          disabled={!poster.public_key}
+          onPress={() => openLater(() => push('SocialProfile', { id: poster.public_key! }))}
+          style={styles.poster}
+        >
+          <Avatar avatar={poster.avatar} gender={poster.gender} size={32} />
+          <TextSemiBold
+            numberOfLines={1}
+            style={[styles.posterName, !poster.public_key && styles.gone]}
+          >
+            {posterName}
+          </TextSemiBold>
+        </PressableOpacity>
+        <PressableOpacity disabled={!showPost} hitSlop={10} onPress={showPost}>
+          <Text style={styles.date}>{timeAgo(data.post_publish_date)}</Text>
+        </PressableOpacity>
+        <PressableOpacity
+          accessibilityLabel="Opcje wpisu"
+          hitSlop={{ top: 8, bottom: 8, right: 8 }}
+          onPress={() => menu.current?.open()}
+          style={styles.menuButton}
+        >
+          <Icon name="ellipsis-horizontal" size={18} color={theme.colorPrimary} />
+        </PressableOpacity>
+      </View>
+      <Description text={data.post_text} isWhole={isAlone} onPress={showPost} />
+      <Media postKey={key} media={data.media ?? []} handleLike={like} handleShare={share} />
+      <LikeInfo likes={likes} likers={data.like_info} onPress={showLikes} />
+      <View style={styles.footer}>
+        <PressableOpacity
+          accessibilityLabel="Lubię to"
+          accessibilityState={{ selected: Boolean(data.i_liked) }}
+          hitSlop={4}
+          onPress={like}
+          style={styles.action}
+        >
+          <Icon
+            name={data.i_liked ? 'heart' : 'heart-outline'}
+            size={30}
+            color={data.i_liked ? HEART : theme.colorPrimary}
+          />
+        </PressableOpacity>
+        {likes > 0 && (
+          <PressableOpacity
+            accessibilityLabel={`Polubienia: ${likes}`}
+            onPress={showLikes}
+            style={styles.action}
+          >
+            <TextSemiBold style={styles.count}>{likes}</TextSemiBold>
+          </PressableOpacity>
+        )}
+        <PressableOpacity
+          accessibilityLabel={`Komentarze: ${comments}`}
+          disabled={!showPost}
+          hitSlop={4}
+          onPress={showPost}
+          style={[styles.action, styles.comments]}
+        >
+          <Icon name="chatbubble-outline" size={26} color={theme.colorPrimary} />
+          <TextSemiBold style={styles.count}>{comments || ''}</TextSemiBold>
+        </PressableOpacity>
+        <PressableOpacity hitSlop={4} onPress={share} style={styles.action}>
+          <TextSemiBold style={styles.share}>Prześlij</TextSemiBold>
+          <Icon name="share-social" size={24} color={theme.colorPrimary} />
+        </PressableOpacity>
+      </View>
+      <MenuPost
+        ref={menu}
+        post={data}
+        share={share}
+        edit={() => openLater(() => push('v23SocialCreate', { id: key }))}
+        onDeleted={onDeleted}
+      />
+    </View>
+  );
+});
+
+type DescriptionProps = { text?: string | null; isWhole: boolean; onPress?: () => void };
+
+/** In lists a long text is cut, and the whole of it opens the post. */
+function Description({ text, isWhole, onPress }: DescriptionProps) {
+  const styles = useStyles();
+  const { fontScale } = useWindowDimensions();
+  const [isLong, setIsLong] = useState(false);
+  if (!text) return null;
+  const fourLines = MOST_LINES * LINE_HEIGHT * fontScale;
+  return (
+    <PressableOpacity disabled={!onPress} onPress={onPress} style={styles.description}>
+      <View style={!isWhole && { maxHeight: fourLines, overflow: 'hidden' }}>
+        <Text
+          numberOfLines={isLong && !isWhole ? MOST_LINES : undefined}
+          onLayout={({ nativeEvent }) => {
+            if (nativeEvent.layout.height > fourLines + LINE_HEIGHT / 2) setIsLong(true);
+          }}
+          style={styles.text}
+        >
+          {text}
+        </Text>
+      </View>
+      {isLong && !isWhole && <Text style={styles.more}>zobacz więcej</Text>}
+    </PressableOpacity>
+  );
+}
+
+const MOST_LINES = 4;
+const LINE_HEIGHT = 21;
+export const HEART = '#e30e0e';
+
+const useStyles = makeStyles((theme) => ({
+  card: {
+    paddingVertical: 12,
+    borderBottomWidth: 8,
+    borderBottomColor: theme.borderColorLightSecond,
+    backgroundColor: theme.bgLight,
+  },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginBottom: 10,
+    paddingHorizontal: 16,
+  },
+  poster: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36 },
+  posterName: { flexShrink: 1, fontSize: 16, color: theme.colorPrimary },
+  gone: { textDecorationLine: 'line-through' },
+  date: { fontSize: 13, fontStyle: 'italic', color: theme.colorSecondary },
+  menuButton: { width: 32, height: 36, alignItems: 'flex-end', justifyContent: 'center' },
+  description: { marginBottom: 12, paddingHorizontal: 16 },
+  text: { fontSize: 16, lineHeight: LINE_HEIGHT, color: theme.colorPrimary },
+  more: { marginTop: 4, fontSize: 14, color: theme.colorThird },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 10,
+    paddingHorizontal: 16,
+  },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 6, minWidth: 30, minHeight: 36 },
+  comments: { flex: 1, marginLeft: 8 },
+  count: { fontSize: 16, color: theme.colorPrimary },
+  share: { fontSize: 15, color: theme.colorPrimary },
+}));
