@@ -26,6 +26,7 @@ export function RefreshableList<Item>({
         <RefreshControl
           refreshing={refreshing}
           onRefresh={() => onRefresh()}
+          progressViewOffset={props.progressViewOffset}
           tintColor={theme.colorSecondary}
         />
       }

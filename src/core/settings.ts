@@ -14,6 +14,8 @@ export const settings = {
   /** The same two as texts name it that come with the app (core/siteAddresses.ts). */
   publicSite: 'https://tervanta.example',
   publicStatic: 'https://static.tervanta.example',
+  /** Where people get the app who are invited to it. */
+  appPage: process.env.EXPO_PUBLIC_APP_PAGE ?? 'https://tervanta.example/aplikacja',
   /** Where the maker is registered: the words that follow "z siedzibą" in the marketing consent. */
   registeredAddress:
     process.env.EXPO_PUBLIC_REGISTERED_ADDRESS ?? 'w Poznaniu (60-101), ul. Lipowa 1',

@@ -21,7 +21,8 @@ type Props = {
   count: number;
   /** Which page is shown: the screen's own `useState`. */
   index: number;
-  onChange: (index: number) => void;
+  /** With false the owner refuses the page, and the old one springs back. */
+  onChange: (index: number) => unknown;
   /** Builds a page when it first comes into sight; it is kept from then on and scrolls by itself. */
   renderPage: (index: number) => ReactNode;
 };
@@ -72,8 +73,10 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
   const arriveAt = (page: number) => {
     sentTo.current = undefined;
     if (page === current.current) return;
-    current.current = page;
-    onChange(page);
+    if (onChange(page) === false) {
+      sentTo.current = index;
+      scroller.current?.scrollTo({ x: index * width, animated: true });
+    } else current.current = page;
   };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -1,12 +1,7 @@
-import { useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
-import { ScrollView, View, type LayoutRectangle } from 'react-native';
-import { makeStyles } from '@/core/theme/makeStyles';
-import { Icon, type IconName } from '../Icon';
-import { PressableOpacity } from '../PressableOpacity';
-import { TextSemiBold } from '../TextSemiBold';
+import type { ComponentProps, ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { SwipePages } from './SwipePages';
-
-type Tab<Key extends string> = { key: Key; label: string; icon?: IconName };
+import { TabBar, type Tab } from './TabBar';
 
 type Props<Key extends string> = Pick<ComponentProps<typeof SwipePages>, 'index' | 'onChange'> & {
   tabs: readonly Tab<Key>[];
@@ -22,27 +17,11 @@ export function SwipeTabs<Key extends string>({
   index,
   onChange,
   renderPage,
-  scrollingBar = false,
+  scrollingBar,
 }: Props<Key>) {
-  const styles = useStyles();
-  const buttons = tabs.map(({ key, label, icon }, position) => ({
-    key,
-    label,
-    icon,
-    isShown: position === index,
-    onPress: () => onChange(position),
-  }));
   return (
     <View style={styles.screen}>
-      {scrollingBar ? (
-        <ScrollingBar buttons={buttons} index={index} />
-      ) : (
-        <View role="tablist" style={styles.bar}>
-          {buttons.map((button) => (
-            <TabButton {...button} key={button.key} fills />
-          ))}
-        </View>
-      )}
+      <TabBar tabs={tabs} index={index} onChange={onChange} scrolling={scrollingBar} />
       <SwipePages
         count={tabs.length}
         index={index}
@@ -53,94 +32,4 @@ export function SwipeTabs<Key extends string>({
   );
 }
 
-type ButtonProps = Omit<Tab<string>, 'key'> & {
-  isShown: boolean;
-  onPress: () => void;
-  /** The tabs share the bar's width. */
-  fills?: boolean;
-};
-
-function TabButton({ label, icon, isShown, onPress, fills = false }: ButtonProps) {
-  const styles = useStyles();
-  const color = isShown ? styles.shown.color : styles.label.color;
-  return (
-    <PressableOpacity
-      role="tab"
-      aria-selected={isShown}
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={[styles.tab, fills && styles.filling, isShown && styles.underlined]}
-    >
-      {icon && <Icon name={icon} size={18} color={color} />}
-      <TextSemiBold numberOfLines={2} style={[styles.label, { color }]}>
-        {label}
-      </TextSemiBold>
-    </PressableOpacity>
-  );
-}
-
-type BarProps = { buttons: readonly (ButtonProps & { key: string })[]; index: number };
-
-/** Keeps the tab that is shown in the middle. */
-function ScrollingBar({ buttons, index }: BarProps) {
-  const styles = useStyles();
-  const scroller = useRef<ScrollView>(null);
-  const barWidth = useRef(0);
-  const places = useRef<LayoutRectangle[]>([]);
-
-  const showTab = (position: number, animated: boolean) => {
-    const tab = places.current[position];
-    if (!tab) return;
-    scroller.current?.scrollTo({ x: tab.x + tab.width / 2 - barWidth.current / 2, animated });
-  };
-  useEffect(() => showTab(index, true), [index]);
-
-  return (
-    <View role="tablist" style={styles.bar}>
-      <ScrollView
-        ref={scroller}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        onLayout={({ nativeEvent }) => {
-          barWidth.current = nativeEvent.layout.width;
-        }}
-        onContentSizeChange={() => showTab(index, false)}
-      >
-        {buttons.map((button, position) => (
-          <View
-            key={button.key}
-            onLayout={({ nativeEvent }) => {
-              places.current[position] = nativeEvent.layout;
-            }}
-          >
-            <TabButton {...button} />
-          </View>
-        ))}
-      </ScrollView>
-    </View>
-  );
-}
-
-const useStyles = makeStyles((theme) => ({
-  screen: { flex: 1 },
-  bar: {
-    flexDirection: 'row',
-    borderBottomWidth: 1,
-    borderBottomColor: theme.borderColorLight,
-    backgroundColor: theme.bgLight,
-  },
-  tab: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    minHeight: 48,
-    paddingHorizontal: 16,
-    borderBottomWidth: 2,
-    borderBottomColor: 'transparent',
-  },
-  filling: { flex: 1, paddingHorizontal: 4 },
-  underlined: { borderBottomColor: theme.tabBarItemActive },
-  label: { flexShrink: 1, fontSize: 14, textAlign: 'center', color: theme.tabBarItem },
-  shown: { color: theme.tabBarItemActive },
-}));
+const styles = StyleSheet.create({ screen: { flex: 1 } });

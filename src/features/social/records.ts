@@ -30,7 +30,12 @@ export type MediaRecord = {
   media_mime?: string;
 };
 
-export type LikeInfoRow = { avatar?: string | null; me?: Flag; name?: string | null; login?: string };
+export type LikeInfoRow = {
+  avatar?: string | null;
+  me?: Flag;
+  name?: string | null;
+  login?: string;
+};
 
 export type PostRecord = {
   post_public_key: string;

@@ -1,4 +1,5 @@
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { Nested, RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
@@ -17,15 +18,19 @@ export const socialRoutes = {
 
 /** The tab "Społeczność". */
 export const socialTabScreens = {
-  SocialBrowse: { screen: EmptyScreen, options: { headerShown: false } },
+  SocialBrowse: {
+    screen: lazyScreen(() => import('./browse/BrowseScreen')),
+    options: { headerShown: false },
+  },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
-    SocialCreate: { id?: string; refreshPost?: unknown } | undefined;
-    v23SocialCreate: { id?: string; refreshPost?: unknown } | undefined;
-    SocialProfile: { id: string };
-    SocialPost: { id: string; refreshPost?: unknown };
+    SocialCreate: { id?: string } | undefined;
+    v23SocialCreate: { id?: string } | undefined;
+    /** Without a key the member's own. */
+    SocialProfile: { id?: string } | undefined;
+    SocialPost: { id: string };
     SocialSearch: { type?: string } | undefined;
     SocialSettings: undefined;
     SocialContacts: undefined;

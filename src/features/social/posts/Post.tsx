@@ -1,6 +1,5 @@
-import { memo, useRef, useState } from 'react';
+import { memo, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
-import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -32,7 +31,6 @@ export const Post = memo(function Post({ data, isAlone = false, onDeleted }: Pro
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const menu = useRef<BottomSheetHandle>(null);
   const openLater = usePendingOpening();
 
   const { post_public_key: key, post_likes: likes = 0, post_comments: comments = 0 } = data;
@@ -40,9 +38,7 @@ export const Post = memo(function Post({ data, isAlone = false, onDeleted }: Pro
   const posterName = poster.name || poster.login || '';
   const like = () => dispatch(likePost(data));
   const share = () => attempt(() => shareText({ message: data.share_url ?? '' }));
-  const showPost = isAlone
-    ? undefined
-    : () => openLater(() => push('SocialPost', { id: key }));
+  const showPost = isAlone ? undefined : () => openLater(() => push('SocialPost', { id: key }));
   const showLikes = () =>
     navigate('SocialProfiles', {
       title: 'Polubili ten wpis',
@@ -71,14 +67,12 @@ export const Post = memo(function Post({ data, isAlone = false, onDeleted }: Pro
         <PressableOpacity disabled={!showPost} hitSlop={10} onPress={showPost}>
           <Text style={styles.date}>{timeAgo(data.post_publish_date)}</Text>
         </PressableOpacity>
-        <PressableOpacity
-          accessibilityLabel="Opcje wpisu"
-          hitSlop={{ top: 8, bottom: 8, right: 8 }}
-          onPress={() => menu.current?.open()}
-          style={styles.menuButton}
-        >
-          <Icon name="ellipsis-horizontal" size={18} color={theme.colorPrimary} />
-        </PressableOpacity>
+        <MenuPost
+          post={data}
+          share={share}
+          edit={() => openLater(() => push('v23SocialCreate', { id: key }))}
+          onDeleted={onDeleted}
+        />
       </View>
       <Description text={data.post_text} isWhole={isAlone} onPress={showPost} />
       <Media postKey={key} media={data.media ?? []} handleLike={like} handleShare={share} />
@@ -121,13 +115,6 @@ export const Post = memo(function Post({ data, isAlone = false, onDeleted }: Pro
           <Icon name="share-social" size={24} color={theme.colorPrimary} />
         </PressableOpacity>
       </View>
-      <MenuPost
-        ref={menu}
-        post={data}
-        share={share}
-        edit={() => openLater(() => push('v23SocialCreate', { id: key }))}
-        onDeleted={onDeleted}
-      />
     </View>
   );
 });
@@ -181,7 +168,6 @@ const useStyles = makeStyles((theme) => ({
   posterName: { flexShrink: 1, fontSize: 16, color: theme.colorPrimary },
   gone: { textDecorationLine: 'line-through' },
   date: { fontSize: 13, fontStyle: 'italic', color: theme.colorSecondary },
-  menuButton: { width: 32, height: 36, alignItems: 'flex-end', justifyContent: 'center' },
   description: { marginBottom: 12, paddingHorizontal: 16 },
   text: { fontSize: 16, lineHeight: LINE_HEIGHT, color: theme.colorPrimary },
   more: { marginTop: 4, fontSize: 14, color: theme.colorThird },

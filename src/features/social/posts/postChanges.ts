@@ -52,7 +52,8 @@ export const likePost =
     await flipShown(`like of post ${key}`, Boolean(isLiked), {
       send: async () => {
         const { liked, likes, like_info } = await toggleLikeAPI(key);
-        if (liked) showSocialSuccess({ title: 'Lubisz ten wpis!', componentProps: { type: 'like' } });
+        if (liked)
+          showSocialSuccess({ title: 'Lubisz ten wpis!', componentProps: { type: 'like' } });
         tell({ i_liked: liked, post_likes: likes, like_info: like_info ?? [] });
         return Boolean(liked);
       },

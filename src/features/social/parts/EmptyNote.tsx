@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+
+/** Stands in place of a list that holds nothing. */
+export function EmptyNote({ title = '', subtitle = '' }: { title?: string; subtitle?: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.note}>
+      <TextSemiBold style={styles.title}>{title}</TextSemiBold>
+      {subtitle !== '' && <TextSemiBold style={styles.subtitle}>{subtitle}</TextSemiBold>}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  note: { gap: 32, paddingVertical: 48, paddingHorizontal: 32 },
+  title: { fontSize: 24, textAlign: 'center', color: theme.colorPrimary },
+  subtitle: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
+}));

@@ -1,0 +1,153 @@
+import { useScrollToTop } from '@react-navigation/native';
+import { use, useEffect, useRef, useState, type ReactElement } from 'react';
+import { View, type FlatList, type ViewToken } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Loading } from '@/components/Loading';
+import { LoadingError } from '@/components/LoadingError';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { RefreshableList } from '@/components/RefreshableList';
+import { FoldingList } from '@/components/tabs/FoldingList';
+import { FoldingPlace } from '@/components/tabs/foldingPage';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { newPostsLabel } from '../parts/words';
+import type { PostRecord } from '../records';
+import type { FeedType } from '../requests';
+import { Post } from './Post';
+import { PostPlaceholder } from './PostPlaceholder';
+import { usePosts } from './usePosts';
+import { createViewablePosts, ViewablePosts } from './viewablePosts';
+
+type Props = {
+  type?: FeedType;
+  /** Whose posts; without it the whole community's. */
+  profile?: string;
+  /** Stands in place of a list that is empty. */
+  empty?: ReactElement;
+};
+
+/** The posts of a feed or, as a tab under a profile's header, of one member. */
+export function Posts({ type = 'feed', profile, empty }: Props) {
+  const styles = useStyles();
+  const isFolding = use(FoldingPlace) !== null;
+  const list = useRef<FlatList<PostRecord>>(null);
+  const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+  const posts = usePosts(type, profile, toTop);
+  const { items, status, page, hasMore, isChanging, newPosts } = posts;
+
+  useScrollToTop(list);
+  const lastType = useRef(type);
+  useEffect(() => {
+    if (lastType.current !== type) toTop();
+    lastType.current = type;
+  }, [type]);
+
+  const [viewable] = useState(createViewablePosts);
+  const [tellViewable] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    viewable.set(viewableItems.map(({ key }) => key));
+  });
+  const [isAway, setIsAway] = useState(false);
+  const follow = (y: number) => {
+    if (y >= PILL_FROM !== isAway) setIsAway(!isAway);
+    if (y <= READ_FROM && newPosts > 0) posts.resetNewPosts();
+  };
+
+  const List = isFolding ? FoldingList : RefreshableList;
+  return (
+    <ViewablePosts value={viewable}>
+      <View style={[styles.place, isChanging && styles.changing]}>
+        <List
+          ref={list}
+          data={items}
+          keyExtractor={(post) => post.post_public_key}
+          renderItem={({ item }) => <Post data={item} />}
+          refreshing={status === 'refreshing'}
+          onRefresh={posts.refresh}
+          onEndReached={posts.loadMore}
+          onEndReachedThreshold={0.2}
+          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+          scrollEventThrottle={16}
+          initialNumToRender={5}
+          maxToRenderPerBatch={5}
+          windowSize={10}
+          viewabilityConfig={IN_SIGHT}
+          onViewableItemsChanged={tellViewable}
+          maintainVisibleContentPosition={KEEP_PLACE}
+          ListEmptyComponent={
+            posts.isKnown ? (
+              empty
+            ) : status === 'error' ? (
+              <View style={styles.failure}>
+                <LoadingError handleAction={posts.reload} />
+              </View>
+            ) : (
+              <>
+                <PostPlaceholder />
+                <PostPlaceholder />
+              </>
+            )
+          }
+          ListFooterComponent={
+            items.length === 0 ? null : status === 'loadingMore' ? (
+              <View style={styles.footer}>
+                <Loading />
+              </View>
+            ) : !hasMore && page > 1 ? (
+              <TextSemiBold style={[styles.footer, styles.end]}>
+                To już wszystkie wpisy :(
+              </TextSemiBold>
+            ) : null
+          }
+        />
+        {newPosts > 0 && isAway && <NewPosts count={newPosts} onPress={toTop} />}
+        {isChanging && <Loading absolute />}
+      </View>
+    </ViewablePosts>
+  );
+}
+
+function NewPosts({ count, onPress }: { count: number; onPress: () => void }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.pillPlace}>
+      <PressableOpacity onPress={onPress} style={styles.pill}>
+        <TextSemiBold style={styles.pillText}>{newPostsLabel(count)}</TextSemiBold>
+        <Icon name="caret-up" size={14} color="#fff" />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+/** The pill tells of new posts from this scroll offset on; whoever comes up to the other has seen them. */
+const PILL_FROM = 50;
+const READ_FROM = 200;
+const IN_SIGHT = { itemVisiblePercentThreshold: 80 };
+/** What comes on top moves nothing under the reader's eyes, but it shows to whoever is at the top. */
+const KEEP_PLACE = { minIndexForVisible: 0, autoscrollToTopThreshold: PILL_FROM };
+
+const useStyles = makeStyles((theme) => ({
+  place: { flex: 1 },
+  changing: { opacity: 0.5, pointerEvents: 'none' },
+  failure: { height: 320 },
+  footer: { minHeight: 80, padding: 24 },
+  end: { fontSize: 16, textAlign: 'center', color: theme.colorPrimary },
+  pillPlace: {
+    position: 'absolute',
+    top: 5,
+    left: 0,
+    right: 0,
+    alignItems: 'center',
+    pointerEvents: 'box-none',
+  },
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 36,
+    paddingHorizontal: 16,
+    borderRadius: 18,
+    backgroundColor: theme.actionPrimary,
+    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)',
+  },
+  pillText: { fontSize: 14, color: '#fff' },
+}));

@@ -1,0 +1,95 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { useOnReturn } from '@/core/loading/useOnReturn';
+import { appendNew, usePages } from '@/core/loading/usePages';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { hasNewPosts } from '../feedMarker';
+import type { PostRecord } from '../records';
+import { getPostsAPI, keepUpFeedAPI, postsPath, type FeedType } from '../requests';
+import { applyUpdates, usePostUpdates } from './postChanges';
+
+const keyOf = (post: PostRecord) => post.post_public_key;
+
+/**
+ * The posts of a feed, or of one profile. A feed keeps up: what was posted meanwhile comes on top as soon
+ * as somebody looks, and all is read anew when the service tells of a newer feed.
+ */
+export function usePosts(type: FeedType, profileKey: string | undefined, toTop: () => void) {
+  const path = postsPath(type, profileKey);
+  const { changeItems, ...list } = usePages(
+    async (page) => {
+      const { feed } = await getPostsAPI(path, page);
+      return { items: feed.items ?? [], hasMore: Boolean(feed.more) };
+    },
+    { of: path, onFailure: checkAuthError, idOf: keyOf },
+  );
+  const [newPosts, setNewPosts] = useState(0);
+
+  usePostUpdates((updates) => changeItems((posts) => applyUpdates(posts, updates)));
+
+  // What keeps up is void once the whole list is asked for again.
+  const lastRequest = useRef(0);
+  const refresh = () => {
+    if (list.status === 'refreshing') return;
+    lastRequest.current += 1;
+    toTop();
+    return list.refresh();
+  };
+
+  const keepUpFeed = async () => {
+    const first = list.items[0];
+    if (!first || list.status !== 'loaded') return;
+    lastRequest.current += 1;
+    const request = lastRequest.current;
+    try {
+      const { feed } = await keepUpFeedAPI(keyOf(first), type);
+      const answered = feed?.items ?? [];
+      if (request !== lastRequest.current || answered.length === 0) return;
+      changeItems((posts) => {
+        const added = appendNew(posts, answered, keyOf).slice(posts.length);
+        return [...added, ...posts];
+      });
+      setNewPosts(answered.length);
+    } catch (failure) {
+      checkAuthError(failure);
+    }
+  };
+
+  useOnReturn(() => {
+    if (profileKey) return;
+    // Nothing stands first in an empty list: one's own first post is found by reading it anew.
+    if (list.status === 'loaded' && list.items.length === 0) void list.refresh();
+    else void keepUpFeed();
+  });
+
+  const isFocused = useIsFocused();
+  const areNewPosts = useAppSelector(hasNewPosts);
+  const catchUp = useEffectEvent(() => {
+    if (!profileKey && list.isKnown) void refresh();
+  });
+  useEffect(() => {
+    if (isFocused && areNewPosts) catchUp();
+  }, [isFocused, areNewPosts]);
+  useEffect(
+    () => () => {
+      lastRequest.current += 1;
+      setNewPosts(0);
+    },
+    [path],
+  );
+
+  // Another feed takes the place of the one on screen when it has come.
+  const [last, setLast] = useState(list.items);
+  if (list.isKnown && list.items !== last) setLast(list.items);
+  const isChanging = !list.isKnown && list.status !== 'error' && last.length > 0;
+
+  return {
+    ...list,
+    items: isChanging ? last : list.items,
+    isChanging,
+    refresh,
+    newPosts,
+    resetNewPosts: () => setNewPosts(0),
+  };
+}
