@@ -81,10 +81,10 @@ export function Posts({ type = 'feed', profile, empty }: Props) {
                 <LoadingError handleAction={posts.reload} />
               </View>
             ) : (
-              <>
+              <View>
                 <PostPlaceholder />
                 <PostPlaceholder />
-              </>
+              </View>
             )
           }
           ListFooterComponent={
