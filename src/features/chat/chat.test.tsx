@@ -120,7 +120,10 @@ test('a first page that fails can be asked for again, an older one leaves the li
 
 test('an older page begins behind the messages that moved to it', () => {
   const texts = (held: string, older: string) =>
-    joinOlder([...held].map((text) => message(text)), [...older].map((text) => message(text)))
+    joinOlder(
+      [...held].map((text) => message(text)),
+      [...older].map((text) => message(text)),
+    )
       .map((each) => each.message)
       .join('');
   expect(texts('abcd', 'efgh')).toBe('abcdefgh');
