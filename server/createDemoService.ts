@@ -16,6 +16,7 @@ import { serveWebApp } from './core/serveWebApp';
 import { stampSyncHeaders } from './core/stampSyncHeaders';
 import { demoPeople } from './features/account/demoPeople';
 import { registerAccount } from './features/account/registerAccount';
+import { registerActivities } from './features/activities/registerActivities';
 import { registerArticles } from './features/articles/registerArticles';
 import { registerAtlas } from './features/atlas/registerAtlas';
 import { registerChallenges } from './features/challenges/registerChallenges';
@@ -56,6 +57,7 @@ const features: ((service: DemoService) => void)[] = [
   registerWater,
   registerNotifications,
   registerWorkoutLog,
+  registerActivities,
   registerMovara,
   registerTraining,
   registerSocial,

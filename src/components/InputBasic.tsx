@@ -40,6 +40,8 @@ type Props = {
   keyboardType?: KeyboardTypeOptions;
   /** Shows "+48" before the field; the prefix is no part of the value. */
   phonePoland?: boolean;
+  /** Stands behind the field: "min". */
+  units?: string;
   center?: boolean;
   autoFocus?: boolean;
   maxLength?: number;
@@ -67,6 +69,7 @@ export function InputBasic({
   revealable = true,
   keyboardType = 'default',
   phonePoland = false,
+  units,
   center = false,
   autoFocus = false,
   maxLength = 64,
@@ -100,7 +103,7 @@ export function InputBasic({
         <View style={styles.field}>
           <TextInput
             ref={input}
-            accessibilityLabel={label}
+            accessibilityLabel={units ? `${label}, ${units}` : label}
             value={value}
             onChangeText={onChange}
             onBlur={onBlur}
@@ -141,6 +144,11 @@ export function InputBasic({
             </Text>
           </View>
         </View>
+        {units !== undefined && (
+          <View aria-hidden style={styles.units}>
+            <Text style={styles.prefixText}>{units}</Text>
+          </View>
+        )}
         {secure && revealable && (
           <PressableOpacity
             accessibilityLabel={revealed ? 'Ukryj znaki' : 'Pokaż znaki'}
@@ -166,6 +174,13 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 15,
     borderRightWidth: 1,
     borderRightColor: theme.inputBorder,
+  },
+  units: {
+    alignSelf: 'center',
+    paddingVertical: 5,
+    paddingHorizontal: 15,
+    borderLeftWidth: 1,
+    borderLeftColor: theme.inputBorder,
   },
   prefixText: { fontSize: 14, color: theme.inputUnits },
   field: { flex: 1 },

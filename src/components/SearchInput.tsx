@@ -15,6 +15,7 @@ type Props = {
   ref?: Ref<NativeTextInput>;
   value: string;
   onChange: (text: string) => void;
+  onFocus?: () => void;
   /** The keyboard's search key. */
   onSubmit?: () => void;
   /** What the text must keep to: an edit that breaks it leaves the text as it was. */
@@ -31,6 +32,7 @@ export function SearchInput({
   ref,
   value,
   onChange,
+  onFocus,
   onSubmit,
   accepts,
   isLoading = false,
@@ -56,6 +58,7 @@ export function SearchInput({
         selectTextOnFocus
         autoCorrect={false}
         returnKeyType="search"
+        onFocus={onFocus}
         onSubmitEditing={onSubmit}
         style={styles.input}
       />

@@ -1,6 +1,7 @@
 import type { AccountDescription } from '../../core/AccountDescription';
 import { demoChallenges } from '../challenges/demoChallenges';
 import { demoTalks } from '../chat/demoTalks';
+import { demoFortnights } from '../activities/demoActivities';
 import { demoDays } from '../diary/demoDiary';
 import { demoOwnFood } from '../diary/demoOwnFood';
 import { demoLists } from '../shopping/demoLists';
@@ -25,6 +26,7 @@ export const demoPeople: DemoPerson[] = [
       partner: { demoReferrals: 60 },
       atlas: { isWomens: true },
       workoutLog: { demoWeeks: 14 },
+      activities: { habits: { fortnight: demoFortnights.anna, weeks: 14 } },
       shopping: { demoLists: demoLists.anna },
       diary: { ...demoOwnFood, demoDays: demoDays.anna },
       social: demoStart('aniak', ['chudnięcie', 'kuchnia']),
@@ -79,6 +81,7 @@ export const demoPeople: DemoPerson[] = [
     state: {
       orders: { demoYears: 3 },
       workoutLog: { demoWeeks: 104 },
+      activities: { habits: { fortnight: demoFortnights.marek, weeks: 26 } },
       shopping: { demoLists: demoLists.marek },
       diary: { demoDays: demoDays.marek },
       social: demoStart('marek', ['siłownia', 'rower']),

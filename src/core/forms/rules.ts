@@ -25,7 +25,8 @@ export const patterns = {
 
 // Numbers: the field keeps its text, and whoever sends it reads the number
 
-function numberRules(read: (text: string) => number | undefined) {
+/** Rules for numbers that `read` takes from the field's text: undefined for none, NaN for no number. */
+export function numberRules(read: (text: string) => number | undefined) {
   /** An empty field has no number to check; `v.nonEmpty` asks for one. */
   const rule = (isRight: (value: number) => boolean, message: string) =>
     v.check((text: string) => {

@@ -2,6 +2,8 @@ import { useScrollToTop } from '@react-navigation/native';
 import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPlayService, isKids } from '@/features/account/selectors';
@@ -11,12 +13,18 @@ import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
 import { useLoadedTargets } from '@/features/dietLog/useLoadedTargets';
 import { CurrentWorkoutWidget } from './CurrentWorkoutWidget';
 
+/** Not needed for the first look at the screen. */
+const TrainingLogWidget = lazyScreen(
+  () => import('@/features/trainingLog/activities/TrainingLogWidget'),
+);
+
 /** The signed-in user's first screen, with what the app has for it so far. */
 export default function DashboardScreen() {
   const styles = useStyles();
   const scroll = useRef<ScrollView>(null);
   const isKidsAccount = useAppSelector(isKids);
   const hasPlay = useAppSelector(hasPlayService);
+  const day = useCurrentDay();
   useScrollToTop(scroll);
 
   // The diary is read with the first screen: the plan marks the meals that were logged.
@@ -32,6 +40,11 @@ export default function DashboardScreen() {
             <DietPlanWidget />
           </View>
         )}
+        {hasPlay && (
+          <View style={styles.activities}>
+            <TrainingLogWidget date={day} />
+          </View>
+        )}
         {hasPlay && <DayMealWidget />}
       </ScrollView>
       <CurrentWorkoutWidget />
@@ -42,4 +55,5 @@ export default function DashboardScreen() {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   plan: { padding: 16 },
+  activities: { minHeight: 172 },
 }));

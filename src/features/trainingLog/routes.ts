@@ -1,5 +1,7 @@
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
+import type { ActivityCatalogueItem } from './activities/catalogue';
 
 /** What this feature shows on its routes over the whole app. */
 export const trainingLogRoutes = {
@@ -9,8 +11,8 @@ export const trainingLogRoutes = {
   TrainingLogWorkout: EmptyScreen,
   TrainingLogNote: EmptyScreen,
   TrainingLogStats: EmptyScreen,
-  AddActivity: EmptyScreen,
-  Activity: EmptyScreen,
+  AddActivity: lazyScreen(() => import('./activities/AddActivityScreen')),
+  Activity: lazyScreen(() => import('./activities/ActivityScreen')),
 };
 
 declare module '@/core/navigation/RouteParams' {
@@ -22,13 +24,14 @@ declare module '@/core/navigation/RouteParams' {
     TrainingLogNote: { noteID?: RecordId } | undefined;
     TrainingLogStats: undefined;
     AddActivity: { date: string };
+    /** A new entry, or with its `id` a logged one; without an `activity` it is one of the user's own. */
     Activity: {
       date: string;
-      activity?: object;
+      activity?: ActivityCatalogueItem;
       id?: RecordId;
       title?: string;
-      duration?: RecordId;
-      calories?: RecordId;
+      duration?: number;
+      calories?: number;
     };
   }
 }

@@ -1,0 +1,229 @@
+import { useNavigation } from '@react-navigation/native';
+import { useLayoutEffect, useRef, useState } from 'react';
+import { Image, Keyboard, View } from 'react-native';
+import { useStore } from 'react-redux';
+import * as v from 'valibot';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { FormButton } from '@/components/FormButton';
+import { Icon } from '@/components/Icon';
+import { InputBasic } from '@/components/InputBasic';
+import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { FormInput } from '@/components/forms/FormInput';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { images } from '@/core/images';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { sleep } from '@/core/sleep';
+import type { RootState } from '@/core/store/rootReducer';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { uuidv4 } from '@/core/uuidv4';
+import { validators } from '../validators';
+import { addActivity, removeActivity } from './actions';
+import { ActivityRow } from './ActivityRow';
+import type { ActivityCatalogueItem } from './catalogue';
+import { getBurnedKcal, getSimilarActivities } from './selectors';
+
+type Values = { title: string; duration: string; burned_calories: string };
+
+const MESSAGE_MS = 1500;
+
+/** Logs an activity on a day, or changes or removes a logged one. */
+export default function ActivityScreen() {
+  const styles = useStyles();
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const page = useRef<FormScrollHandle>(null);
+  const params = useRouteParams('Activity');
+  const { date, id = '' } = params;
+  const isNew = id === '';
+  const [key] = useState(uuidv4);
+  /** None for one of the user's own. */
+  const [activity, setActivity] = useState(params.activity?.id ? params.activity : undefined);
+
+  const navigation = useNavigation();
+  useLayoutEffect(() => navigation.setOptions({ title: date }), [navigation, date]);
+
+  const { title, duration, burned_calories } = validators;
+  const form = useAppForm<Values>({
+    defaultValues: {
+      title: params.title ?? '',
+      duration: String(params.duration ?? 45),
+      burned_calories: String(params.calories ?? 0),
+    },
+    rules: activity ? v.object({ duration }) : v.object({ title, duration, burned_calories }),
+    onSubmit: async (values) => {
+      const minutes = Number(values.duration);
+      const sent = {
+        date,
+        activity_id: String(activity?.id ?? 0),
+        activity_title: values.title,
+        duration: minutes,
+        burned_calories: activity
+          ? getBurnedKcal(store.getState(), activity.hkcal, minutes)
+          : Number(values.burned_calories),
+      };
+      await dispatch(addActivity(sent, id, key));
+      BaseNotify({
+        title: isNew ? 'Aktywność dodana!' : 'Zapisano pomyślnie!',
+        duration: MESSAGE_MS,
+        componentProps: { type: 'success' },
+      });
+      await sleep(MESSAGE_MS);
+      close();
+    },
+  });
+  const remove = async () => {
+    Keyboard.dismiss();
+    await dispatch(removeActivity(id));
+    close();
+  };
+  const choose = (similar: ActivityCatalogueItem) => {
+    setActivity(similar);
+    page.current?.scrollToTop();
+  };
+
+  return (
+    <FormScroll
+      ref={page}
+      style={styles.screen}
+      // What is changed while the entry is on its way would be lost.
+      contentContainerStyle={[styles.content, form.submitting && styles.untouchable]}
+    >
+      {activity ? (
+        <Cover activity={activity} form={form} />
+      ) : (
+        <FormInput form={form} name="title" label="Nazwa aktywności" maxLength={32} />
+      )}
+      <NumberInput form={form} name="duration" label="Czas trwania" units="min" maxLength={3} />
+      {!activity && (
+        <NumberInput
+          form={form}
+          name="burned_calories"
+          label="Spalone kalorie"
+          units="kcal"
+          maxLength={4}
+        />
+      )}
+      <OnePressAtATime>
+        <FormButton
+          label={isNew ? 'Dodaj aktywność' : 'Zapisz zmiany'}
+          icon="chevron-forward"
+          btnAction={form.submit}
+          disabled={form.tried && !form.valid}
+        />
+        {!isNew && (
+          <FormButton label="Usuń aktywność" icon="trash" color="#e00735" btnAction={remove} />
+        )}
+      </OnePressAtATime>
+      {isNew && activity && <ActivitiesSimilar chosen={activity} onChoose={choose} />}
+    </FormScroll>
+  );
+}
+
+function Cover({ activity, form }: { activity: ActivityCatalogueItem; form: AppForm<Values> }) {
+  const styles = useStyles();
+  const minutes = parseInt(useField(form, 'duration').value, 10);
+  const kcal = useAppSelector((state) => getBurnedKcal(state, activity.hkcal, minutes));
+  const picture = images[`activities_${activity.img}`];
+  return (
+    <View style={styles.cover}>
+      {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
+      <TextSemiBold accessibilityRole="header" numberOfLines={2} style={styles.title}>
+        {activity.title}
+      </TextSemiBold>
+      <View style={styles.badge}>
+        <Icon name="flame" size={18} color="#fff" />
+        <TextSemiBold style={styles.kcal}>{Number.isNaN(kcal) ? '-' : kcal} kcal</TextSemiBold>
+      </View>
+    </View>
+  );
+}
+
+type NumberInputProps = {
+  form: AppForm<Values>;
+  name: keyof Values;
+  label: string;
+  units: string;
+  maxLength: number;
+};
+
+function NumberInput({ form, name, ...input }: NumberInputProps) {
+  const { onChange, onBlur: _, ...field } = useField(form, name);
+  return (
+    <InputBasic
+      {...input}
+      {...field}
+      keyboardType="numeric"
+      onChange={(text) => onChange(text.replace(/\s/g, ''))}
+    />
+  );
+}
+
+type SimilarProps = {
+  chosen: ActivityCatalogueItem;
+  onChoose: (activity: ActivityCatalogueItem) => void;
+};
+
+function ActivitiesSimilar({ chosen, onChoose }: SimilarProps) {
+  const styles = useStyles();
+  return (
+    <>
+      <TextSemiBold accessibilityRole="header" style={styles.heading}>
+        Inne z tej kategorii
+      </TextSemiBold>
+      {getSimilarActivities(chosen.id).map((activity) => (
+        <ActivityRow
+          key={activity.id}
+          activity={activity}
+          isChosen={activity.id === chosen.id}
+          onPress={() => onChoose(activity)}
+        />
+      ))}
+    </>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { backgroundColor: theme.bg },
+  content: { paddingTop: 16 },
+  untouchable: { pointerEvents: 'none' },
+  cover: {
+    alignItems: 'center',
+    gap: 12,
+    marginHorizontal: 25,
+    marginBottom: 12,
+    padding: 20,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+  },
+  picture: { width: 120, height: 120 },
+  title: { fontSize: 20, lineHeight: 26, textAlign: 'center', color: theme.colorPrimary },
+  badge: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 5,
+    paddingHorizontal: 10,
+    borderRadius: 16,
+    backgroundColor: '#000',
+  },
+  kcal: { fontSize: 15, color: '#fff' },
+  heading: {
+    marginTop: 24,
+    marginBottom: 4,
+    paddingHorizontal: 16,
+    fontSize: 20,
+    color: theme.colorPrimary,
+  },
+}));

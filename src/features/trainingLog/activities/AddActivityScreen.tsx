@@ -1,0 +1,277 @@
+import { useRef, useState } from 'react';
+import { FlatList, Image, Keyboard, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Collapsible } from '@/components/Collapsible';
+import { FormDivider } from '@/components/FormDivider';
+import { Icon } from '@/components/Icon';
+import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { SearchInput } from '@/components/SearchInput';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { useBackToTop } from '@/components/useBackToTop';
+import { patterns } from '@/core/forms/rules';
+import { images } from '@/core/images';
+import { navigate } from '@/core/navigation/navigate';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { ActivityRow } from './ActivityRow';
+import type { ActivityCatalogueItem } from './catalogue';
+import {
+  filterByQuery,
+  getLastAddedActivities,
+  getPopularActivities,
+  lastVersionActivities,
+  nestedGroupActivities,
+  type NestedGroup,
+} from './selectors';
+
+const SEARCH_HEIGHT = 60;
+
+type Select = (activity?: ActivityCatalogueItem) => void;
+
+/** Chooses what to log on a day: a recent activity, one of the catalogue or an own one. */
+export default function AddActivityScreen() {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const { date } = useRouteParams('AddActivity');
+  const [query, setQuery] = useState('');
+  const [height, setHeight] = useState(0);
+  const [searchTop, setSearchTop] = useState(0);
+  const page = useRef<ScrollView>(null);
+
+  const select: Select = (activity) =>
+    navigate('Activity', activity ? { activity, date } : { date });
+  const startSearch = () => page.current?.scrollTo({ y: searchTop, animated: true });
+  const search = (text: string) => {
+    startSearch();
+    setQuery(text);
+  };
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+      style={styles.screen}
+    >
+      <ScrollView
+        ref={page}
+        keyboardShouldPersistTaps="handled"
+        {...dragClosesKeyboard}
+        stickyHeaderIndices={[1]}
+      >
+        <View onLayout={({ nativeEvent }) => setSearchTop(nativeEvent.layout.height)}>
+          <ActivitiesLastAdded onSelect={select} />
+          <BtnAddCustom onPress={() => select()} />
+          <FormDivider text="lub wybierz z listy" />
+        </View>
+        <SearchRow query={query} onChange={search} onStart={startSearch} />
+        {/* At least so high that the search row can always go to the top. */}
+        <View style={{ minHeight: height - SEARCH_HEIGHT, paddingBottom: 20 + insets.bottom }}>
+          {nestedGroupActivities.map((group) => (
+            <Group key={group.id} group={group} onSelect={select} />
+          ))}
+        </View>
+      </ScrollView>
+      {query !== '' && <SearchResult query={query} onSelect={select} />}
+    </View>
+  );
+}
+
+function ActivitiesLastAdded({ onSelect }: { onSelect: Select }) {
+  const styles = useStyles();
+  const lastAdded = useAppSelector(getLastAddedActivities);
+  const isNew = lastAdded.length === 0;
+  return (
+    <>
+      <TextSemiBold accessibilityRole="header" style={styles.title}>
+        {isNew ? 'Popularne' : 'Ostatnio dodane'}
+      </TextSemiBold>
+      <View style={styles.tiles}>
+        {(isNew ? getPopularActivities() : lastAdded).map((activity) => (
+          <PressableOpacity
+            key={activity.id}
+            accessibilityLabel={activity.title}
+            onPress={() => onSelect(activity)}
+            style={styles.tile}
+          >
+            <Image
+              source={images[`activities_${activity.img}`]}
+              resizeMode="contain"
+              style={styles.tilePicture}
+            />
+          </PressableOpacity>
+        ))}
+      </View>
+    </>
+  );
+}
+
+function BtnAddCustom({ onPress }: { onPress: () => void }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity onPress={onPress} style={styles.custom}>
+      <Icon name="pencil" size={18} color={theme.colorPrimary} />
+      <TextSemiBold style={styles.customLabel}>Dodaj własną aktywność</TextSemiBold>
+    </PressableOpacity>
+  );
+}
+
+type SearchRowProps = { query: string; onChange: (text: string) => void; onStart: () => void };
+
+function SearchRow({ query, onChange, onStart }: SearchRowProps) {
+  const styles = useStyles();
+  const cancel = () => {
+    onChange('');
+    Keyboard.dismiss();
+  };
+  return (
+    <View style={styles.searchRow}>
+      <SearchInput
+        value={query}
+        onChange={onChange}
+        onFocus={onStart}
+        accepts={patterns.title}
+        placeholder="Znajdź aktywność..."
+        style={styles.searchField}
+      />
+      {query !== '' && (
+        <PressableOpacity onPress={cancel} style={styles.cancel}>
+          <Text style={styles.cancelLabel}>Anuluj</Text>
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+function Group({ group, onSelect }: { group: NestedGroup; onSelect: Select }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <View>
+      <PressableOpacity
+        aria-expanded={isOpen}
+        onPress={() => setIsOpen(!isOpen)}
+        style={styles.group}
+      >
+        <TextSemiBold numberOfLines={2} style={styles.groupTitle}>
+          {group.title}
+        </TextSemiBold>
+        <Icon
+          name={isOpen ? 'chevron-up' : 'chevron-down'}
+          size={20}
+          color={theme.colorSecondary}
+        />
+      </PressableOpacity>
+      <Collapsible isOpen={isOpen}>
+        {group.items.map((activity) => (
+          <ActivityRow key={activity.id} activity={activity} onPress={() => onSelect(activity)} />
+        ))}
+      </Collapsible>
+    </View>
+  );
+}
+
+/** Covers everything below the search row. */
+function SearchResult({ query, onSelect }: { query: string; onSelect: Select }) {
+  const styles = useStyles();
+  const insets = useSafeAreaInsets();
+  const list = useBackToTop(query);
+  return (
+    <FlatList
+      ref={list}
+      data={filterByQuery(lastVersionActivities, query)}
+      keyExtractor={({ id }) => String(id)}
+      renderItem={({ item }) => <ActivityRow activity={item} onPress={() => onSelect(item)} />}
+      ListEmptyComponent={
+        <View style={styles.nothing}>
+          <Text accessibilityRole="alert" style={styles.nothingText}>
+            Nie znaleziono pasujących aktywności
+          </Text>
+          <BtnAddCustom onPress={() => onSelect()} />
+        </View>
+      }
+      keyboardShouldPersistTaps="handled"
+      {...dragClosesKeyboard}
+      contentContainerStyle={{ paddingBottom: 20 + insets.bottom }}
+      style={styles.results}
+    />
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  title: {
+    marginTop: 16,
+    marginBottom: 10,
+    paddingHorizontal: 16,
+    fontSize: 20,
+    color: theme.colorPrimary,
+  },
+  tiles: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
+  tile: {
+    flex: 1,
+    maxWidth: '32%',
+    aspectRatio: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 12,
+    backgroundColor: theme.bgLight,
+  },
+  tilePicture: { width: '70%', height: '70%' },
+  custom: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 50,
+    marginTop: 16,
+    marginHorizontal: 16,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 25,
+  },
+  customLabel: { fontSize: 16, color: theme.colorPrimary },
+  searchRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: SEARCH_HEIGHT,
+    paddingHorizontal: 16,
+    backgroundColor: theme.bg,
+  },
+  searchField: { flex: 1 },
+  cancel: { minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
+  cancelLabel: { fontSize: 16, color: theme.accent },
+  group: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 60,
+    marginHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+  },
+  groupTitle: { flex: 1, fontSize: 18, color: theme.colorPrimary },
+  results: {
+    position: 'absolute',
+    top: SEARCH_HEIGHT,
+    left: 0,
+    right: 0,
+    bottom: 0,
+    backgroundColor: theme.bg,
+  },
+  nothing: {
+    margin: 16,
+    padding: 20,
+    borderWidth: 1,
+    borderStyle: 'dotted',
+    borderColor: theme.inputBorder,
+    borderRadius: 12,
+  },
+  nothingText: { fontSize: 16, textAlign: 'center', color: theme.colorPrimary },
+}));

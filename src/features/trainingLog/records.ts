@@ -1,0 +1,109 @@
+import type { RecordId } from '@/core/navigation/RouteParams';
+
+/** The records of the logged activities and of the classic training log. */
+
+/** One logged activity. */
+export type ActivityEntry = {
+  id: RecordId;
+  /** "YYYY-MM-DD" */
+  date: string;
+  /** Of the catalogue; 0 for an activity that the user named. */
+  activity_id: RecordId;
+  activity_title: string | null;
+  /** Minutes. */
+  duration: number;
+  burned_calories: number;
+  /** Set by the service; later entries have greater ones. */
+  created_at: string;
+};
+
+export type SentActivity = Omit<ActivityEntry, 'id' | 'created_at'>;
+
+type Sync = { syncId?: string; syncLastUpdate?: string };
+
+/** What a load and each change of the activities answer: the whole list. */
+export type ActivitiesAnswer = Sync & { items?: ActivityEntry[] | null };
+
+export type TlUnits = 'kg' | 'sec.' | '-';
+
+/** One series as the service keeps it. */
+export type TlSeries = { reps: number; value: number; units: TlUnits };
+
+export type TlExercise = {
+  /** Of the exercise atlas. */
+  id: RecordId;
+  series?: TlSeries[];
+};
+
+/** A finished workout. */
+export type TlTraining = {
+  id: RecordId;
+  type: 'training';
+  /** "" when it followed no template. */
+  templateID?: RecordId;
+  /** "YYYY-MM-DD" */
+  date: string;
+  title?: string;
+  /** "01:05:09" */
+  duration?: string;
+  exercisesList?: TlExercise[];
+};
+
+export type TlNote = { id: RecordId; type: 'note'; date: string; body: string };
+
+export type TlEntry = TlTraining | TlNote;
+
+/** A plan to train by. */
+export type TlTemplate = {
+  id: RecordId;
+  title: string;
+  /** "plan": the maker's, which can only be followed; "custom": the user's own. */
+  type: 'plan' | 'custom';
+  /** Exercise ids of the atlas in their order; one may stand several times. */
+  exercises: RecordId[];
+  /** What the plan says to the exercise at the same position. */
+  notes?: string[];
+};
+
+/** One series on screen: texts as typed, beside those of the exercise's previous training. */
+export type TlLiveSeries = {
+  reps: string;
+  value: string;
+  units: TlUnits;
+  pReps: string;
+  pValue: string;
+  pUnits: TlUnits;
+};
+
+/** An exercise of a running workout. One that the atlas lacks has neither title nor picture. */
+export type TlLiveExercise = {
+  id: RecordId;
+  title?: string;
+  image?: string;
+  categoryID?: number;
+  /** What the plan says to it. */
+  note?: string;
+  series: TlLiveSeries[];
+};
+
+/** The unfinished workout, as the device keeps it. */
+export type TlWorkoutDraft = {
+  templateID: string;
+  type: string;
+  /** The training that is being corrected; "" for a new one. */
+  trainingID: string;
+  exercisesList: TlLiveExercise[];
+  date: string;
+  /** When its clock started, ISO 8601; null while it stands. */
+  dateStart: string | null;
+  duration: string;
+  /** When the running break ends. */
+  breakEnd: string | null;
+  title: string;
+};
+
+export type TlDiaryAnswer = Sync & { templates?: TlTemplate[] | null; items?: TlEntry[] | null };
+export type TlTemplateAnswer = Sync & { template?: TlTemplate };
+export type TlTrainingAnswer = Sync & { training?: TlTraining };
+export type TlNoteAnswer = Sync & { note?: TlNote };
+export type TlRemovalAnswer = Sync & { deletedId?: RecordId };
