@@ -1,9 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Image, Keyboard, View } from 'react-native';
 import { useStore } from 'react-redux';
 import * as v from 'valibot';
-import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { notifySuccess } from '@/components/alerts/notifySuccess';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
 import { InputBasic } from '@/components/InputBasic';
@@ -15,6 +14,7 @@ import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { images } from '@/core/images';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { sleep } from '@/core/sleep';
 import type { RootState } from '@/core/store/rootReducer';
@@ -46,8 +46,7 @@ export default function ActivityScreen() {
   /** None for one of the user's own. */
   const [activity, setActivity] = useState(params.activity?.id ? params.activity : undefined);
 
-  const navigation = useNavigation();
-  useLayoutEffect(() => navigation.setOptions({ title: date }), [navigation, date]);
+  useHeader({ title: date });
 
   const { title, duration, burned_calories } = validators;
   const form = useAppForm<Values>({
@@ -69,11 +68,7 @@ export default function ActivityScreen() {
           : Number(values.burned_calories),
       };
       await dispatch(addActivity(sent, id, key));
-      BaseNotify({
-        title: isNew ? 'Aktywność dodana!' : 'Zapisano pomyślnie!',
-        duration: MESSAGE_MS,
-        componentProps: { type: 'success' },
-      });
+      notifySuccess(isNew ? 'Aktywność dodana!' : 'Zapisano pomyślnie!', MESSAGE_MS);
       await sleep(MESSAGE_MS);
       close();
     },

@@ -1,0 +1,125 @@
+import { store } from '@/core/store/store';
+import { signedOut } from '@/core/store/rootReducer';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { settle } from '@/testing/settle';
+import type { ActivityEntry, SentActivity } from '../records';
+import { loadData } from '../store';
+import { addActivity, getAll, removeActivity } from './actions';
+import { calculateBurnedKcal } from './catalogue';
+import {
+  filterByQuery,
+  getLastAddedActivities,
+  getSimilarActivities,
+  getTrainingLogMonth,
+  lastVersionActivities,
+  nestedGroupActivities,
+} from './selectors';
+
+const walk: SentActivity = {
+  date: '2027-01-05',
+  activity_id: '24',
+  activity_title: '',
+  duration: 45,
+  burned_calories: 150,
+};
+const entry = (id: number, fields: Partial<ActivityEntry> = {}): ActivityEntry => ({
+  ...walk,
+  id,
+  created_at: `2027-01-05 10:00:0${id % 10}`,
+  ...fields,
+});
+const logged = () => store.getState().trainingLog.items.map(({ id }) => id);
+
+beforeEach(() => store.dispatch(signedOut()));
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [80, 200, 45, 150],
+  [65, 550, 30, 223],
+  [60, 200, 45, 113],
+  [0, 200, 45, 0],
+])('%d kg at %d kcal an hour for %d min burn %d', (weight, hkcal, minutes, kcal) => {
+  expect(calculateBurnedKcal(weight, hkcal, minutes)).toBe(kcal);
+});
+
+test('the catalogue is offered in groups, without the activities of older versions', () => {
+  expect(lastVersionActivities).toHaveLength(98);
+  const titles = nestedGroupActivities.map(({ title }) => title);
+  expect([titles[0], titles[1], titles.at(-1)]).toEqual(['Aerobic', 'Biegi', 'Trening siłowy']);
+  expect(getSimilarActivities('24').map(({ title }) => title)).toEqual([
+    'Nordic Walking',
+    'Spacer',
+    'Spacer po górach',
+    'Szybki marsz',
+  ]);
+  const similar = getSimilarActivities(17);
+  expect([similar.length, similar.some(({ id }) => id === 17)]).toEqual([21, false]);
+  expect(getSimilarActivities(9)).toEqual([]);
+});
+
+test.each([
+  ['lyzwach', 3],
+  [' kraulem  PŁYWANIE ', 2],
+  ['8.6', 1],
+  ['160+W', 1],
+  [' ', 98],
+  ['nic', 0],
+])('"%s" finds %d activities', (query, amount) => {
+  expect(filterByQuery(lastVersionActivities, query)).toHaveLength(amount);
+});
+
+test('what was done lately: six activities, each at its latest use, none of the own ones', () => {
+  const ids = [24, 5, 0, 24, 52, 98, 29, 14, 73, 9];
+  const items = ids.map((id, age) => entry(9 - age, { activity_id: age % 2 ? String(id) : id }));
+  store.dispatch(loadData({ items: [...items].reverse() }));
+  const last = getLastAddedActivities(store.getState()).map(({ id }) => id);
+  expect(last).toEqual([24, 5, 98, 29, 14]); // 52 is no activity, and nothing takes its place
+});
+
+test('the current month is marked up to today, any other one whole', () => {
+  jest.useFakeTimers({ now: new Date(2024, 4, 17) });
+  const dates = ['2024-05-18', '2024-05-17', '2024-05-17', '2024-02-29', '2024-06-30'];
+  store.dispatch(loadData({ items: dates.map((date, id) => entry(id, { date })) }));
+  const marked = (day: string) => getTrainingLogMonth(store.getState(), day).markedDates;
+  expect(marked('2024-05-03')).toEqual(['2024-05-17']);
+  expect(marked('2024-02-10')).toEqual(['2024-02-29']);
+  expect(marked('2024-06-10')).toEqual(['2024-06-30']);
+});
+
+test('a walk whose answer got lost is not logged twice, though another one reads the same', async () => {
+  store.dispatch(loadData({ items: [entry(1)] }));
+  loseConnection('activity/');
+  answer('activity', { items: [entry(1)] });
+  const add = (activity = walk) => store.dispatch(addActivity(activity, '', 'key'));
+  await expect(add()).rejects.toBeTruthy(); // the first walk is not this one
+
+  answer('activity', { items: [entry(2), entry(1)] }); // it had arrived after all
+  answer('activity/2', { items: [entry(2, { duration: 60 }), entry(1)] });
+  await add({ ...walk, duration: 60 });
+  expect(requestsTo('activity/')).toHaveLength(1);
+  expect(store.getState().trainingLog.items[0]).toMatchObject({ id: 2, duration: 60 });
+});
+
+test('a list asked for before a change never replaces it', async () => {
+  answer('activity', { items: [entry(1)] });
+  const release = holdAnswers('activity');
+  const load = store.dispatch(getAll());
+  await settle();
+  answer('activity/1', { items: [] });
+  const removal = store.dispatch(removeActivity(1));
+  await removal;
+  answer('activity', { items: [] });
+  release();
+  await load;
+  expect(logged()).toEqual([]);
+});
+
+test('a refused removal counts as done when the entry is gone', async () => {
+  store.dispatch(loadData({ items: [entry(1)] }));
+  answer('activity/1', { errno: 404, error: 'Nie ma już tej aktywności.' });
+  answer('activity', { items: [entry(1)] });
+  await expect(store.dispatch(removeActivity(1))).rejects.toMatchObject({ errno: 404 });
+  answer('activity', { items: [] });
+  await store.dispatch(removeActivity(1));
+  expect(logged()).toEqual([]);
+});
