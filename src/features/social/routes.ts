@@ -8,7 +8,7 @@ export const socialRoutes = {
   SocialCreate: EmptyScreen,
   v23SocialCreate: EmptyScreen,
   SocialProfile: EmptyScreen,
-  SocialPost: EmptyScreen,
+  SocialPost: lazyScreen(() => import('./post/PostScreen')),
   SocialSearch: EmptyScreen,
   SocialSettings: EmptyScreen,
   SocialContacts: EmptyScreen,

@@ -9,11 +9,10 @@ type Props = {
   post: PostRecord;
   share: () => unknown;
   edit: () => void;
-  onDeleted?: () => void;
 };
 
 /** What can be done with a post; only who may remove it isn't asked to report it. */
-export function MenuPost({ post, share, edit, onDeleted }: Props) {
+export function MenuPost({ post, share, edit }: Props) {
   const dispatch = useAppDispatch();
   const { post_public_key: key, can } = post;
 
@@ -21,7 +20,6 @@ export function MenuPost({ post, share, edit, onDeleted }: Props) {
     const question = 'Czy na pewno chcesz usunąć ten wpis?';
     if (!(await askToRemove(question, { yes: 'Tak, kasuje!' }))) return;
     await dispatch(deletePost(key));
-    onDeleted?.();
   };
   return (
     <MenuButton

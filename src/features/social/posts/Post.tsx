@@ -23,11 +23,9 @@ type Props = {
   data: PostRecord;
   /** The post has the screen to itself: its text is whole, and nothing on it opens it again. */
   isAlone?: boolean;
-  /** It was removed from its menu. */
-  onDeleted?: () => void;
 };
 
-export const Post = memo(function Post({ data, isAlone = false, onDeleted }: Props) {
+export const Post = memo(function Post({ data, isAlone = false }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
@@ -71,7 +69,6 @@ export const Post = memo(function Post({ data, isAlone = false, onDeleted }: Pro
           post={data}
           share={share}
           edit={() => openLater(() => push('v23SocialCreate', { id: key }))}
-          onDeleted={onDeleted}
         />
       </View>
       <Description text={data.post_text} isWhole={isAlone} onPress={showPost} />

@@ -1,0 +1,137 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { askToRemove } from '@/components/alerts/askToRemove';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { timeAgo } from '@/core/dates/timeAgo';
+import { push } from '@/core/navigation/navigate';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { Avatar } from '../parts/Avatar';
+import { MenuButton } from '../parts/MenuButton';
+import { usePendingOpening } from '../parts/usePendingOpening';
+import { HEART } from '../posts/Post';
+import type { CommentRecord } from '../records';
+
+/** The comment that the form answers or changes. */
+export type Selected = { action: 'edit' | 'reply'; comment: CommentRecord } | null;
+
+/** What a row can do; the same record as long as the screen is open, so that rows needn't be drawn anew. */
+export type CommentActions = {
+  select: (selected: Selected) => void;
+  like: (comment: CommentRecord) => unknown;
+  remove: (key: string) => Promise<void>;
+};
+
+type Props = { data: CommentRecord; actions: CommentActions };
+
+export const Comment = memo(function Comment({ data, actions }: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const openLater = usePendingOpening();
+  const { comment_public_key: key, comment_text: text, comment_likes: likes = 0, can } = data;
+  const author = data.comment_poster ?? {};
+  const name = author.name || author.login || '';
+  const remove = async () => {
+    const question = 'Czy na pewno chcesz usunąć ten komentarz?';
+    if (await askToRemove(question, { yes: 'Tak, kasuje!' })) await actions.remove(key);
+  };
+
+  return (
+    <View role="article" aria-label={`Komentarz: ${name}`} style={styles.comment}>
+      <View style={styles.header}>
+        <PressableOpacity
+          accessibilityLabel={`Profil: ${name}`}
+          disabled={Boolean(author.is_guest) || !author.public_key}
+          onPress={() => openLater(() => push('SocialProfile', { id: author.public_key! }))}
+          style={styles.author}
+        >
+          <Avatar avatar={author.avatar} gender={author.gender} size={24} />
+          <TextSemiBold numberOfLines={1} style={[styles.name, Boolean(author.is_guest) && styles.guest]}>
+            {author.is_guest ? `~${name}` : name}
+          </TextSemiBold>
+        </PressableOpacity>
+        <Text style={styles.date}>{timeAgo(data.comment_date)}</Text>
+        <MenuButton
+          label="Opcje komentarza"
+          items={[
+            Boolean(can?.edit) && {
+              label: 'Edytuj komentarz',
+              icon: 'create',
+              onPress: () => actions.select({ action: 'edit', comment: data }),
+            },
+            can?.remove
+              ? { label: 'Usuń komentarz', icon: 'close-circle', removes: true, onPress: remove }
+              : {
+                  label: 'Zgłoś komentarz',
+                  icon: 'flag',
+                  onPress: () => push('SocialRaport', { id: key, type: 'comment' }),
+                },
+          ]}
+        />
+      </View>
+      {Boolean(text) && (
+        <View style={styles.body}>
+          <Text style={styles.text}>{text}</Text>
+          {data.comment_edited === 1 && (
+            <Text style={styles.date}>
+              {`Ostatnio edytowany ${timeAgo(data.comment_edited_date)}`}
+            </Text>
+          )}
+        </View>
+      )}
+      <View style={styles.actions}>
+        <PressableOpacity
+          accessibilityLabel={likes ? `Lubię to, polubienia: ${likes}` : 'Lubię to'}
+          accessibilityState={{ selected: Boolean(data.i_liked) }}
+          hitSlop={10}
+          onPress={() => actions.like(data)}
+          style={styles.action}
+        >
+          <Icon
+            name={data.i_liked ? 'heart' : 'heart-outline'}
+            size={18}
+            color={data.i_liked ? HEART : theme.colorPrimary}
+          />
+          <Text style={styles.actionText}>{likes || ''}</Text>
+        </PressableOpacity>
+        {!can?.remove && (
+          <PressableOpacity
+            hitSlop={10}
+            onPress={() => actions.select({ action: 'reply', comment: data })}
+            style={styles.action}
+          >
+            <Text style={styles.actionText}>Odpowiedz</Text>
+            <Icon name="arrow-undo" size={14} color={theme.colorPrimary} />
+          </PressableOpacity>
+        )}
+      </View>
+    </View>
+  );
+});
+
+const useStyles = makeStyles((theme) => ({
+  comment: {
+    paddingVertical: 10,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLightSecond,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  author: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 36 },
+  name: { flexShrink: 1, fontSize: 15, color: theme.colorPrimary },
+  guest: { fontStyle: 'italic', opacity: 0.6 },
+  date: { fontSize: 12, fontStyle: 'italic', color: theme.colorSecondary },
+  body: { gap: 4, paddingLeft: 32 },
+  text: { fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
+  actions: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: 4,
+    paddingLeft: 32,
+  },
+  action: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 28 },
+  actionText: { fontSize: 14, color: theme.colorPrimary },
+}));

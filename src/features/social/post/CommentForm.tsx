@@ -1,0 +1,161 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { ActivityIndicator, Keyboard, View, type TextInput } from 'react-native';
+import { Collapsible } from '@/components/Collapsible';
+import { GrowingInput } from '@/components/GrowingInput';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { uuidv4 } from '@/core/uuidv4';
+import type { Selected } from './Comment';
+
+type Props = {
+  /** The comment that is answered or changed; without one a new comment is written. */
+  selected: Selected;
+  setSelected: (selected: Selected) => void;
+  addComment: (text: string, draft: string) => Promise<void>;
+  editComment: (text: string, key: string) => Promise<void>;
+};
+
+const MOST_LETTERS = 8192;
+
+const nameOf = ({ comment }: NonNullable<Selected>) =>
+  comment.comment_poster?.name || comment.comment_poster?.login || '';
+
+/** What the field holds when a comment is chosen. */
+function textFor(selected: Selected): string {
+  if (!selected) return '';
+  if (selected.action === 'reply') return `@${nameOf(selected)}: `;
+  return selected.comment.comment_text ?? '';
+}
+
+/** The bar beneath a post in which comments are written, answered and changed. */
+export function CommentForm({ selected, setSelected, addComment, editComment }: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const input = useRef<TextInput>(null);
+  const [text, setText] = useState('');
+  const [draft, setDraft] = useState(uuidv4);
+  const [wasRefused, setWasRefused] = useState(false);
+
+  const [last, setLast] = useState(selected);
+  if (selected !== last) {
+    setLast(selected);
+    setText(textFor(selected));
+    setWasRefused(false);
+  }
+  useEffect(() => {
+    if (selected) input.current?.focus();
+  }, [selected]);
+
+  const isEmpty = text.trim() === '';
+  const send = useOnePressAtATime(async () => {
+    if (isEmpty) return setWasRefused(true);
+    Keyboard.dismiss();
+    if (selected?.action === 'edit') {
+      await editComment(text, selected.comment.comment_public_key);
+    } else {
+      await addComment(text, draft);
+      setDraft(uuidv4());
+    }
+    setSelected(null);
+    setText('');
+    setWasRefused(false);
+  });
+
+  const endMode = useEffectEvent(() => {
+    if (!send.pending) setSelected(null);
+  });
+  useEffect(() => {
+    const keyboard = Keyboard.addListener('keyboardDidHide', () => endMode());
+    return () => keyboard.remove();
+  }, []);
+
+  const rests = send.pending || (wasRefused && isEmpty);
+  return (
+    <View style={styles.form}>
+      <Collapsible isOpen={selected !== null}>
+        <Text accessibilityRole="alert" numberOfLines={1} style={styles.mode}>
+          {last?.action === 'edit'
+            ? 'Jesteś w trybie edycji komentarza'
+            : `Odpowiadasz na komentarz użytkownika ${last ? nameOf(last) : ''}`}
+        </Text>
+      </Collapsible>
+      <View style={styles.row}>
+        <GrowingInput
+          ref={input}
+          accessibilityLabel="Dodaj komentarz"
+          value={text}
+          onChangeText={setText}
+          editable={!send.pending}
+          maxLength={MOST_LETTERS}
+          placeholder="Dodaj komentarz..."
+          placeholderTextColor={theme.inputPlaceholder}
+          leastHeight={36}
+          mostHeight={124}
+          style={styles.input}
+        />
+        <PressableOpacity
+          accessibilityLabel="Wyślij komentarz"
+          accessibilityState={{ disabled: rests, busy: send.pending }}
+          disabled={rests}
+          hitSlop={4}
+          onPress={send.press}
+          style={[styles.button, styles.send, rests && styles.resting]}
+        >
+          {send.pending ? (
+            <ActivityIndicator color="#fff" />
+          ) : (
+            <Icon name="send" size={22} color="#fff" />
+          )}
+        </PressableOpacity>
+        {selected && (
+          <PressableOpacity
+            accessibilityLabel="Anuluj"
+            accessibilityState={{ disabled: send.pending }}
+            disabled={send.pending}
+            hitSlop={4}
+            onPress={() => setSelected(null)}
+            style={[styles.button, styles.cancel]}
+          >
+            <Icon name="close" size={24} color="#fff" />
+          </PressableOpacity>
+        )}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  form: {
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderColorLight,
+    backgroundColor: theme.bgLight,
+  },
+  mode: { height: 30, fontSize: 13, lineHeight: 24, color: theme.colorSecondary },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
+  input: {
+    flex: 1,
+    paddingVertical: 8,
+    paddingHorizontal: 10,
+    borderRadius: 12,
+    fontSize: 15,
+    lineHeight: 20,
+    color: theme.inputColor,
+    backgroundColor: theme.mode === 'light' ? '#f1f3f6' : theme.bgLightSecond,
+  },
+  button: {
+    width: 36,
+    height: 36,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 10,
+  },
+  send: { backgroundColor: '#0089FF' },
+  resting: { backgroundColor: theme.inputBorder },
+  cancel: { backgroundColor: '#000' },
+}));

@@ -1,0 +1,158 @@
+import { useEffect } from 'react';
+import { showSocialSuccess } from '@/components/alerts/themedToasts';
+import { sendOnce } from '@/core/api/sendOnce';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { useLoaded } from '@/core/loading/useLoaded';
+import { appendNew } from '@/core/loading/usePages';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { flipShown } from '../flipShown';
+import { applyUpdates, ignoreGone, usePostUpdates } from '../posts/postChanges';
+import type { CommentRecord, PagedItems, PostRecord } from '../records';
+import {
+  deleteCommentAPI,
+  getCommentsAPI,
+  getPostAPI,
+  publishCommentAPI,
+  toggleLikeCommentAPI,
+} from '../requests';
+import { setUpdated } from '../store';
+
+const keyOf = (comment: CommentRecord) => comment.comment_public_key;
+
+const readPage = ({ items, page, more }: PagedItems<CommentRecord> = {}) => ({
+  comments: items ?? [],
+  page: page ?? 1,
+  hasMore: Boolean(more ?? false),
+});
+
+type Shown = { post: PostRecord } & ReturnType<typeof readPage>;
+
+const showDone = (title: string) =>
+  showSocialSuccess({ title, componentProps: { type: 'comment' } });
+
+/** One post with its comments, the newest first. What changes here shows in every open list. */
+export function usePost(id: string, onGone: () => void) {
+  const dispatch = useAppDispatch();
+  const { data, change, extend, ...loading } = useLoaded<Shown>(
+    async () => {
+      const { post, comments } = await getPostAPI(id);
+      if (!post) throw new Error('An answer without its post');
+      return { post, ...readPage(comments) };
+    },
+    { of: id, onFailure: checkAuthError },
+  );
+
+  const post = data?.post;
+  useEffect(() => {
+    if (post) dispatch(setUpdated([{ id: post.post_public_key, data: post }]));
+  }, [dispatch, post]);
+
+  usePostUpdates((updates) => {
+    const ours = updates.filter((update) => update.id === id && update.data !== post);
+    if (ours.some((update) => update.data === null)) return onGone();
+    if (ours.length > 0) {
+      change((held) => ({ ...held, post: applyUpdates([held.post], ours)[0] ?? held.post }));
+    }
+  });
+
+  const changeComment = (key: string, fields: Partial<CommentRecord>) =>
+    change((held) => ({
+      ...held,
+      comments: held.comments.map((comment) =>
+        keyOf(comment) === key ? { ...comment, ...fields } : comment,
+      ),
+    }));
+
+  const findComment = async (key: string): Promise<CommentRecord | undefined> => {
+    for (let page = 1; ; page += 1) {
+      const { comments, hasMore } = readPage((await getCommentsAPI(id, page)).comments);
+      const found = comments.find((comment) => keyOf(comment) === key);
+      if (found || !hasMore) return found;
+    }
+  };
+
+  const toggleLikeComment = (comment: CommentRecord) => {
+    const key = keyOf(comment);
+    return flipShown(`like of comment ${key}`, Boolean(comment.i_liked), {
+      send: async () => {
+        const { liked, likes } = await toggleLikeCommentAPI(key);
+        if (liked) showDone('Komentarz polubiony!');
+        changeComment(key, { i_liked: liked, comment_likes: likes });
+        return Boolean(liked);
+      },
+      read: async () => {
+        const found = await findComment(key);
+        if (found) changeComment(key, found);
+        return Boolean(found?.i_liked);
+      },
+    }).catch(checkAuthError);
+  };
+
+  /** `draft` is the new comment's key for `sendOnce`. */
+  const addComment = async (text: string, draft: string) => {
+    const { comment, post_comments: total } = await sendOnce(draft, {
+      held: () => data?.comments.map(keyOf) ?? [],
+      send: () => publishCommentAPI(id, text),
+      find: async (isNew) => {
+        const answer = await getPostAPI(id);
+        const own = readPage(answer.comments).comments.find(
+          (found) => found.can?.edit && found.comment_text === text && isNew({ id: keyOf(found) }),
+        );
+        return own && { comment: own, post_comments: answer.post?.post_comments };
+      },
+      change: async (made) =>
+        made.comment.comment_text === text
+          ? made
+          : { ...made, ...(await publishCommentAPI(id, text, keyOf(made.comment))) },
+    });
+    showDone('Komentarz dodany!');
+    change((held) => ({
+      ...held,
+      post: { ...held.post, post_comments: total || (held.post.post_comments ?? 0) + 1 },
+      comments: appendNew([comment], held.comments, keyOf),
+    }));
+  };
+
+  const editComment = async (text: string, key: string) => {
+    const { comment } = await publishCommentAPI(id, text, key);
+    showDone('Komentarz został zmieniony');
+    changeComment(key, comment);
+  };
+
+  const deleteComment = async (key: string) => {
+    await deleteCommentAPI(key).catch(ignoreGone);
+    showDone('Komentarz usunięty');
+    change((held) => {
+      const comments = held.comments.filter((comment) => keyOf(comment) !== key);
+      const { post_comments: total = 0 } = held.post;
+      if (comments.length === held.comments.length) return held;
+      return {
+        ...held,
+        comments,
+        post: total > 0 ? { ...held.post, post_comments: total - 1 } : held.post,
+      };
+    });
+  };
+
+  return {
+    ...loading,
+    data,
+    loadMoreComments: async () => {
+      if (!data?.hasMore) return;
+      await extend(async ({ page }) => {
+        const next = readPage((await getCommentsAPI(id, page + 1)).comments);
+        return (held) => ({
+          ...held,
+          ...next,
+          comments: appendNew(held.comments, next.comments, keyOf),
+        });
+      });
+    },
+    toggleLikeComment,
+    addComment,
+    editComment,
+    deleteComment,
+  };
+}
+
+export type PostData = ReturnType<typeof usePost>;
