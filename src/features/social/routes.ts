@@ -6,7 +6,7 @@ import type { StackScreens } from '@/core/navigation/StackScreens';
 /** What this feature shows on its routes over the whole app. */
 export const socialRoutes = {
   SocialCreate: EmptyScreen,
-  v23SocialCreate: EmptyScreen,
+  v23SocialCreate: lazyScreen(() => import('./editor/CreateScreen')),
   SocialProfile: EmptyScreen,
   SocialPost: lazyScreen(() => import('./post/PostScreen')),
   SocialSearch: EmptyScreen,

@@ -1,3 +1,4 @@
+import { isAxiosError } from 'axios';
 import { API_FILE, CONNECTION_MESSAGE } from '@/core/api/client';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { segment } from '@/core/api/requests';
@@ -9,7 +10,7 @@ const STILL_MS = 30_000;
 
 type LocalFile = { uri: string; mime: string };
 
-/** Adds a photo or a film to a post. Rejects with the service's `error`, or as the connection failed. */
+/** Adds a photo or a film to a post. Rejects with the service's `error`, or as `API` does without an answer. */
 export async function addMediaToPostAPI(
   postKey: string,
   { uri, mime }: LocalFile,
@@ -33,6 +34,9 @@ export async function addMediaToPostAPI(
     if (data.errno) throw data.error;
     if (!data.media) throw CONNECTION_MESSAGE;
     return data.media;
+  } catch (failure) {
+    // What the connection fails with would tell nobody whether the file may have arrived.
+    throw isAxiosError(failure) && !failure.response ? CONNECTION_MESSAGE : failure;
   } finally {
     clearTimeout(stillness);
   }

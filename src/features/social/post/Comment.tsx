@@ -49,7 +49,10 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
           style={styles.author}
         >
           <Avatar avatar={author.avatar} gender={author.gender} size={24} />
-          <TextSemiBold numberOfLines={1} style={[styles.name, Boolean(author.is_guest) && styles.guest]}>
+          <TextSemiBold
+            numberOfLines={1}
+            style={[styles.name, Boolean(author.is_guest) && styles.guest]}
+          >
             {author.is_guest ? `~${name}` : name}
           </TextSemiBold>
         </PressableOpacity>

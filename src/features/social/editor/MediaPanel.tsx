@@ -1,0 +1,259 @@
+import { useRef } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import type { BottomSheetHandle } from '@/components/BottomSheet';
+import { Icon, type IconName } from '@/components/Icon';
+import { MenuSheet } from '@/components/MenuSheet';
+import { cameraPermissions } from '@/components/photo/cameraPermissions';
+import { libraryPermissions } from '@/components/photo/libraryPermissions';
+import { PhotoPicker, type PhotoPickerHandle } from '@/components/photo/PhotoPicker';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { Video } from '@/components/Video';
+import { siteAddresses } from '@/core/siteAddresses';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { films, type Film } from '@/platform/films';
+import { isBusy, type PostMediaItem } from './attachments';
+import { MOST_PHOTOS, MOST_SECONDS } from './mediaPipeline';
+
+type Props = {
+  items: readonly PostMediaItem[];
+  onPhoto: (photo: { uri: string; type: string }) => void;
+  onFilm: (film: Film) => void;
+  onRemove: (item: PostMediaItem) => unknown;
+  /** A press on an attachment. */
+  onOpen?: (key: string) => void;
+  /** What is on the service already has a green frame. */
+  marksUploaded?: boolean;
+  /** All attachments wait for something. */
+  pending?: boolean;
+};
+
+/** The attachments of a post, and the ways to add more: one film or up to three photos. */
+export function MediaPanel({
+  items,
+  onPhoto,
+  onFilm,
+  onRemove,
+  onOpen,
+  marksUploaded = false,
+  pending = false,
+}: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const photoPicker = useRef<PhotoPickerHandle>(null);
+  const filmMenu = useRef<BottomSheetHandle>(null);
+  const hasFilm = items.some(({ kind }) => kind === 'video');
+  const freePlaces = hasFilm ? 0 : MOST_PHOTOS - items.length;
+
+  // Whoever cancels, or refuses the permission, is left where they were.
+  const pickFilm = async (permission: () => Promise<void>, pick: () => Promise<Film | null>) => {
+    const film = await permission()
+      .then(pick)
+      .catch(() => null);
+    if (film) onFilm(film);
+  };
+
+  return (
+    <View style={styles.panel}>
+      <View style={styles.tiles}>
+        {items.map((item) => (
+          <Tile
+            key={item.key}
+            item={item}
+            pending={pending}
+            isMarked={marksUploaded && item.id !== undefined}
+            onRemove={() => onRemove(item)}
+            onOpen={onOpen && (() => onOpen(item.key))}
+          />
+        ))}
+        {items.length === 0 && (
+          <AddButton
+            icon="videocam"
+            label="+ Film"
+            count={1}
+            onPress={() => filmMenu.current?.open()}
+          />
+        )}
+        {freePlaces > 0 && (
+          <AddButton
+            icon="images"
+            label="+ Zdjęcie"
+            count={freePlaces}
+            onPress={() => photoPicker.current?.open()}
+          />
+        )}
+      </View>
+      <View style={styles.info}>
+        <Icon name="information-circle" size={18} color={theme.colorSecondary} />
+        <Text style={styles.infoText}>Możesz dodać 1 film 60 sek. lub maksymalnie 3 zdjęcia.</Text>
+      </View>
+      <PhotoPicker
+        ref={photoPicker}
+        crop={{ width: 1024, height: 1024 }}
+        quality={0.7}
+        onPhoto={onPhoto}
+      />
+      <MenuSheet
+        ref={filmMenu}
+        label="Wybór filmu"
+        items={[
+          {
+            label: 'Nagraj film',
+            icon: 'videocam',
+            onPress: () => pickFilm(cameraPermissions, () => films.record(MOST_SECONDS)),
+          },
+          {
+            label: 'Wybierz z galerii',
+            icon: 'film',
+            onPress: () => pickFilm(libraryPermissions, films.choose),
+          },
+        ]}
+      />
+    </View>
+  );
+}
+
+type AddButtonProps = { icon: IconName; label: string; count: number; onPress: () => void };
+
+function AddButton({ icon, label, count, onPress }: AddButtonProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity
+      accessibilityLabel={`${label}, pozostało: ${count}`}
+      onPress={onPress}
+      style={[styles.tile, styles.add]}
+    >
+      <Icon name={icon} size={28} color={theme.accent} />
+      <TextSemiBold style={styles.addText}>{label}</TextSemiBold>
+      <View style={styles.badge}>
+        <TextSemiBold style={styles.badgeText}>{count}</TextSemiBold>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+type TileProps = {
+  item: PostMediaItem;
+  pending: boolean;
+  isMarked: boolean;
+  onRemove: () => unknown;
+  onOpen?: () => void;
+};
+
+function Tile({ item, pending, isMarked, onRemove, onOpen }: TileProps) {
+  const styles = useStyles();
+  const isFilm = item.kind === 'video';
+  const rests = pending || isBusy(item);
+  return (
+    <View style={[styles.tile, isMarked && styles.marked]}>
+      <PressableOpacity
+        accessibilityLabel={isFilm ? 'Film' : 'Zdjęcie'}
+        accessibilityState={{ busy: rests }}
+        disabled={rests || !onOpen}
+        onPress={onOpen}
+        style={styles.preview}
+      >
+        {isFilm ? (
+          <>
+            <Video source={siteAddresses(item.uri)} paused muted fit="cover" />
+            <Icon name="play-circle" size={36} color="#fff" />
+          </>
+        ) : (
+          <Picture uri={item.uri} isWhole style={styles.photo} />
+        )}
+        {rests && (
+          <View style={styles.veil}>
+            <ActivityIndicator color="#fff" />
+          </View>
+        )}
+      </PressableOpacity>
+      <PressableOpacity
+        accessibilityLabel={isFilm ? 'Usuń film' : 'Usuń zdjęcie'}
+        accessibilityState={{ disabled: rests }}
+        disabled={rests}
+        hitSlop={8}
+        onPress={() => onRemove()}
+        style={[styles.remove, isMarked && styles.markedRemove]}
+      >
+        <Icon name="trash" size={16} color="#fff" />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const ACCENT_GREEN = '#67cc0d';
+
+const useStyles = makeStyles((theme) => ({
+  panel: {
+    gap: 12,
+    paddingTop: 16,
+    paddingBottom: 10,
+    paddingHorizontal: 16,
+    borderTopLeftRadius: 20,
+    borderTopRightRadius: 20,
+    backgroundColor: theme.bgLight,
+    boxShadow: '0px -2px 10px rgba(0, 0, 0, 0.08)',
+  },
+  tiles: { flexDirection: 'row', gap: 14 },
+  tile: { flex: 1, maxWidth: 100, aspectRatio: 1, borderRadius: 12 },
+  add: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    borderWidth: 1,
+    borderColor: theme.accent,
+  },
+  addText: { fontSize: 14, color: theme.accent },
+  badge: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    minWidth: 22,
+    height: 22,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 11,
+    backgroundColor: theme.actionPrimary,
+  },
+  badgeText: { fontSize: 13, color: '#fff' },
+  marked: { borderWidth: 4, borderColor: ACCENT_GREEN },
+  preview: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 8,
+    backgroundColor: '#000',
+  },
+  photo: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  veil: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: '#00000099',
+  },
+  remove: {
+    position: 'absolute',
+    top: -8,
+    right: -8,
+    width: 30,
+    height: 30,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#ffffff66',
+    borderRadius: 15,
+    backgroundColor: '#000',
+  },
+  markedRemove: { backgroundColor: ACCENT_GREEN },
+  info: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  infoText: { flex: 1, fontSize: 13, color: theme.colorSecondary },
+}));

@@ -1,0 +1,71 @@
+import { useState, useSyncExternalStore } from 'react';
+import { uuidv4 } from '@/core/uuidv4';
+import type { MediaRecord } from '../records';
+
+/** A photo or a film of a post that is being written. */
+export type PostMediaItem = {
+  /** Tells it from the others, wherever it stands, as long as the editor is open. */
+  key: string;
+  /** The service's key, once it is there. */
+  id?: string;
+  kind: 'image' | 'video';
+  uri: string;
+  mime: string;
+  /** Of a film: its width in pixels and its length in seconds. */
+  width?: number;
+  duration?: number;
+  /** `uri` is a file that the app has made and has to remove. */
+  isCopy?: boolean;
+  /** "raw": a film that isn't made smaller yet; none for what came with the post. */
+  status?: 'raw' | 'processing' | 'uploading' | 'removing' | 'done';
+};
+
+/** Something is being done with it: it can't be removed or opened. */
+export const isBusy = ({ status }: PostMediaItem): boolean =>
+  status === 'processing' || status === 'uploading' || status === 'removing';
+
+export const newItem = (item: Omit<PostMediaItem, 'key'>): PostMediaItem => ({
+  key: uuidv4(),
+  ...item,
+});
+
+/** The attachments of a post that is already on the service. */
+export const getMediaFromPost = (media: readonly MediaRecord[]): PostMediaItem[] =>
+  media.map(({ media_public_key: id, media_type: kind, media_url: uri, media_mime: mime = kind }) =>
+    newItem({ id, kind, uri, mime }),
+  );
+
+/**
+ * The attachments of one editor. Uploads and compressions take their time, so what they do goes by an
+ * item's key and finds the list as it is then.
+ */
+export function createAttachments(media?: readonly MediaRecord[] | null) {
+  let items: readonly PostMediaItem[] = getMediaFromPost(media ?? []);
+  const watchers = new Set<() => void>();
+  const set = (next: readonly PostMediaItem[]) => {
+    items = next;
+    watchers.forEach((lookAgain) => lookAgain());
+  };
+  return {
+    all: () => items,
+    find: (key: string) => items.find((item) => item.key === key),
+    set,
+    change: (key: string, fields: Partial<PostMediaItem>) =>
+      set(items.map((item) => (item.key === key ? { ...item, ...fields } : item))),
+    remove: (key: string) => set(items.filter((item) => item.key !== key)),
+    subscribe(lookAgain: () => void) {
+      watchers.add(lookAgain);
+      return () => void watchers.delete(lookAgain);
+    },
+  };
+}
+
+export type Attachments = ReturnType<typeof createAttachments>;
+
+/** `media` is what the post has already. */
+export function useAttachments(
+  media?: readonly MediaRecord[] | null,
+): [readonly PostMediaItem[], Attachments] {
+  const [attachments] = useState(() => createAttachments(media));
+  return [useSyncExternalStore(attachments.subscribe, attachments.all), attachments];
+}

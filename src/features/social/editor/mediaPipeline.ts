@@ -1,0 +1,113 @@
+import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { sendOnce } from '@/core/api/sendOnce';
+import { films, type Film } from '@/platform/films';
+import { ignoreGone } from '../posts/postChanges';
+import type { MediaRecord } from '../records';
+import { getPostAPI, removeMediaFromPostAPI } from '../requests';
+import { addMediaToPostAPI } from '../uploadMedia';
+import { isBusy, newItem, type Attachments, type PostMediaItem } from './attachments';
+
+/** What happens to a photo or a film on its way from the phone into a post. */
+
+export const MOST_PHOTOS = 3;
+export const MOST_SECONDS = 60;
+
+export const showError = (title: string, duration: number, errorMessage?: string) =>
+  BaseNotify({ title, duration, componentProps: { type: 'error', errorMessage } });
+
+/** One film, and no photos beside it. It is made smaller while the text is still being written. */
+export function addVideo(attachments: Attachments, film: Film): void {
+  if (!film.duration || film.duration > MOST_SECONDS) {
+    return showError('Wybrany film jest zbyt długi!', 1500);
+  }
+  const { uri, type: mime, duration, width } = film;
+  const item = newItem({ kind: 'video', uri, mime, duration, width, status: 'raw' });
+  attachments.set([item]);
+  void compressMediaVideo(attachments, item.key);
+}
+
+/** When it fails the film stays "raw", and may be sent as it is. */
+export async function compressMediaVideo(attachments: Attachments, key: string): Promise<void> {
+  const film = attachments.find(key);
+  if (!film) return;
+  attachments.change(key, { status: 'processing' });
+  try {
+    const uri = await films.compress({ uri: film.uri, width: film.width ?? 0 });
+    const isCopy = uri !== film.uri;
+    // The editor may have been left meanwhile.
+    if (!attachments.find(key) && isCopy) films.discard(uri);
+    attachments.change(key, {
+      uri,
+      isCopy,
+      mime: isCopy ? 'video/mp4' : film.mime,
+      status: 'done',
+    });
+  } catch {
+    attachments.change(key, { status: 'raw' });
+  }
+}
+
+/** Makes sure that everything new is ready to be sent. */
+export async function validateMedia(attachments: Attachments): Promise<void> {
+  for (const { key, id, status } of attachments.all()) {
+    if (id || status === 'done') continue;
+    if (status !== 'raw') throw 'Błąd przetwarzania mediów.';
+    await compressMediaVideo(attachments, key);
+  }
+}
+
+/** Sends what the post lacks, one after another. What has arrived is never sent again. */
+export async function uploadMedia(attachments: Attachments, postKey: string): Promise<void> {
+  for (const { key } of attachments.all()) {
+    const item = attachments.find(key);
+    if (!item || item.id) continue;
+    const { status } = item;
+    attachments.change(key, { status: 'uploading' });
+    try {
+      const media = await sendOnce<MediaRecord>(key, {
+        held: () => attachments.all().flatMap(({ id }) => id ?? []),
+        send: () => addMediaToPostAPI(postKey, item),
+        find: async (isNew) => {
+          const { post } = await getPostAPI(postKey);
+          return post?.media?.find((sent) => isNew({ id: sent.media_public_key }));
+        },
+      });
+      discardCopy(item);
+      attachments.change(key, { ...uploaded(media), isCopy: false, status: 'done' });
+    } catch {
+      attachments.change(key, { status });
+      throw 'Błąd dodawania mediów.';
+    }
+  }
+}
+
+const uploaded = (media: MediaRecord): Partial<PostMediaItem> => ({
+  id: media.media_public_key,
+  uri: media.media_url,
+});
+
+/** What is on the service already goes there at once, whether the post is saved later or not. */
+export async function removeMedia(attachments: Attachments, key: string): Promise<void> {
+  const item = attachments.find(key);
+  if (!item || isBusy(item)) return;
+  const { id, status } = item;
+  attachments.change(key, { status: 'removing' });
+  try {
+    if (id) await removeMediaFromPostAPI(id).catch(ignoreGone);
+    discardCopy(item);
+    attachments.remove(key);
+  } catch (failure) {
+    attachments.change(key, { status });
+    throw failure;
+  }
+}
+
+function discardCopy({ isCopy, uri }: PostMediaItem): void {
+  if (isCopy) films.discard(uri);
+}
+
+/** The editor closes: its files go, and what is still being made goes as soon as it is there. */
+export function discardMedia(attachments: Attachments): void {
+  attachments.all().forEach(discardCopy);
+  attachments.set([]);
+}
