@@ -8,9 +8,11 @@ export const settings = {
   contentBase: process.env.EXPO_PUBLIC_CONTENT_BASE ?? `${serviceOrigin}/v1/`,
   /** The maker's web site, without a closing "/": terms, contact, shop, survey, deep links. */
   siteOrigin: process.env.EXPO_PUBLIC_SITE_ORIGIN ?? serviceOrigin,
-  /** Where the site keeps its larger files, such as films. */
+  /** Where the site keeps its larger files, such as films and the shop window's pictures. */
   staticOrigin:
     process.env.EXPO_PUBLIC_STATIC_ORIGIN ?? process.env.EXPO_PUBLIC_SITE_ORIGIN ?? serviceOrigin,
+  /** Partners who want their commission write here. */
+  partnerEmail: process.env.EXPO_PUBLIC_PARTNER_EMAIL ?? 'partnerzy@tervanta.example',
   /** The same two as texts name it that come with the app (core/siteAddresses.ts). */
   publicSite: 'https://tervanta.example',
   publicStatic: 'https://static.tervanta.example',

@@ -1,3 +1,4 @@
+import { parseUrl } from './parseUrl';
 import { settings } from './settings';
 
 /**
@@ -8,3 +9,14 @@ export const siteAddresses = (text: string): string =>
   text
     .replaceAll(`${settings.publicSite}/`, `${settings.siteOrigin}/`)
     .replaceAll(`${settings.publicStatic}/`, `${settings.staticOrigin}/`);
+
+/** Whether an address is on the maker's site or, by https, on a subdomain such as "www". */
+export function isOwnSite(address: URL): boolean {
+  const site = parseUrl(settings.siteOrigin);
+  if (!site) return false;
+  const isSubdomain =
+    address.protocol === 'https:' &&
+    !address.port &&
+    address.hostname.endsWith(`.${site.hostname}`);
+  return address.origin === site.origin || isSubdomain;
+}

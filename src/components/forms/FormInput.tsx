@@ -12,16 +12,24 @@ type InputProps = Omit<
 type Props<Values extends FieldValues> = InputProps & {
   form: Pick<AppForm<Values>, 'control' | 'check'>;
   name: FieldPathByValue<Values, string>;
+  /** The error shows as soon as the field was left, too. */
+  checksOnLeave?: boolean;
 };
 
 /** The basic input as a field of a form; its error shows from the first attempt to submit on. */
-export function FormInput<Values extends FieldValues>({ form, name, ...input }: Props<Values>) {
-  const { value, onChange, error, touched } = useField(form, name);
+export function FormInput<Values extends FieldValues>({
+  form,
+  name,
+  checksOnLeave = false,
+  ...input
+}: Props<Values>) {
+  const { value, onChange, onBlur, error, touched } = useField(form, name);
   return (
     <InputBasic
       {...input}
       value={value}
       onChange={(text) => onChange(text as FieldPathValue<Values, typeof name>)}
+      onBlur={checksOnLeave ? onBlur : undefined}
       error={error}
       touched={touched}
     />

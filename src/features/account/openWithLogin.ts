@@ -1,18 +1,7 @@
 import { parseUrl } from '@/core/parseUrl';
-import { settings } from '@/core/settings';
+import { isOwnSite } from '@/core/siteAddresses';
 import { openAddress } from '@/platform/openAddress';
 import { shopOneTimeTokenAuth } from './requests';
-
-/** The maker's site or, by https, one of its subdomains such as "www". */
-function isOwnSite(address: URL): boolean {
-  const site = parseUrl(settings.siteOrigin);
-  if (!site) return false;
-  const isSubdomain =
-    address.protocol === 'https:' &&
-    !address.port &&
-    address.hostname.endsWith(`.${site.hostname}`);
-  return address.origin === site.origin || isSubdomain;
-}
 
 /** The address with what signs the user in there; as it was when the service gives nothing. */
 async function withOneTimeLogin(url: string): Promise<string> {

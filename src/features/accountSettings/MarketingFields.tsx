@@ -4,18 +4,16 @@ import { FormSwitch } from '@/components/forms/FormSwitch';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
-import { settings } from '@/core/settings';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { updateProfileMarketing } from '@/features/account/actions/updateProfile';
 import { isConsentGranted } from '@/features/account/isConsentGranted';
+import { marketingDescription } from '@/features/account/marketingDescription';
 import type { AsSent } from '@/features/account/records';
 import { getSettingsData } from '@/features/account/selectors';
 import { Header } from './inputs/Header';
 import { StepBtn } from './inputs/StepBtn';
-
-const CONSENT = `Wyrażam zgodę na otrzymywanie informacji o nowościach i promocjach na podane przeze mnie dane do kontaktu. Przyjmuję do wiadomości, że administratorem moich danych osobowych jest Kvoran spółka z ograniczoną odpowiedzialnością spółka komandytowa z siedzibą ${settings.registeredAddress}. Mam świadomość, że niniejszą zgodę mogę wycofać w dowolnym momencie bez wpływu na zgodność przetwarzania sprzed jej wycofania.`;
 
 /** Whether the maker may write or call with offers. */
 export function MarketingFields() {
@@ -38,7 +36,7 @@ export function MarketingFields() {
 
   return (
     <ScrollView keyboardShouldPersistTaps="handled">
-      <Header title="Zgody marketingowe" description={CONSENT} />
+      <Header title="Zgody marketingowe" description={marketingDescription} />
       <FormSwitch
         label="Lista mailingowa"
         value={email.value}

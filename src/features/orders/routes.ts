@@ -1,18 +1,25 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { Nested, RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import type { Offer, Promo } from './records';
 
 /** What this feature shows on its routes over the whole app. */
 export const ordersRoutes = {
-  PurchasePlan: EmptyScreen,
-  OrderStatus: EmptyScreen,
-  OrderQuestionnaire: EmptyScreen,
+  PurchasePlan: lazyScreen(() => import('./PurchasePlan')),
+  OrderStatus: lazyScreen(() => import('./payment/OrderStatusScreen')),
+  OrderQuestionnaire: lazyScreen(() => import('./questionnaire/QuestionnaireScreen')),
 };
 
 /** What this feature shows inside the tab "Więcej". */
 export const ordersMoreScreens = {
-  OrdersBrowse: { screen: EmptyScreen, title: 'Twoje zamówienia' },
-  QuestionnairePreview: { screen: EmptyScreen, title: 'Podgląd ankiety' },
+  OrdersBrowse: {
+    screen: lazyScreen(() => import('./list/OrdersScreen')),
+    title: 'Twoje zamówienia',
+  },
+  QuestionnairePreview: {
+    screen: lazyScreen(() => import('./questionnaire/QuestionnairePreviewScreen')),
+    title: 'Podgląd ankiety',
+  },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {
@@ -24,5 +31,7 @@ declare module '@/core/navigation/RouteParams' {
     QuestionnairePreview: undefined;
     LandingPlan: undefined;
     RenewLandingScreen: undefined;
+    /** `partner`: the nick that counts for this purchase. */
+    OrderForm: { offer: Offer; partner: string | null; promo: Promo | null };
   }
 }

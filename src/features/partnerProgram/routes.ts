@@ -1,14 +1,14 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 
 /** What this feature shows on its routes over the whole app. */
 export const partnerProgramRoutes = {
-  Pp: EmptyScreen,
-  PpOrders: EmptyScreen,
-  PpRegisterSuccess: EmptyScreen,
-  PpPaycheckHistory: EmptyScreen,
-  PpProvisions: EmptyScreen,
-  PpReports: EmptyScreen,
-  PpSettings: EmptyScreen,
+  Pp: lazyScreen(() => import('./main/Pp')),
+  PpOrders: lazyScreen(() => import('./lists/OrdersScreen')),
+  PpRegisterSuccess: lazyScreen(() => import('./share/RegisterSuccessScreen')),
+  PpPaycheckHistory: lazyScreen(() => import('./lists/PaycheckHistoryScreen')),
+  PpProvisions: lazyScreen(() => import('./main/ProvisionsScreen')),
+  PpReports: lazyScreen(() => import('./reports/ReportsScreen')),
+  PpSettings: lazyScreen(() => import('./payoutData/SettingsScreen')),
 };
 
 declare module '@/core/navigation/RouteParams' {

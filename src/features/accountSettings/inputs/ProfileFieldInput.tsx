@@ -2,11 +2,9 @@ import { startOfToday } from 'date-fns/startOfToday';
 import { subYears } from 'date-fns/subYears';
 import { View } from 'react-native';
 import { DateWheel } from '@/components/dateWheel/DateWheel';
-import { OptionRow } from '@/components/forms/OptionRow';
-import { Icon } from '@/components/Icon';
+import { FormRadio } from '@/components/forms/FormRadio';
 import type { AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
-import { useTheme } from '@/core/theme/useTheme';
 import { Error } from './Error';
 import { FormInputText as NumberInput } from './number/FormInputText';
 import type { ProfileFieldDescriptor } from './ProfileFieldDescriptor';
@@ -80,35 +78,5 @@ function DateInput({ value, onChange, error, touched }: DateInputProps) {
       <DateWheel value={value} earliest={earliest} latest={latest} onChange={onChange} />
       <Error show={touched && error !== undefined} text={error} />
     </View>
-  );
-}
-
-type FormRadioProps = {
-  label: string;
-  labelInfo?: string;
-  value: string;
-  /** The chosen value of the list. */
-  selected: string;
-  onSelect: (value: string) => unknown;
-};
-
-function FormRadio({ label, labelInfo, value, selected, onSelect }: FormRadioProps) {
-  const emptyColor = useTheme().mode === 'light' ? '#E9EFF4' : '#63698e';
-  const isSelected = value === selected;
-  return (
-    <OptionRow
-      role="radio"
-      aria-checked={isSelected}
-      label={label}
-      info={labelInfo}
-      isOn={isSelected}
-      onPress={() => onSelect(value)}
-    >
-      <Icon
-        name={isSelected ? 'radio-button-on' : 'radio-button-off'}
-        size={30}
-        color={isSelected ? '#16bbfb' : emptyColor}
-      />
-    </OptionRow>
   );
 }

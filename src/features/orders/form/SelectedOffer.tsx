@@ -1,0 +1,113 @@
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextBlack } from '@/components/TextBlack';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { goBack } from '@/core/navigation/navigate';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { platformName } from '@/platform/platformName';
+import { currentPriceText, isPrice } from '../prices';
+import type { Offer, Promo } from '../records';
+
+const packageNames: Record<string, string | undefined> = {
+  all: 'Komplet (dieta + plan treningowy)',
+  diet: 'Indywidualny plan dietetyczny',
+  training: 'Indywidualny plan treningowy',
+};
+
+function durationName(months: number): string {
+  if (months === 1) return '1 miesiąc';
+  return `${months} ${months < 5 ? 'miesiące' : 'miesięcy'}`;
+}
+
+/** The package that is being bought, and the way back to the others. */
+export function SelectedOffer({ offer, promo }: { offer: Offer; promo: Promo | null }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { oldPrice, currentPrice, duration } = offer;
+  const promoColor = { color: promo?.bg ?? '#178ee3' };
+  return (
+    <View style={styles.card}>
+      {promo && (
+        <Text style={[styles.promo, theme.mode === 'light' && promoColor]}>
+          {promo.name}
+          {(promo.discount ?? 0) > 0 && <TextBlack> -{promo.discount}%</TextBlack>}
+        </Text>
+      )}
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={styles.small}>Wybrany pakiet</Text>
+          <TextSemiBold style={styles.name}>{packageNames[offer.package ?? ''] ?? ''}</TextSemiBold>
+          {duration !== undefined && <Text style={styles.duration}>{durationName(duration)}</Text>}
+        </View>
+        <View style={styles.prices}>
+          {isPrice(oldPrice) && <Text style={styles.oldPrice}>{oldPrice} zł</Text>}
+          <TextBlack style={styles.price}>{currentPriceText(currentPrice)}</TextBlack>
+        </View>
+      </View>
+      <PressableOpacity accessibilityLabel="Zmień pakiet" onPress={goBack} style={styles.change}>
+        <TextSemiBold style={styles.changeLabel}>Zmień</TextSemiBold>
+        <Icon name="chevron-forward" size={18} color={theme.accent} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+type PartnerProps = { partner: string | null; bonusDays?: number };
+
+/** By whose link the purchase came. On iOS purchases name nobody. */
+export function PromoPartner({ partner, bonusDays = 0 }: PartnerProps) {
+  const styles = useStyles();
+  if (!partner || platformName === 'ios') return null;
+  return (
+    <View style={styles.partner}>
+      <Text style={styles.partnerText}>
+        Kupujesz z polecenia: <TextSemiBold>{partner}</TextSemiBold>
+      </Text>
+      {bonusDays > 0 && (
+        <TextSemiBold style={styles.partnerText}>Otrzymujesz {bonusDays} dni gratis!</TextSemiBold>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: {
+    margin: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+  },
+  promo: { marginBottom: 10, fontSize: 16, color: theme.colorPrimary },
+  row: { flexDirection: 'row', gap: 12 },
+  texts: { flex: 1, gap: 2 },
+  small: { fontSize: 14, color: theme.colorSecondary },
+  name: { fontSize: 18, lineHeight: 23, color: theme.colorPrimary },
+  duration: { fontSize: 16, color: theme.colorPrimary },
+  prices: { alignItems: 'flex-end', justifyContent: 'center' },
+  oldPrice: { fontSize: 15, textDecorationLine: 'line-through', color: theme.colorSecondary },
+  price: { fontSize: 24, color: theme.colorPrimary },
+  change: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    gap: 4,
+    minHeight: 44,
+    marginBottom: -10,
+    paddingRight: 12,
+  },
+  changeLabel: { fontSize: 16, color: theme.accent },
+  partner: {
+    gap: 4,
+    marginTop: 16,
+    marginHorizontal: 16,
+    padding: 14,
+    borderRadius: 16,
+    backgroundColor: '#0a7d3c',
+  },
+  partnerText: { fontSize: 16, textAlign: 'center', color: '#fff' },
+}));

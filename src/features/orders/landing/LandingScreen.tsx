@@ -1,0 +1,166 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Loaded } from '@/components/Loaded';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { useLoaded } from '@/core/loading/useLoaded';
+import { navigate } from '@/core/navigation/navigate';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { OrdersListItem } from '../list/OrdersListItem';
+import { transformPackages } from '../prices';
+import { getPromoData } from '../promoData';
+import type { Offer, Order } from '../records';
+import { getPlanPackagesAPI } from '../requests';
+import { useReturn } from '../useReturn';
+import { LandingPartner, LandingPromo } from './banners';
+import { LandingSections } from './LandingSections';
+import { PlanPackagesGrid } from './PlanPackagesGrid';
+
+/** The connection needs a moment after the app has come back to the front. */
+const AFTER_RETURN_MS = 600;
+
+async function loadPackages() {
+  // A purchase doesn't fail for what a link has left behind.
+  const { nick, campaign } = await getPromoData().catch(() => ({ nick: null, campaign: null }));
+  const { status, Order, items, partner, promo } = await getPlanPackagesAPI(nick, campaign);
+  return {
+    status,
+    order: Order ?? null,
+    schema: transformPackages(items),
+    partner: partner || null,
+    promo: promo ?? null,
+  };
+}
+
+type Props = {
+  /** With the pictures that tell about the plans. */
+  withLanding?: boolean;
+};
+
+/** What the plans cost and what they are; or the unpaid order that has to be seen to first. */
+export function LandingScreen({ withLanding = true }: Props) {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const packages = useLoaded(loadPackages);
+  const [sku, setSku] = useState<string>();
+  const [height, setHeight] = useState(0);
+  const scroll = useRef<ScrollView>(null);
+  const packagesTop = useRef(0);
+
+  // After a failure the next look loads by itself.
+  const reload = useEffectEvent(() => {
+    if (packages.status !== 'error') void packages.reload();
+  });
+  useReturn(() => {
+    if (packages.status !== 'error') void packages.reload();
+  });
+  useEffect(() => {
+    let timer: ReturnType<typeof setTimeout>;
+    const appState = AppState.addEventListener('change', (state) => {
+      if (state !== 'active') return;
+      clearTimeout(timer);
+      timer = setTimeout(() => reload(), AFTER_RETURN_MS);
+    });
+    return () => {
+      clearTimeout(timer);
+      appState.remove();
+    };
+  }, []);
+
+  const showPackages = () =>
+    scroll.current?.scrollTo({ x: 0, y: packagesTop.current, animated: true });
+
+  return (
+    <View style={styles.screen}>
+      <Loaded of={packages}>
+        {({ status, order, schema, partner, promo }) => {
+          const handleSelect = (offer: Offer) => {
+            setSku(offer.com_tn);
+            navigate('OrderForm', { offer, partner, promo });
+          };
+          return (
+            <ScrollView
+              ref={scroll}
+              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+              contentContainerStyle={{ paddingBottom: bottom }}
+            >
+              {status === 'free_to_order' && (
+                <>
+                  <LandingPromo promo={promo} showPackages={showPackages} />
+                  <LandingPartner partner={partner} showPackages={showPackages} />
+                  {withLanding && (
+                    <LandingSections
+                      isPromo={promo !== null}
+                      visibleHeight={height}
+                      showPackages={showPackages}
+                      showMetamorphosis={() => navigate('MotivationsClips')}
+                    />
+                  )}
+                  <View
+                    onLayout={({ nativeEvent }) => {
+                      packagesTop.current = nativeEvent.layout.y;
+                    }}
+                  >
+                    <PlanPackagesGrid
+                      schema={schema}
+                      promo={promo}
+                      sku={sku}
+                      handleSelect={handleSelect}
+                    />
+                  </View>
+                </>
+              )}
+              {status === 'pending_payment' && (
+                <UnpaidOrder
+                  order={order}
+                  advice="Dokończ płatność lub zrezygnuj z tego zamówienia i złóż kolejne."
+                  reload={packages.reload}
+                />
+              )}
+              {status === 'cancellation_requirement' && (
+                <UnpaidOrder
+                  order={order}
+                  advice="Anuluj to zamówienie przed złożeniem kolejnego."
+                  reload={packages.reload}
+                  shouldCancel
+                />
+              )}
+            </ScrollView>
+          );
+        }}
+      </Loaded>
+    </View>
+  );
+}
+
+type UnpaidOrderProps = {
+  order: Order | null;
+  advice: string;
+  reload: () => Promise<void>;
+  shouldCancel?: boolean;
+};
+
+function UnpaidOrder({ order, advice, reload, shouldCancel }: UnpaidOrderProps) {
+  const styles = useStyles();
+  return (
+    <>
+      <View style={styles.info}>
+        <TextSemiBold style={styles.infoTitle}>
+          Na Twoim koncie znajduje się nieopłacone zamówienie.
+        </TextSemiBold>
+        <Text style={styles.infoText}>{advice}</Text>
+      </View>
+      {order && (
+        <OrdersListItem order={order} cancelCallback={reload} shouldCancel={shouldCancel} />
+      )}
+    </>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  info: { gap: 8, paddingTop: 32, paddingBottom: 20, paddingHorizontal: 25 },
+  infoTitle: { fontSize: 20, lineHeight: 27, textAlign: 'center', color: theme.colorPrimary },
+  infoText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
+}));

@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { formatDay } from '@/core/dates/formatDay';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { getPlayService } from '@/features/account/selectors';
+
+/** The additional services, which are paid month by month beside the plans. */
+export function OrdersListPlayItem() {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { available, price, service_end = '' } = useAppSelector(getPlayService);
+  const color = available ? '#08bf6d' : theme.colorPrimary;
+  return (
+    <View style={styles.card}>
+      <View style={styles.heading}>
+        <Icon name="star" size={18} color={theme.colorPrimary} />
+        <TextSemiBold style={styles.title}>Usługi dodatkowe</TextSemiBold>
+      </View>
+      <View style={styles.footer}>
+        <View style={styles.status}>
+          <Icon
+            name={available ? 'checkmark-circle-outline' : 'radio-button-off-outline'}
+            size={18}
+            color={color}
+          />
+          <Text style={[styles.statusText, { color }]}>
+            {available ? 'Dostępne' : 'Zakończone'}
+          </Text>
+        </View>
+        {available && price > 0 && (
+          <Text style={styles.payment}>
+            {`Data najbliższej płatności\n${formatDay(service_end, 'dd MMMM yyyy')} - ${price} zł`}
+          </Text>
+        )}
+        {available && price === 0 && <Text style={styles.free}>Gratis!</Text>}
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  card: {
+    marginHorizontal: 16,
+    marginVertical: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+  },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { fontSize: 18, color: theme.colorPrimary },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginTop: 12,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderColorLight,
+  },
+  status: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  statusText: { fontSize: 15 },
+  payment: {
+    flexShrink: 1,
+    fontSize: 15,
+    lineHeight: 21,
+    textAlign: 'right',
+    color: theme.colorSecondary,
+  },
+  free: { fontSize: 15, fontWeight: 'bold', color: theme.colorPrimary },
+}));

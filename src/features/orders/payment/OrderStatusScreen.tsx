@@ -1,0 +1,146 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormDivider } from '@/components/FormDivider';
+import { customBackHeaderOptions } from '@/components/header/headerPresets';
+import { Icon } from '@/components/Icon';
+import { Loaded } from '@/components/Loaded';
+import { Loading } from '@/components/Loading';
+import { PILL_GREEN, PillButton } from '@/components/PillButton';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { webPageAddress } from '@/components/webPages/webPageAddress';
+import { useLoaded } from '@/core/loading/useLoaded';
+import { navigate } from '@/core/navigation/navigate';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { redirectToOrders } from '@/core/navigation/redirects';
+import { useHeader } from '@/core/navigation/useHeader';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { openAddress } from '@/platform/openAddress';
+import { showAlert } from '@/platform/showAlert';
+import { orderStatus, statusOf } from '../records';
+import { getOrderStatusAPI } from '../requests';
+import { BankTransfer, Payu } from './methods';
+import { usePaymentCheck } from './usePaymentCheck';
+
+const header = {
+  ...customBackHeaderOptions({ title: 'Opłać zamówienie', handleBack: redirectToOrders }),
+  headerShadowVisible: false,
+};
+
+async function getPaymentData(orderId: RecordId) {
+  const { Order, Payments } = await getOrderStatusAPI(orderId);
+  if (!Order || !Payments) throw {}; // shown as any failure without a text
+  return { status: statusOf(Order), payu: Payments.payu ?? {}, bank: Payments.bank ?? {} };
+}
+
+/** What an order waits for: its payment, its questionnaire, or the end of the present plan. */
+export default function OrderPaymentScreen() {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const { orderId } = useRouteParams('OrderStatus');
+  const payment = useLoaded(() => getPaymentData(orderId), { of: orderId });
+  const { isChecking, setIsChecking } = usePaymentCheck(orderId, (status) =>
+    payment.change((before) => ({ ...before, status })),
+  );
+  useHeader(header);
+
+  const handlePayu = async (url = '') => {
+    try {
+      if (!webPageAddress.isShown(url)) throw new Error('This is no payment page');
+      // At once: a browser opens a page only as part of the press.
+      await openAddress(url);
+      setIsChecking(true);
+    } catch {
+      showAlert(
+        '',
+        'Nie udało się otworzyć strony płatności. Spróbuj ponownie lub zapłać zwykłym przelewem.',
+      );
+    }
+  };
+
+  if (isChecking) {
+    return (
+      <View style={[styles.screen, styles.checking]}>
+        <View>
+          <Loading />
+        </View>
+        <TextSemiBold accessibilityRole="alert" style={styles.checkingText}>
+          {'Sprawdzam status \nzamówienia'}
+        </TextSemiBold>
+      </View>
+    );
+  }
+
+  return (
+    <View style={styles.screen}>
+      <Loaded of={payment}>
+        {({ status, payu, bank }) => (
+          <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
+            {status === orderStatus.unpaid && (
+              <>
+                <FormDivider text="szybka płatność online" />
+                <Payu data={payu} handlePress={() => handlePayu(payu.url)} />
+                <FormDivider text="lub" />
+                <BankTransfer
+                  data={bank}
+                  transferTitle="Płatności możesz dokonać również bezpośrednio na konto:"
+                />
+              </>
+            )}
+            {status === orderStatus.questionnaire && (
+              <Notice text="Aby nasi specjaliści mogli przygotować dla Ciebie Twoje zamówienie, prosimy o uzupełnienie ankiety.">
+                <PillButton
+                  label="Wypełnij ankietę"
+                  icon="chevron-forward"
+                  color={PILL_GREEN}
+                  onPress={() => navigate('OrderQuestionnaire')}
+                />
+              </Notice>
+            )}
+            {status === orderStatus.extension && (
+              <Notice text="Dziękujemy za przedłużenie planu. Gdy tylko obecnie trwający plan dobiegnie końca nowe zamówienie zostanie uruchomione.">
+                <PillButton
+                  label="Powrót do listy zamówień"
+                  icon="chevron-forward"
+                  color={PILL_GREEN}
+                  onPress={redirectToOrders}
+                />
+              </Notice>
+            )}
+          </ScrollView>
+        )}
+      </Loaded>
+    </View>
+  );
+}
+
+function Notice({ text, children }: { text: string; children: ReactNode }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.notice}>
+      <Icon name="document-text-outline" size={64} color={theme.colorPrimary} />
+      <Text style={styles.noticeText}>{text}</Text>
+      {children}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  content: { flexGrow: 1 },
+  checking: { alignItems: 'center', justifyContent: 'center', gap: 20 },
+  checkingText: { fontSize: 20, lineHeight: 28, textAlign: 'center', color: theme.colorPrimary },
+  notice: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 20,
+    paddingVertical: 32,
+    paddingHorizontal: 25,
+  },
+  noticeText: { fontSize: 17, lineHeight: 24, textAlign: 'center', color: theme.colorPrimary },
+}));

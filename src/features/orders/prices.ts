@@ -1,0 +1,21 @@
+import type { Offer, PackageGroup, Price } from './records';
+
+/** An offer goes on alone to the order form, so it takes its group's length and free days along. */
+export const transformPackages = (items?: PackageGroup[] | null): PackageGroup[] =>
+  (items ?? []).map((group) => {
+    const { duration, extraDays, packages } = group;
+    return {
+      ...group,
+      packages: (packages ?? []).map((offer): Offer => ({ ...offer, duration, extraDays })),
+    };
+  });
+
+export const isPrice = (price: unknown): price is Price =>
+  typeof price === 'number' || (typeof price === 'string' && price !== '');
+
+/** "99 zł", and two decimals where there are any: "99.50 zł". */
+export function currentPriceText(price?: Price): string {
+  if (!isPrice(price)) return '';
+  const value = Number(price);
+  return `${Number.isInteger(value) || Number.isNaN(value) ? price : value.toFixed(2)} zł`;
+}

@@ -1,0 +1,129 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ChoiceStrip } from '@/components/ChoiceStrip';
+import { Icon } from '@/components/Icon';
+import { Loading } from '@/components/Loading';
+import { LoadingError } from '@/components/LoadingError';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { RefreshableList } from '@/components/RefreshableList';
+import { Text } from '@/components/Text';
+import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { RenderEmpty } from '../lists/RenderEmpty';
+import type { PartnerReport } from '../records';
+import { getReportsAPI } from '../requests';
+import { RangeModal } from './RangeModal';
+import { getRange, getSelected, type Range, type RangeKey } from './ranges';
+import { ReportsListItem, ReportsStats } from './figures';
+
+const presets: { value: RangeKey | ''; label: string }[] = [
+  { value: 'today', label: 'Dzisiaj' },
+  { value: 'weekBefore', label: 'Ostatni tydzień' },
+  { value: 'month', label: 'W tym miesiącu' },
+];
+
+/** What came of the partner's link, day by day. */
+export default function ReportsScreen() {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const [range, setRange] = useState(() => getRange('today'));
+  const { from, to } = range;
+
+  const running = useRef<AbortController>(null);
+  const { data, status, refresh, reload } = useLoaded(
+    () => {
+      running.current?.abort(); // one report at a time
+      running.current = new AbortController();
+      return getReportsAPI(from, to, running.current.signal);
+    },
+    { of: `${from} ${to}` },
+  );
+  const isLoading = !data && isOnItsWay(status);
+  const days = data?.report?.items ?? [];
+
+  const below = () => {
+    if (data) return <RenderEmpty title="Brak danych" subtitle="Lista raportów jest pusta" />;
+    return (
+      <View style={styles.place}>
+        {isLoading ? <Loading /> : <LoadingError handleAction={reload} />}
+      </View>
+    );
+  };
+
+  return (
+    <RefreshableList
+      data={days}
+      keyExtractor={({ date }) => date}
+      renderItem={({ item, index }) => <ReportsListItem data={item} even={index % 2 === 0} />}
+      refreshing={status === 'refreshing'}
+      onRefresh={refresh}
+      ListHeaderComponent={
+        <View style={styles.header}>
+          <ChoiceStrip
+            label="Zakres raportu"
+            choices={presets}
+            chosen={getSelected(range)}
+            onChoose={(key) => key && setRange(getRange(key))}
+          />
+          <ReportsNavDates range={range} setRange={setRange} />
+          <ReportsStats total={data && (data.report?.total ?? {})} loading={isLoading} />
+          {data && <ReportsInfo {...data} />}
+        </View>
+      }
+      ListEmptyComponent={below()}
+      style={styles.screen}
+      contentContainerStyle={{ paddingBottom: bottom + 16 }}
+    />
+  );
+}
+
+type NavProps = { range: Range; setRange: (choose: (range: Range) => Range) => void };
+
+/** Shows the chosen days and opens the calendar. */
+function ReportsNavDates({ range, setRange }: NavProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [show, setShow] = useState(false);
+  const { from, to } = range;
+  return (
+    <>
+      <PressableOpacity onPress={() => setShow(true)} style={styles.dates}>
+        <Icon name="calendar" size={20} color={theme.colorPrimary} />
+        <Text style={styles.datesText}>{from === to ? from : `${from} - ${to}`}</Text>
+        <Icon name="chevron-forward" size={20} color={theme.colorPrimary} />
+      </PressableOpacity>
+      <RangeModal range={range} show={show} setShow={setShow} setRange={setRange} />
+    </>
+  );
+}
+
+function ReportsInfo({ shortened, from, to }: PartnerReport) {
+  const styles = useStyles();
+  if (!shortened) return null;
+  return (
+    <Text style={styles.info}>
+      Lista raportów z programu partnerskiego może zostać wygenerowana na maksymalnie 100 dni.
+      Wygenerowana lista obejmuje zakres od {from} do {to}.
+    </Text>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  header: { gap: 12, padding: 16 },
+  dates: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 50,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 12,
+  },
+  datesText: { flex: 1, fontSize: 17, textAlign: 'center', color: theme.colorPrimary },
+  info: { fontSize: 13, lineHeight: 18, color: theme.colorSecondary },
+  place: { height: 260 },
+}));

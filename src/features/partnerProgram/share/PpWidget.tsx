@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { TintedImage } from '@/components/TintedImage';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { ppService } from '@/features/account/selectors';
+import { formatCurrency } from '../formatCurrency';
+import { WidgetShare } from './WidgetShare';
+
+/** The way to the partner program from the first screen; an account without a balance has none. */
+export function PpWidget() {
+  const styles = useStyles();
+  const { active, balance, tracking } = useAppSelector(ppService);
+  if (balance === null) return null;
+  const isNew = Number(active) === 0 && Number(balance) === 0;
+  const showsBalance = Number(active) === 1 || Number(balance) > 0;
+  return (
+    <View style={styles.column}>
+      <PressableOpacity onPress={() => navigate('Pp')} pressedOpacity={0.9} style={styles.tile}>
+        <TintedImage image="navPp" size={44} color="#fff" />
+        <View style={styles.texts}>
+          <TextSemiBold style={styles.title}>Program partnerski</TextSemiBold>
+          <Text style={styles.subtitle}>Polecaj i zarabiaj!</Text>
+        </View>
+        <View style={styles.badge}>
+          {isNew && <TextSemiBold style={styles.start}>Zacznij teraz</TextSemiBold>}
+          {showsBalance && (
+            <TextSemiBold style={styles.balance}>
+              {formatCurrency(balance)} <Text style={styles.currency}>zł</Text>
+            </TextSemiBold>
+          )}
+        </View>
+        <Icon name="chevron-forward" size={20} color="#fff" />
+      </PressableOpacity>
+      <WidgetShare tracking={tracking} isOnDashboard />
+    </View>
+  );
+}
+
+const useStyles = makeStyles(() => ({
+  column: { gap: 8 },
+  tile: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 84,
+    padding: 14,
+    borderRadius: 16,
+    backgroundColor: '#14b3a4',
+  },
+  texts: { flex: 1 },
+  title: { fontSize: 18, lineHeight: 23, color: '#fff' },
+  subtitle: { fontSize: 15, color: '#fff' },
+  badge: {
+    justifyContent: 'center',
+    minHeight: 34,
+    paddingHorizontal: 12,
+    borderRadius: 17,
+    backgroundColor: '#0a554d',
+  },
+  start: { fontSize: 14, color: '#fff' },
+  balance: { fontSize: 17, color: '#fff' },
+  currency: { fontSize: 13, color: '#fff' },
+}));

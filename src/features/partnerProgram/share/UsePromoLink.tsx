@@ -1,0 +1,27 @@
+import { parseUrl } from '@/core/parseUrl';
+import { redirectToPurchase } from '@/core/navigation/redirects';
+import { isOwnSite } from '@/core/siteAddresses';
+import { useIncomingLinks } from '@/core/useIncomingLinks';
+import { savePromoData } from '@/features/orders/promoData';
+
+const PLAN_PAGES = /\/kobieta|\/plany_treningowe/;
+/** The screen that the link found needs a moment to settle. */
+const BEFORE_LANDING_MS = 300;
+
+/** A link to the site keeps who recommended the plans; one to the plans' pages opens the price list. */
+async function checkLink(address: string): Promise<void> {
+  const url = parseUrl(address);
+  if (!url || !isOwnSite(url)) return;
+  const nick = url.searchParams.get('poleca');
+  const campaign = url.searchParams.get('promo');
+  if (nick || campaign) await savePromoData(nick, campaign);
+  if (PLAN_PAGES.test(address)) setTimeout(redirectToPurchase, BEFORE_LANDING_MS);
+}
+
+/** Follows referral links while the first screen is there. It draws nothing. */
+export function UsePromoLink() {
+  useIncomingLinks((address) => {
+    checkLink(address).catch(() => undefined);
+  });
+  return null;
+}
