@@ -11,6 +11,9 @@ import { DayMealWidget } from '@/features/diet/dayMeal/DayMealWidget';
 import { DietPlanWidget } from '@/features/diet/hub/DietPlanWidget';
 import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
 import { useLoadedTargets } from '@/features/dietLog/useLoadedTargets';
+import { PpWidget } from '@/features/partnerProgram/share/PpWidget';
+import { UsePromoLink } from '@/features/partnerProgram/share/UsePromoLink';
+import { platformName } from '@/platform/platformName';
 import { CurrentWorkoutWidget } from './CurrentWorkoutWidget';
 
 /** Not needed for the first look at the screen. */
@@ -46,8 +49,14 @@ export default function DashboardScreen() {
           </View>
         )}
         {hasPlay && <DayMealWidget />}
+        {!isKidsAccount && (
+          <View style={styles.plan}>
+            <PpWidget />
+          </View>
+        )}
       </ScrollView>
       <CurrentWorkoutWidget />
+      {platformName === 'android' && <UsePromoLink />}
     </View>
   );
 }

@@ -19,6 +19,11 @@ import { ContactPin } from './ContactPin';
 import { chat, menuMain, menuMainKids } from './menus';
 import { ThemeSettings } from './ThemeSettings';
 
+const purchases: MenuBasicListItem[] = [
+  { id: 'orders', title: 'Twoje zamówienia', navigate: { routeName: 'OrdersBrowse' } },
+  { id: 'questionnaire', title: 'Podgląd ankiety', navigate: { routeName: 'QuestionnairePreview' } },
+];
+
 /** Who is signed in, the display mode, and the way to the account and out of it. */
 export default function MoreHomeScreen() {
   const styles = useStyles();
@@ -38,6 +43,7 @@ export default function MoreHomeScreen() {
   }, [navigation, userName]);
 
   const items: MenuBasicListItem[] = [
+    ...(isKidsAccount ? [] : purchases),
     { id: 'challenges', title: 'Twoje wyzwania', navigate: { routeName: 'ChallengesBrowse' } },
     { id: 'badges', title: 'Twoje osiągnięcia', navigate: { routeName: 'BadgesBrowse' } },
     { id: 4, title: 'Ustawienia konta', navigate: { routeName: 'SettingsBrowse' } },
