@@ -49,7 +49,7 @@ const statusTexts: Record<number, string> = {
   [orderStatus.expired]: 'Minął termin płatności',
   [orderStatus.waitsForQuestionnaire]: 'Opłacone, czeka na ankietę',
   [orderStatus.extension]: 'Opłacone, czeka na start',
-  [orderStatus.accepted]: 'Przyjęte do realizacji',
+  [orderStatus.accepted]: 'Zrealizowane',
   [orderStatus.cancelled]: 'Anulowane',
 };
 
@@ -57,7 +57,7 @@ const statusTexts: Record<number, string> = {
 export const tellOrder = ({ id, status, created_date, price, partner, ...order }: Order) => ({
   id,
   status,
-  status_desc: statusTexts[status] ?? '',
+  status_desc: order.planStart ? 'Plan w przygotowaniu' : (statusTexts[status] ?? ''),
   created_date,
   price: Number.isInteger(price) ? String(price) : price.toFixed(2),
   desc: `Zamówienie #${id} - ${describeOffer(order.package, order.months)} - Tervanta`,

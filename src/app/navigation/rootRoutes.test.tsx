@@ -89,7 +89,10 @@ const currentTitle = () =>
 const closeButton = (name: string | RegExp) => screen.getByRole('button', { name });
 
 async function openMain() {
-  jest.spyOn(alerts, 'showAlert').mockImplementation();
+  // Whoever is asked whether to leave a half-filled questionnaire leaves it.
+  jest.spyOn(alerts, 'showAlert').mockImplementation((_title, _message, buttons) => {
+    buttons?.find(({ text }) => text === 'Tak, wychodzę')?.onPress?.();
+  });
   render(
     <DisplayModeProvider>
       <Provider store={store}>

@@ -30,6 +30,7 @@ export default function ReportsScreen() {
   const { bottom } = useSafeAreaInsets();
   const [range, setRange] = useState(() => getRange('today'));
   const { from, to } = range;
+  const [isChoosing, setIsChoosing] = useState(false);
 
   const running = useRef<AbortController>(null);
   const { data, status, refresh, reload } = useLoaded(
@@ -53,49 +54,48 @@ export default function ReportsScreen() {
   };
 
   return (
-    <RefreshableList
-      data={days}
-      keyExtractor={({ date }) => date}
-      renderItem={({ item, index }) => <ReportsListItem data={item} even={index % 2 === 0} />}
-      refreshing={status === 'refreshing'}
-      onRefresh={refresh}
-      ListHeaderComponent={
-        <View style={styles.header}>
-          <ChoiceStrip
-            label="Zakres raportu"
-            choices={presets}
-            chosen={getSelected(range)}
-            onChoose={(key) => key && setRange(getRange(key))}
-          />
-          <ReportsNavDates range={range} setRange={setRange} />
-          <ReportsStats total={data && (data.report?.total ?? {})} loading={isLoading} />
-          {data && <ReportsInfo {...data} />}
-        </View>
-      }
-      ListEmptyComponent={below()}
-      style={styles.screen}
-      contentContainerStyle={{ paddingBottom: bottom + 16 }}
-    />
+    <View style={styles.screen}>
+      <RefreshableList
+        data={days}
+        keyExtractor={({ date }) => date}
+        renderItem={({ item, index }) => <ReportsListItem data={item} even={index % 2 === 0} />}
+        refreshing={status === 'refreshing'}
+        onRefresh={refresh}
+        ListHeaderComponent={
+          <View style={styles.header}>
+            <View style={styles.presets}>
+              <ChoiceStrip
+                label="Zakres raportu"
+                choices={presets}
+                chosen={getSelected(range)}
+                onChoose={(key) => key && setRange(getRange(key))}
+              />
+            </View>
+            <ReportsNavDates range={range} onPress={() => setIsChoosing(true)} />
+            <ReportsStats total={data && (data.report?.total ?? {})} loading={isLoading} />
+            {data && <ReportsInfo {...data} />}
+          </View>
+        }
+        ListEmptyComponent={below()}
+        contentContainerStyle={{ paddingBottom: bottom + 16 }}
+      />
+      {/* Beside the list: a browser doesn't scroll one list inside another. */}
+      <RangeModal range={range} show={isChoosing} setShow={setIsChoosing} setRange={setRange} />
+    </View>
   );
 }
 
-type NavProps = { range: Range; setRange: (choose: (range: Range) => Range) => void };
-
 /** Shows the chosen days and opens the calendar. */
-function ReportsNavDates({ range, setRange }: NavProps) {
+function ReportsNavDates({ range, onPress }: { range: Range; onPress: () => void }) {
   const styles = useStyles();
   const theme = useTheme();
-  const [show, setShow] = useState(false);
   const { from, to } = range;
   return (
-    <>
-      <PressableOpacity onPress={() => setShow(true)} style={styles.dates}>
-        <Icon name="calendar" size={20} color={theme.colorPrimary} />
-        <Text style={styles.datesText}>{from === to ? from : `${from} - ${to}`}</Text>
-        <Icon name="chevron-forward" size={20} color={theme.colorPrimary} />
-      </PressableOpacity>
-      <RangeModal range={range} show={show} setShow={setShow} setRange={setRange} />
-    </>
+    <PressableOpacity onPress={onPress} style={styles.dates}>
+      <Icon name="calendar" size={20} color={theme.colorPrimary} />
+      <Text style={styles.datesText}>{from === to ? from : `${from} - ${to}`}</Text>
+      <Icon name="chevron-forward" size={20} color={theme.colorPrimary} />
+    </PressableOpacity>
   );
 }
 
@@ -113,6 +113,7 @@ function ReportsInfo({ shortened, from, to }: PartnerReport) {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   header: { gap: 12, padding: 16 },
+  presets: { marginHorizontal: -8 }, // each on one line
   dates: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -21,7 +21,7 @@ export function PpWidget() {
   return (
     <View style={styles.column}>
       <PressableOpacity onPress={() => navigate('Pp')} pressedOpacity={0.9} style={styles.tile}>
-        <TintedImage image="navPp" size={44} color="#fff" />
+        <TintedImage image="navPp" size={36} color="#fff" />
         <View style={styles.texts}>
           <TextSemiBold style={styles.title}>Program partnerski</TextSemiBold>
           <Text style={styles.subtitle}>Polecaj i zarabiaj!</Text>
@@ -46,19 +46,19 @@ const useStyles = makeStyles(() => ({
   tile: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 10,
     minHeight: 84,
     padding: 14,
     borderRadius: 16,
     backgroundColor: '#14b3a4',
   },
   texts: { flex: 1 },
-  title: { fontSize: 18, lineHeight: 23, color: '#fff' },
+  title: { fontSize: 17, lineHeight: 22, color: '#fff' },
   subtitle: { fontSize: 15, color: '#fff' },
   badge: {
     justifyContent: 'center',
     minHeight: 34,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
     borderRadius: 17,
     backgroundColor: '#0a554d',
   },
