@@ -78,6 +78,7 @@ const params: Record<string, Record<string, unknown>> = {
   DayMealModal: { date: '2026-06-05', title: 'Posiłek dnia' },
   DietPlanMeal: { id: 1, title: 'Obiad' },
   MovaraCourse: { id: 1 },
+  OrderStatus: { orderId: 1 },
   ShoppingListPreview: { id: 1 },
   StaticWebviewModal: { title: 'Regulamin', url: '' },
 };

@@ -21,7 +21,11 @@ import { ThemeSettings } from './ThemeSettings';
 
 const purchases: MenuBasicListItem[] = [
   { id: 'orders', title: 'Twoje zamówienia', navigate: { routeName: 'OrdersBrowse' } },
-  { id: 'questionnaire', title: 'Podgląd ankiety', navigate: { routeName: 'QuestionnairePreview' } },
+  {
+    id: 'questionnaire',
+    title: 'Podgląd ankiety',
+    navigate: { routeName: 'QuestionnairePreview' },
+  },
 ];
 
 /** Who is signed in, the display mode, and the way to the account and out of it. */
