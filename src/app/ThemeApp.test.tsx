@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { today } from '@/core/dates/day';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
-import { DietClear } from '@/features/diet/store';
 import { press, route, type } from '@/features/signIn/testing/openAuth';
 import { secureStore } from '@/platform/secureStore';
 import { answer, requestsTo } from '@/testing/answerRequests';
 import { ThemeApp } from '@/app/ThemeApp';
+import { signedOut } from '@/core/store/rootReducer';
 
 const service = { packages: { diet: { active: true, running: true } } };
 const account = {
@@ -29,7 +29,7 @@ const breakfast = {
 
 beforeEach(() => {
   store.dispatch(setAuthState(authDefaults));
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
   answer('/user/login', { status: 'ok', ...account, Auth: { access_token: 'new' } });
   answer('/user/profile', account);
   answer('/plan/diet/extended', { diet: [breakfast] });

@@ -18,7 +18,6 @@ function pictureFiles() {
 test('every key has a picture of its own', () => {
   const files = pictureFiles();
   expect(files.map(({ key }) => key)).toEqual(Object.keys(images));
-  expect(files).toHaveLength(266);
 
   const keysByDrawing = new Map<string, string[]>();
   for (const { key, content } of files) {

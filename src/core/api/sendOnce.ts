@@ -17,9 +17,9 @@ type NewRecord<Answer> = {
   find: (isNew: IsNew) => Promise<Answer | undefined>;
   /**
    * The ids that the app knew before the first try: another phone's note or the day's second walk may
-   * read just the same. Without it every record counts as new.
+   * read just the same. It may have to load them first. Without it every record counts as new.
    */
-  held?: () => RecordId[];
+  held?: () => RecordId[] | Promise<RecordId[]>;
   /**
    * Sends what the form holds now to the record that is there already. Without it that record is the
    * answer as it stands.
@@ -30,7 +30,7 @@ type NewRecord<Answer> = {
 };
 
 type Sending = {
-  held: Set<string>;
+  held?: Set<string>;
   /** Each looks for what one try without an answer may have made. */
   lost: ((isNew: IsNew) => Promise<unknown>)[];
   made?: { answer: unknown };
@@ -61,10 +61,7 @@ export async function sendOnce<Answer extends Something>(
   record: NewRecord<Answer>,
 ): Promise<Answer> {
   const name = `${signInNumber.current()} ${key}`;
-  const sending: Sending = sendings.get(name) ?? {
-    held: new Set(record.held?.().map(String)),
-    lost: record.mayBeThere ? [record.find] : [],
-  };
+  const sending: Sending = sendings.get(name) ?? { lost: record.mayBeThere ? [record.find] : [] };
   sendings.set(name, sending);
   // The button keeps a second press away; whatever else calls twice gets the first one's answer.
   sending.running ??= run(sending, record).finally(() => {
@@ -74,7 +71,8 @@ export async function sendOnce<Answer extends Something>(
 }
 
 async function run<Answer>(sending: Sending, record: NewRecord<Answer>): Promise<Answer> {
-  const isNew: IsNew = ({ id }) => !sending.held.has(String(id));
+  const held = (sending.held ??= new Set(((await record.held?.()) ?? []).map(String)));
+  const isNew: IsNew = ({ id }) => !held.has(String(id));
   const accept = (answer: Answer) => {
     sending.made = { answer };
     sending.lost = [];

@@ -1,11 +1,11 @@
 import { store } from '@/core/store/store';
-import { MovaraClear } from '@/features/movara/store';
 import { loadPart, type LoadFlags } from './loadPart';
+import { signedOut } from '../store/rootReducer';
 
 const flags: { part: LoadFlags & { data: string } } = {
   part: { loaded: false, pending: false, failed: false, data: '' },
 };
-const noAction = MovaraClear();
+const noAction = signedOut();
 
 /** Loads that answer in the order in which the test says. */
 function loads() {

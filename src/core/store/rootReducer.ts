@@ -13,6 +13,7 @@ import { measurementsReducer } from '@/features/measurements/store';
 import { movaraReducer } from '@/features/movara/store';
 import { notificationsReducer } from '@/features/notifications/store';
 import { paymentsReducer } from '@/features/orders/store';
+import { productsReducer } from '@/features/products/store';
 import { recommendationsReducer } from '@/features/recommendations/store';
 import { shoppingListReducer } from '@/features/shoppingList/store';
 import { socialReducer } from '@/features/social/store';
@@ -41,6 +42,7 @@ const slices = combineReducers({
   trainingLog: trainingLogReducer,
   notifications: notificationsReducer,
   articles: articlesReducer,
+  products: productsReducer,
   recommendations: recommendationsReducer,
   legal: legalReducer,
   movara: movaraReducer,

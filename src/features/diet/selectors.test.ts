@@ -8,7 +8,8 @@ import {
   getDietPlanMealRating,
   getDietPlanPartnerMarkers,
 } from './selectors';
-import { DietClear, dietPlanLoadData, loadDayMeals } from './store';
+import { dietPlanLoadData, loadDayMeals } from './store';
+import { signedOut } from '@/core/store/rootReducer';
 
 const MONDAY = '2026-05-04';
 const TUESDAY = '2026-05-05';
@@ -18,7 +19,7 @@ const ids = (meals: Partial<PlanMeal>[]) => meals.map(({ id }) => id);
 const state = () => store.getState();
 
 beforeEach(() => {
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
   store.dispatch(
     dietPlanLoadData({
       diet: [meal('2', TUESDAY), meal('1', MONDAY), meal('3', TUESDAY)],

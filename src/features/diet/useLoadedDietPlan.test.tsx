@@ -12,8 +12,9 @@ import { isOnItsWay } from '@/core/loading/useLoaded';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { settle } from '@/testing/settle';
 import { useLoadedDayMeals } from './dayMeal/useLoadedDayMeals';
-import { DietClear, dietPlanSetState } from './store';
+import { dietPlanSetState } from './store';
 import { useLoadedDietPlan } from './useLoadedDietPlan';
+import { signedOut } from '@/core/store/rootReducer';
 
 jest.mock('@/core/errors/manageErrors');
 
@@ -32,7 +33,7 @@ function openPlan() {
 }
 
 beforeEach(() => {
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
   answer(PLAN, { diet: [{ id: '1', date: '2026-05-04' }] });
   answer(DAY_MEALS, { items: [] });
 });
@@ -54,7 +55,7 @@ test('a cleared plan is loaded again, once for all open screens, and is never dr
 
   const release = holdAnswers(PLAN);
   first.drawn.length = 0;
-  act(() => void store.dispatch(DietClear()));
+  act(() => void store.dispatch(signedOut()));
   expect(first.drawn).not.toContain(false);
   release();
   await settle();
@@ -108,7 +109,7 @@ test('a failed load is shown once and waits for the next clear or opening', asyn
   const again = openPlan();
   expect(again.drawn).not.toContain(false);
   await settle();
-  act(() => void store.dispatch(DietClear()));
+  act(() => void store.dispatch(signedOut()));
   await settle();
   expect(requestsTo(PLAN)).toHaveLength(3);
 });
@@ -153,7 +154,7 @@ test('the meals of the day are loaded anew for a new day and after a clear', asy
   rerender({ day: '2026-05-05' });
   await settle();
   expect(requestsTo(DAY_MEALS)).toHaveLength(2);
-  act(() => void store.dispatch(DietClear()));
+  act(() => void store.dispatch(signedOut()));
   await settle();
   expect(requestsTo(DAY_MEALS)).toHaveLength(3);
 });

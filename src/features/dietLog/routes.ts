@@ -1,7 +1,7 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
-import type { Nested, RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
-import type { DietLogItem, Product } from './records';
+import type { Product } from '@/features/products/records';
+import type { DietLogItem } from './records';
 
 /** What this feature shows on its routes over the whole app. */
 export const dietLogRoutes = {

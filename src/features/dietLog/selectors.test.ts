@@ -1,5 +1,5 @@
 import { store } from '@/core/store/store';
-import type { DietLogItem, OwnMeal, OwnProduct } from './records';
+import type { DietLogItem } from './records';
 import {
   getDietLogMonth,
   getMealsByDate,
@@ -7,13 +7,12 @@ import {
   getMacroFromDate,
   getMealDayMarks,
   getMealList,
-  getOwnMealById,
-  getOwnProductById,
   getPlanMealsFromDate,
   getStatsByDate,
   getStatsMeal,
 } from './selectors';
-import { ActionLoadOwnAll, DietLogClear, loadData, loadUserMacro, setState } from './store';
+import { loadData, loadUserMacro, setState } from './store';
+import { signedOut } from '@/core/store/rootReducer';
 
 const MONDAY = '2026-05-04';
 const TUESDAY = '2026-05-05';
@@ -35,7 +34,7 @@ const hold = (...items: Partial<DietLogItem>[]) =>
 const state = () => store.getState();
 
 beforeEach(() => {
-  store.dispatch(DietLogClear());
+  store.dispatch(signedOut());
 });
 
 afterEach(() => jest.useRealTimers());
@@ -146,15 +145,4 @@ test('a target holds from its day until the next one', () => {
     carbohydrate: 0,
     diet: false,
   });
-});
-
-test("the user's own items are found by number and by text", () => {
-  const meals = [{ id: 12 }, { id: '13' }] as OwnMeal[];
-  const products = [{ id: 7 }] as OwnProduct[];
-  store.dispatch(ActionLoadOwnAll({ meals, products }));
-  expect(getOwnMealById(state(), '12')).toBe(meals[0]);
-  expect(getOwnMealById(state(), 13)).toBe(meals[1]);
-  expect(getOwnMealById(state(), undefined)).toBeUndefined();
-  expect(getOwnProductById(state(), '7')).toBe(products[0]);
-  expect(getOwnProductById(state(), 12)).toBeUndefined();
 });

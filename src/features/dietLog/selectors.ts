@@ -2,7 +2,8 @@ import { createSelector } from 'reselect';
 import { today } from '@/core/dates/day';
 import { withoutCrumbs } from '@/core/numbers/decimals';
 import type { RootState } from '@/core/store/rootReducer';
-import type { AnyId, DietLogItem, UserMacroItem } from './records';
+import type { DietLogItem, UserMacroItem } from './records';
+import { RecordId } from '@/core/navigation/RouteParams';
 
 /**
  * Read access to the diary. Selectors that build a list or a record remember it for each day and
@@ -11,8 +12,6 @@ import type { AnyId, DietLogItem, UserMacroItem } from './records';
 
 export const dietLogItems = ({ dietLog }: RootState) => dietLog.items;
 export const userMacroItems = ({ dietLog }: RootState) => dietLog.userMacro.items;
-export const dietLogOwnMeals = ({ dietLog }: RootState) => dietLog.own.meals;
-export const dietLogOwnProducts = ({ dietLog }: RootState) => dietLog.own.products;
 
 /** The products logged last. */
 export const getLastAdded = ({ dietLog }: RootState) => dietLog.lastAdded;
@@ -25,7 +24,7 @@ export const getItemsFromDate = createSelector(
 );
 
 export const getItemsFromMeal = createSelector(
-  [getItemsFromDate, (_state: RootState, _date: string, lp: AnyId) => lp],
+  [getItemsFromDate, (_state: RootState, _date: string, lp: RecordId) => lp],
   (items, lp) => items.filter(({ meal_lp }) => Number(meal_lp) === Number(lp)),
 );
 
@@ -170,15 +169,3 @@ export const getMacroFromDate = createSelector(
         null,
       ) ?? NO_TARGET,
 );
-
-// The user's own meals and products
-
-/** Routes bring ids as texts, while the service sends most of them as numbers. */
-const findById = <Item extends { id: AnyId }>(items: Item[], wanted: AnyId | undefined) =>
-  items.find(({ id }) => id === parseInt(String(wanted), 10) || id === String(wanted));
-
-export const getOwnMealById = (state: RootState, id: AnyId | undefined) =>
-  findById(dietLogOwnMeals(state), id);
-
-export const getOwnProductById = (state: RootState, id: AnyId | undefined) =>
-  findById(dietLogOwnProducts(state), id);

@@ -1,8 +1,8 @@
 import { formatDay, shortWeekDay } from '@/core/dates/formatDay';
-import type { AnyId } from './records';
+import type { RecordId } from '@/core/navigation/RouteParams';
 import { mealsSchema } from './tables';
 
-export const slotName = (lp: AnyId): string =>
+export const slotName = (lp: RecordId): string =>
   mealsSchema.find((slot) => slot.lp === Number(lp))?.name ?? 'posiłek';
 
 /** Heads a screen about one slot of a day: "Obiad - pon. (04.05)". */

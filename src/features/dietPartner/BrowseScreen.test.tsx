@@ -7,7 +7,7 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import { renderInApp } from '@/testing/renderInApp';
 import { settle } from '@/testing/settle';
 import BrowseScreen from './BrowseScreen';
-import { DietPartnerClear } from './store';
+import { signedOut } from '@/core/store/rootReducer';
 
 const STATUS = 'user/partnership/status';
 const INVITE = 'user/partnership/invite';
@@ -27,7 +27,7 @@ const status = (state: string, targetEmail = '', sourceEmail: string | null = ''
 });
 
 async function open(known: object) {
-  store.dispatch(DietPartnerClear());
+  store.dispatch(signedOut());
   answer(STATUS, known);
   renderInApp(<BrowseScreen />);
   expect(screen.getByLabelText('Ładowanie')).toBeTruthy();

@@ -11,7 +11,8 @@ import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import BrowseScreen from './browse/BrowseScreen';
 import CourseScreen from './course/CourseScreen';
-import { loadData, MovaraClear } from './store';
+import { loadData } from './store';
+import { signedOut } from '@/core/store/rootReducer';
 
 const LIST = '/content/movara/list';
 const ACCESS = 'content/movara/access';
@@ -31,7 +32,7 @@ const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('butto
 const shown = () => navigationRef.getCurrentRoute();
 
 beforeEach(() => {
-  store.dispatch(MovaraClear());
+  store.dispatch(signedOut());
   store.dispatch(setAuthState({ ...authDefaults, services: [MOVARA], socialEnabled: true }));
   answer(LIST, { courses: [course], recommended: [7, 8] });
 });

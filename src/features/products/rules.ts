@@ -1,7 +1,7 @@
 import * as v from 'valibot';
 import { isBarcode } from '@/core/forms/isBarcode';
 import { decimal, patterns } from '@/core/forms/rules';
-import { categoriesSchema } from '@/features/dietLog/tables';
+import { categoriesSchema } from './tables';
 
 /** What own products and meals must keep to. The fields keep their texts; see `readDecimal`. */
 

@@ -8,7 +8,7 @@ import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { getRecommendations } from './actions/getRecommendations';
 import RecommendationsPageScreen from './RecommendationsPageScreen';
-import { RecommendationsClear } from './store';
+import { signedOut } from '@/core/store/rootReducer';
 
 const PAGES = '/plan/user/recommendations';
 
@@ -19,7 +19,7 @@ const openPage = () =>
   openScreens({ RecommendationsPageModal: RecommendationsPageScreen }, { id: '7', title: 'Woda' });
 
 beforeEach(() => {
-  store.dispatch(RecommendationsClear());
+  store.dispatch(signedOut());
   answer(PAGES, { items: [{ id: 7, title: 'Woda', html: '<p>Pij</p>', order: 1 }] });
 });
 

@@ -2,12 +2,13 @@ import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import type { PlanMeal } from '../records';
-import { DietClear, dietPlanLoadData, dietPlanUpdateMeal } from '../store';
+import { dietPlanLoadData, dietPlanUpdateMeal } from '../store';
 import { replaceIngredient, replaceMeal } from './changeMeal';
 import { getDayMeals } from './getDayMeals';
 import { getDietPlan } from './getDietPlan';
 import { rateMeal } from './rateMeal';
 import { reloadDietPlan } from './reloadDietPlan';
+import { signedOut } from '@/core/store/rootReducer';
 
 const PLAN = '/plan/diet/extended';
 const SAVE_SWAP = '/plan/diet/meal/replacement/save';
@@ -17,7 +18,7 @@ const diet = () => store.getState().diet;
 const plan = () => diet().dietPlan;
 
 beforeEach(() => {
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
 });
 
 afterEach(() => jest.useRealTimers());
@@ -40,7 +41,7 @@ test('the plan is asked for once, and again only by force or after a clear', asy
   expect(requestsTo(PLAN)).toHaveLength(1);
 
   await store.dispatch(getDietPlan(true));
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
   await store.dispatch(getDietPlan());
   expect(requestsTo(PLAN)).toHaveLength(3);
 });
@@ -70,7 +71,7 @@ test('the failure of a load that a clear overtook does not end the one after it'
   const failEarlier = holdAnswers(PLAN);
   const earlier = store.dispatch(getDietPlan());
   await new Promise((resolve) => setTimeout(resolve)); // the request is out
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
   answer(PLAN, { diet: [meal('1', 'Owsianka')] });
   const answerLater = holdAnswers(PLAN);
   const later = store.dispatch(getDietPlan());
@@ -89,7 +90,7 @@ test('what a load brings from before a clear, a swap or a later load is dropped'
   const OLD = { diet: [meal('1', 'Owsianka')] };
   const NEW = { diet: [meal('1', 'Pierogi')] };
   const meanwhile = {
-    clear: () => store.dispatch(DietClear()),
+    clear: () => store.dispatch(signedOut()),
     swap: () => store.dispatch(dietPlanUpdateMeal({ meal: meal('1', 'Pierogi') })),
     load: () => store.dispatch(getDietPlan(true)),
   };

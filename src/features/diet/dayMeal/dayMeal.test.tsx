@@ -7,10 +7,10 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import type { DayMeal } from '../records';
-import { DietClear } from '../store';
 import DayMealScreen from './DayMealScreen';
 import DayMealsListScreen from './DayMealsListScreen';
 import { DayMealWidget } from './DayMealWidget';
+import { signedOut } from '@/core/store/rootReducer';
 
 jest.mock('@/components/Video', () => ({ Video: () => null }));
 
@@ -18,7 +18,7 @@ const DAY_MEALS = '/diet/day/meals';
 const video = { thumbnail: 'https://service/1.jpg', source: 'https://service/1.mp4' };
 
 async function openWidget(items: Partial<DayMeal>[]) {
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
   answer(DAY_MEALS, { items });
   openScreens({
     Diet: DayMealWidget,
@@ -74,7 +74,7 @@ test('a cleared list loads again and shows that it does; a failed load keeps wha
   await openWidget([{ date: '2026-05-06', title: 'Kotlet', video }]);
   await open('DayMealsList');
   const release = holdAnswers(DAY_MEALS);
-  act(() => void store.dispatch(DietClear()));
+  act(() => void store.dispatch(signedOut()));
   expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
   release();
   await settle();
@@ -91,7 +91,7 @@ test('a cleared list loads again and shows that it does; a failed load keeps wha
 test('without a connection the list says so, and a press tries again', async () => {
   await openWidget([]);
   loseConnection(DAY_MEALS);
-  await act(async () => void store.dispatch(DietClear()));
+  await act(async () => void store.dispatch(signedOut()));
   await open('DayMealsList');
   await settle();
   answer(DAY_MEALS, { items: [{ date: '2026-05-06', title: 'Kotlet' }] });

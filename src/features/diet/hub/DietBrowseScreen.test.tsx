@@ -3,11 +3,11 @@ import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
-import { RecommendationsClear } from '@/features/recommendations/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { tabs } from '@/app/navigation/tabs';
+import { signedOut } from '@/core/store/rootReducer';
 
 const PAGES = '/plan/user/recommendations';
 const forWomen = { gender: ['female'], package: ['diet'] };
@@ -16,7 +16,7 @@ const PLAN = { service_key: 'plan', service: { order: { Plan: { plan_package: 'd
 const PLAY = { service_key: 'play', service_end: '2099-12-31' };
 
 async function openHub(user: Partial<typeof authDefaults> = {}) {
-  store.dispatch(RecommendationsClear());
+  store.dispatch(signedOut());
   store.dispatch(
     setAuthState({ ...authDefaults, userGender: 'female', services: [PLAN], ...user }),
   );

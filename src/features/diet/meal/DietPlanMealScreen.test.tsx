@@ -6,8 +6,8 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import type { PlanMeal } from '../records';
-import { DietClear } from '../store';
 import DietPlanMealScreen from './DietPlanMealScreen';
+import { signedOut } from '@/core/store/rootReducer';
 
 jest.mock('@/core/errors/manageErrors');
 
@@ -30,7 +30,7 @@ async function open(
   params: Record<string, unknown>,
   plan: { diet?: PlanMeal[]; diet_partner?: PlanMeal[]; ratings?: Record<number, number> },
 ) {
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
   answer(PLAN, plan);
   openScreens({ DietPlanMeal: DietPlanMealScreen }, params);
   await settle();
@@ -161,7 +161,7 @@ test('a plan cleared while somebody cooks loads again, and the recipe stays mean
   await open({ id: '1' }, { diet: [meal({})] });
   answer(PLAN, { diet: [meal({ title: 'Nowa owsianka' })] });
   const release = holdAnswers(PLAN);
-  act(() => void store.dispatch(DietClear()));
+  act(() => void store.dispatch(signedOut()));
   expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
   expect(title()).toHaveTextContent('Owsianka');
   release();
@@ -171,7 +171,7 @@ test('a plan cleared while somebody cooks loads again, and the recipe stays mean
   expect(requestsTo(PLAN)).toHaveLength(2);
 
   loseConnection(PLAN);
-  act(() => void store.dispatch(DietClear()));
+  act(() => void store.dispatch(signedOut()));
   await settle();
   expect(screen.queryByLabelText('Ładowanie')).toBeNull();
   expect(title()).toHaveTextContent('Nowa owsianka');

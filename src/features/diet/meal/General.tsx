@@ -9,7 +9,7 @@ import {
   NutritionsColors,
   NutritionsColorsOnDark,
   NutritionsLabels,
-} from '@/features/dietLog/tables';
+} from '@/features/products/tables';
 import { SectionTitle } from '../parts/SectionTitle';
 import type { Nutritions, PlanMeal, PlanMode } from '../records';
 import { OtherMeals } from './OtherMeals';

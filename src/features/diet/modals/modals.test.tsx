@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
 import type { DietLogItem } from '@/features/dietLog/records';
-import { DietLogClear, loadData } from '@/features/dietLog/store';
+import { loadData } from '@/features/dietLog/store';
 import * as alerts from '@/platform/showAlert';
 import { storeReview } from '@/platform/storeReview';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -13,6 +13,7 @@ import type { PlanMeal } from '../records';
 import { dietPlanLoadData } from '../store';
 import { AddToDietLogModal } from './AddToDietLogModal';
 import { DietMealReplace } from './DietMealReplace';
+import { signedOut } from '@/core/store/rootReducer';
 
 const DIARY = '/diet/diary';
 const OPTIONS = '/plan/diet/meal/replacement/options';
@@ -71,7 +72,7 @@ const slot = (name: string) =>
 
 beforeEach(async () => {
   jest.useFakeTimers();
-  store.dispatch(DietLogClear());
+  store.dispatch(signedOut());
   store.dispatch(dietPlanLoadData({ diet: [soup, cake] }));
   renderInApp(<DayList />);
   await settle();

@@ -5,14 +5,15 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import type { DietLogItem } from '@/features/dietLog/records';
-import { DietLogClear, loadData } from '@/features/dietLog/store';
+import { loadData } from '@/features/dietLog/store';
 import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import type { PlanMeal } from '../records';
-import { DietClear, dietPlanLoadData, dietPlanUpdateMeal } from '../store';
+import { dietPlanLoadData, dietPlanUpdateMeal } from '../store';
 import DietPlanScreen from './DietPlanScreen';
+import { signedOut } from '@/core/store/rootReducer';
 
 jest.mock('@/platform/showAlert');
 
@@ -70,8 +71,8 @@ beforeEach(() => {
   Dimensions.set({ window: { width: 400, height: 800, scale: 1, fontScale: 1 } });
   const service = { packages: { diet: { active: true, running: true } } };
   store.dispatch(setAuthState({ ...authDefaults, services: [{ service_key: 'plan', service }] }));
-  store.dispatch(DietLogClear());
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
+  store.dispatch(signedOut());
   answer(PLAN, plan);
 });
 afterEach(() => jest.useRealTimers());
@@ -169,7 +170,7 @@ test('a cleared plan loads again where it was; one that fails to load never pass
   await slide();
   loseConnection(PLAN);
   const release = holdAnswers(PLAN);
-  act(() => void store.dispatch(DietClear()));
+  act(() => void store.dispatch(signedOut()));
   expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
   release();
   await settle();

@@ -7,8 +7,9 @@ import { showAlert } from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { renderInApp } from '@/testing/renderInApp';
 import type { PlanMode } from '../records';
-import { DietClear, dietPlanLoadData } from '../store';
+import { dietPlanLoadData } from '../store';
 import { NoMeals } from './NoMeals';
+import { signedOut } from '@/core/store/rootReducer';
 
 jest.mock('@/core/navigation/redirects');
 jest.mock('@/platform/showAlert');
@@ -41,7 +42,7 @@ const press = (name: string) =>
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 4, 20, 12) });
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
   store.dispatch(dietPlanLoadData({}));
 });
 afterEach(() => jest.useRealTimers());

@@ -2,10 +2,12 @@ import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
 import { analytics } from '@/platform/analytics';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
-import type { DietLogEntryRequest, DietLogItem, Product } from '../records';
-import { DietLogClear, loadData } from '../store';
+import type { Product } from '@/features/products/records';
+import type { DietLogEntryRequest, DietLogItem } from '../records';
+import { loadData } from '../store';
 import { addProduct, removeProduct } from './changeEntry';
 import { getAll } from './getAll';
+import { signedOut } from '@/core/store/rootReducer';
 
 const DIARY = '/diet/diary';
 const MONDAY = '2026-05-04';
@@ -32,7 +34,7 @@ let logEvent: jest.SpyInstance;
 
 beforeEach(() => {
   logEvent = jest.spyOn(analytics, 'logEvent').mockResolvedValue();
-  store.dispatch(DietLogClear());
+  store.dispatch(signedOut());
 });
 
 afterEach(() => jest.restoreAllMocks());

@@ -2,9 +2,10 @@ import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import type { UserMacroItem } from '../records';
-import { DietLogClear, loadUserMacro } from '../store';
+import { loadUserMacro } from '../store';
 import { calculateUserMacro } from './calculateUserMacro';
 import { getUserMacro } from './getUserMacro';
+import { signedOut } from '@/core/store/rootReducer';
 
 const LIST = '/user/macro/list';
 const CALCULATE = '/user/macro/calc';
@@ -14,7 +15,7 @@ const userMacro = () => store.getState().dietLog.userMacro;
 const settled = () => new Promise((resolve) => setImmediate(resolve));
 
 beforeEach(() => {
-  store.dispatch(DietLogClear());
+  store.dispatch(signedOut());
 });
 
 test('targets are loaded once; a new calculation changes those of its days', async () => {

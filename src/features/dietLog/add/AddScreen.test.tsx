@@ -5,14 +5,13 @@ import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
-import { DietClear } from '@/features/diet/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { addProduct } from '../actions/changeEntry';
 import type { DietLogItem } from '../records';
-import { DietLogClear } from '../store';
 import AddScreen from './AddScreen';
+import { signedOut } from '@/core/store/rootReducer';
 
 jest.mock('@/platform/showAlert');
 jest.mock('@/components/alerts/BaseNotify');
@@ -55,8 +54,8 @@ const open = async () => {
 beforeEach(() => {
   const service = { packages: { diet: { active: true, running: true } } };
   store.dispatch(setAuthState({ ...authDefaults, services: [{ service_key: 'plan', service }] }));
-  store.dispatch(DietLogClear());
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
+  store.dispatch(signedOut());
   answer(DIARY, { items: [entry] });
   answer(OWN, { meals: [cake], products: [cheese] });
   answer(PLAN, { diet: [planMeal] });
@@ -77,8 +76,8 @@ test.each([
   expect([isLoading(), isShown(title)]).toEqual([false, true]);
   screen.unmount();
 
-  store.dispatch(DietLogClear());
-  store.dispatch(DietClear());
+  store.dispatch(signedOut());
+  store.dispatch(signedOut());
   loseConnection(path);
   await open();
   await showTab(tab);

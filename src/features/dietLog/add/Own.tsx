@@ -14,13 +14,13 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { getOwnAll } from '../actions/getOwnAll';
+import { getOwnAll } from '@/features/products/actions/getOwnAll';
 import { AddCircle } from '../parts/AddCircle';
 import { CreateButtons } from '../parts/CreateButtons';
 import { useAdding } from '../parts/useAdding';
-import type { OwnMeal, OwnProduct } from '../records';
-import { dietLogOwnMeals, dietLogOwnProducts } from '../selectors';
-import { useLoadedOwnItems } from '../useLoadedOwnItems';
+import type { OwnMeal, OwnProduct } from '@/features/products/records';
+import { dietLogOwnMeals, dietLogOwnProducts } from '@/features/products/selectors';
+import { useLoadedOwnItems } from '@/features/products/useLoadedOwnItems';
 
 type Mode = 'products' | 'meals';
 type Slot = { date: string; lp: number };
@@ -34,7 +34,7 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isLoading = isOnItsWay(useLoadedOwnItems().status);
-  const isKnown = useAppSelector(({ dietLog }) => dietLog.own.loaded);
+  const isKnown = useAppSelector(({ products }) => products.loaded);
   const products = useAppSelector(dietLogOwnProducts);
   const meals = useAppSelector(dietLogOwnMeals);
   const [mode, setMode] = useState<Mode>(

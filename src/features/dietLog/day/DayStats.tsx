@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getMacroFromDate, getStatsByDate, type DayNutritionStats } from '../selectors';
-import { NutritionsColors, NutritionsColorsOnDark } from '../tables';
+import { NutritionsColors, NutritionsColorsOnDark } from '@/features/products/tables';
 
 /** The day's energy and nutrients, beside what they should be. */
 export function DayStats({ date }: { date: string }) {

@@ -19,7 +19,8 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { MealListItem } from '../parts/MealListItem';
 import { OnceRead } from '../parts/OnceRead';
 import { getMealDayMarks, getMealList, getStatsByDate } from '../selectors';
-import { mealsSchema, NutritionsColors } from '../tables';
+import { NutritionsColors } from '@/features/products/tables';
+import { mealsSchema } from '../tables';
 import { useLoadedTargets } from '../useLoadedTargets';
 import { DayStats } from './DayStats';
 

@@ -19,9 +19,9 @@ import { readDecimal } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { calculateParam } from '../calculateParam';
-import { unitLabel } from '../product';
-import type { Product } from '../records';
-import { NutritionsColors, NutritionsLabels } from '../tables';
+import { unitLabel } from '@/features/products/product';
+import type { Product } from '@/features/products/records';
+import { NutritionsColors, NutritionsLabels } from '@/features/products/tables';
 
 /** What the screens of a product and of a meal share: an amount, and what it would hold. */
 

@@ -14,7 +14,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { addProduct, removeProduct } from '../actions/changeEntry';
 import { nutritionPerPortion } from '../nutritionPerPortion';
-import { hasPicture } from '../product';
+import { hasPicture } from '@/features/products/product';
 import type { DietLogEntryRequest, DietLogItem } from '../records';
 import { slotName, slotTitle } from '../slotTitle';
 import { EntryForm, SingleVariant, useEntryHeader, type EntryValues } from './EntryForm';

@@ -9,7 +9,7 @@ import { checkErrors } from '@/core/errors/checkErrors';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { proposeOwnImageToProductAPI } from '../requests';
+import { proposeOwnImageToProductAPI } from '@/features/products/requests';
 
 const SIDE = 512;
 

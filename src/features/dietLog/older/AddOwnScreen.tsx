@@ -12,9 +12,9 @@ import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { getOwnAll } from '../actions/getOwnAll';
+import { getOwnAll } from '@/features/products/actions/getOwnAll';
 import { CreateButtons } from '../parts/CreateButtons';
-import { useLoadedOwnItems } from '../useLoadedOwnItems';
+import { useLoadedOwnItems } from '@/features/products/useLoadedOwnItems';
 
 const tabs = [
   { key: 'products', label: 'Produkty' },
@@ -29,7 +29,7 @@ export function AddOwnScreen() {
   const dispatch = useAppDispatch();
   const [index, setIndex] = useState(0);
   const isLoading = isOnItsWay(useLoadedOwnItems().status);
-  const isLoaded = useAppSelector(({ dietLog }) => dietLog.own.loaded);
+  const isLoaded = useAppSelector(({ products }) => products.loaded);
 
   useLayoutEffect(() => {
     const reload = () => dispatch(getOwnAll(true)).catch(manageErrors);

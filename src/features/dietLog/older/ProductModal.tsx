@@ -18,9 +18,10 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { addProduct, removeProduct } from '../actions/changeEntry';
 import { calculateParam } from '../calculateParam';
-import { selectedUnitIndex, unitLabel, unitsOf } from '../product';
-import type { DietLogEntryRequest, ProductVariant } from '../records';
-import { weightInfoIDs } from '../tables';
+import { selectedUnitIndex, unitLabel, unitsOf } from '@/features/products/product';
+import type { ProductVariant } from '@/features/products/records';
+import type { DietLogEntryRequest } from '../records';
+import { weightInfoIDs } from '@/features/products/tables';
 import { prepareProduct, type ModalRecord } from './prepareProduct';
 
 type Props = {

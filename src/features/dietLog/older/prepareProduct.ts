@@ -1,4 +1,5 @@
-import type { DietLogEntryRequest, DietLogItem, Product } from '../records';
+import type { Product } from '@/features/products/records';
+import type { DietLogEntryRequest, DietLogItem } from '../records';
 
 /** A product, or a diary entry that is shown like one. */
 export type ModalRecord = Omit<Product, 'type' | 'id'> &

@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getStatsMeal } from '../selectors';
-import { NutritionsColors, NutritionsLabels } from '../tables';
+import { NutritionsColors, NutritionsLabels } from '@/features/products/tables';
 
 const nutrients = Object.entries(NutritionsLabels) as [keyof typeof NutritionsLabels, string][];
 

@@ -14,8 +14,8 @@ import { ignoreSecondTap } from '@/platform/secondTap';
 import { AddCircle } from '../parts/AddCircle';
 import { OnceRead } from '../parts/OnceRead';
 import { useAdding } from '../parts/useAdding';
-import { selectedAmount } from '../product';
-import type { Product } from '../records';
+import { selectedAmount } from '@/features/products/product';
+import type { Product } from '@/features/products/records';
 import { getLastAdded } from '../selectors';
 
 type Props = {

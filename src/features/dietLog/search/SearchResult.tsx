@@ -9,7 +9,7 @@ import { useBackToTop } from '@/components/useBackToTop';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import type { Product } from '../records';
+import type { Product } from '@/features/products/records';
 
 export type ResultSection = { title: string; data: Product[] };
 

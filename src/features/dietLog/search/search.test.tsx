@@ -4,10 +4,11 @@ import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import type { OwnProduct, Product } from '../records';
-import { DietLogClear, loadData } from '../store';
-import { SearchOwnProducts } from './searchOwnProducts';
+import type { OwnProduct, Product } from '@/features/products/records';
+import { loadData } from '../store';
+import { SearchOwnProducts } from '@/features/products/search/searchOwnProducts';
 import SearchScreen from './SearchScreen';
+import { signedOut } from '@/core/store/rootReducer';
 
 jest.mock('@/platform/showAlert');
 
@@ -125,7 +126,7 @@ test('what was logged last is logged again with one press, and each row remember
 });
 
 test('nobody is told that nothing was logged yet before the diary was read', async () => {
-  store.dispatch(DietLogClear());
+  store.dispatch(signedOut());
   answer('/diet/diary', {});
   const release = holdAnswers('/diet/diary');
   await openSearch();

@@ -5,7 +5,6 @@ import { setAuthState } from '@/features/account/store';
 import { getDietPlan } from '@/features/diet/actions/getDietPlan';
 import { dietPlanLoadData } from '@/features/diet/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
-import { DietPartnerClear } from '../store';
 import {
   acceptInvitation,
   cancelInvitation,
@@ -14,6 +13,7 @@ import {
   rejectInvitation,
 } from './changePartnership';
 import { getStatus } from './getStatus';
+import { signedOut } from '@/core/store/rootReducer';
 
 const EMPTY = { state: 'invite', targetEmail: '', sourceEmail: '' };
 const ACTIVE = { state: 'active', targetEmail: 'jan@example.com', sourceEmail: '' };
@@ -24,7 +24,7 @@ const isPlanLoaded = () => store.getState().diet.dietPlan.loaded;
 
 beforeEach(() => {
   store.dispatch(setAuthState({ token: 'token' }));
-  store.dispatch(DietPartnerClear());
+  store.dispatch(signedOut());
   store.dispatch(dietPlanLoadData({}));
   profileChanges.noteProfile();
 });
@@ -97,6 +97,6 @@ test('a failed look at the status keeps what is known', async () => {
   loseConnection('user/partnership/status');
   await store.dispatch(getStatus());
   expect(status()).toMatchObject(ACTIVE);
-  store.dispatch(DietPartnerClear());
+  store.dispatch(signedOut());
   expect(status()).toMatchObject(EMPTY);
 });

@@ -7,8 +7,8 @@ import * as alerts from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { ExercisesAtlasClear } from '../store';
 import ExerciseScreen from './ExerciseScreen';
+import { signedOut } from '@/core/store/rootReducer';
 
 const MARK = '/user/favorite/exercises';
 const RATINGS = 'user/data';
@@ -25,7 +25,7 @@ async function open(params: object) {
 }
 
 beforeEach(() => {
-  store.dispatch(ExercisesAtlasClear());
+  store.dispatch(signedOut());
   store.dispatch(setAuthState({ ...authDefaults, favoriteExercises: [1864] }));
   answer(RATINGS, { exercise_rates: { 5592: '2' } });
 });

@@ -1,5 +1,5 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
-import type { Product } from '@/features/dietLog/records';
+import type { Product } from '../records';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { showAlert } from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';

@@ -9,9 +9,9 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { images } from '@/core/images';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { unitsOf } from '@/features/dietLog/product';
-import type { Product, ProductVariant } from '@/features/dietLog/records';
-import { NutritionsColors, NutritionsColorsOnDark, weightInfoIDs } from '@/features/dietLog/tables';
+import { unitsOf } from '../product';
+import type { Product, ProductVariant } from '../records';
+import { NutritionsColors, NutritionsColorsOnDark, weightInfoIDs } from '../tables';
 
 type Props = { product: Product; handleClose: () => void };
 

@@ -6,8 +6,8 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import type { Product } from '@/features/dietLog/records';
-import { CatalogueSearchModal } from '@/features/dietLog/search/CatalogueSearchModal';
+import type { Product } from '../records';
+import { CatalogueSearchModal } from '../search/CatalogueSearchModal';
 import { ProductPicture } from './ProductPicture';
 
 type Props = {

@@ -1,5 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
-import type { Product } from '@/features/dietLog/records';
+import type { Product } from '../records';
 
 const KEY = '@caloriesTableHistory';
 const MOST = 13;

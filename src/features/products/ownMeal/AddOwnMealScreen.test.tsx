@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigate } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
-import type { OwnMeal } from '@/features/dietLog/records';
-import { ActionLoadOwnAll } from '@/features/dietLog/store';
+import type { OwnMeal } from '../records';
+import { loadOwnItems } from '../store';
 import { answer, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
@@ -10,7 +10,7 @@ import AddOwnMealScreen from './AddOwnMealScreen';
 
 const soup = { id: 3, title: 'Zupa', weight: 300, macro_energy: 150, image: 'https://x.pl/3.jpg' };
 const load = (meal: object) =>
-  act(async () => void store.dispatch(ActionLoadOwnAll({ meals: [meal as OwnMeal] })));
+  act(async () => void store.dispatch(loadOwnItems({ meals: [meal as OwnMeal] })));
 
 test('what comes anew fills the fields that were left alone', async () => {
   openScreens({ Home: null, DietLogAddOwnMeal: AddOwnMealScreen });

@@ -4,11 +4,11 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { readDecimal } from '@/core/numbers/decimals';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { v22addOwnMeal, v22removeOwnMeal } from '@/features/dietLog/actions/ownMeals';
-import type { OwnMeal } from '@/features/dietLog/records';
-import { dietLogOwnMeals, getOwnMealById } from '@/features/dietLog/selectors';
+import { v22addOwnMeal, v22removeOwnMeal } from '../actions/ownMeals';
+import type { OwnMeal } from '../records';
+import { getOwnMealById } from '../selectors';
 import { DividerLabel, FormField } from '../parts/FieldRow';
-import { ItemForm, useItemForm, useLostItem } from '../parts/ItemForm';
+import { ItemForm, useItemForm } from '../parts/ItemForm';
 import { asText, macroNumbers, macroTexts, type MacroTexts } from '../parts/macros';
 import { useEditHeader } from '../parts/useEditHeader';
 import { mealSchema } from '../rules';
@@ -30,12 +30,11 @@ export default function AddOwnMealScreen() {
   const dispatch = useAppDispatch();
   const { id } = useRouteParams('DietLogAddOwnMeal') ?? {};
   const meal = useAppSelector((state) => getOwnMealById(state, id));
-  const findLostSave = useLostItem(dietLogOwnMeals);
 
   const { form, scroll } = useItemForm<Values>({
     defaultValues: valuesOf(meal),
     rules: mealSchema as never,
-    save: async (values) =>
+    save: (values, key) =>
       dispatch(
         v22addOwnMeal(
           {
@@ -44,7 +43,8 @@ export default function AddOwnMealScreen() {
             ...macroNumbers(values),
             image: pictureOf(meal),
           },
-          id ?? (await findLostSave(values.title)),
+          id,
+          key,
         ),
       ),
     saved: id ? 'Zapisano pomyślnie!' : 'Posiłek utworzony!',

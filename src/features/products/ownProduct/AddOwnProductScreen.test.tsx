@@ -2,8 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { PhotoPicker } from '@/components/photo/PhotoPicker';
 import { navigate } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
-import type { OwnProduct } from '@/features/dietLog/records';
-import { ActionLoadOwnAll } from '@/features/dietLog/store';
+import type { OwnProduct } from '../records';
+import { loadOwnItems } from '../store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
@@ -35,7 +35,7 @@ const PHOTO = 'diet/diary/user/product/photo/8';
 const PRODUCT = 'diet/diary/user/product/8';
 
 test('a save right after a new photo keeps that photo, and what was typed meanwhile', async () => {
-  store.dispatch(ActionLoadOwnAll({ products: [cake] }));
+  store.dispatch(loadOwnItems({ products: [cake] }));
   openScreens({ Home: null, DietLogAddOwnProduct: AddOwnProductScreen });
   await act(async () => navigate('DietLogAddOwnProduct', { id: 8 }));
   answer(PHOTO, { Product: { ...cake, image: { uri: 'https://x.pl/8.jpg' } } });
@@ -62,7 +62,7 @@ test('a unit taken out of a product loses its weight, and the others keep theirs
     { name: 'porcja', weight: 150 },
   ];
   await act(async () => {
-    store.dispatch(ActionLoadOwnAll({ products: [{ ...cake, variants }] }));
+    store.dispatch(loadOwnItems({ products: [{ ...cake, variants }] }));
   });
   fireEvent.changeText(screen.getByLabelText('porcja, g'), '1,80');
   fireEvent.press(screen.getByRole('button', { name: 'Pokaż więcej wariantów' }));
@@ -80,7 +80,7 @@ test('a unit taken out of a product loses its weight, and the others keep theirs
 
 test('a new product whose answer got lost is not made twice', async () => {
   const NEW = 'diet/diary/user/product';
-  store.dispatch(ActionLoadOwnAll({ products: [cake] }));
+  store.dispatch(loadOwnItems({ products: [cake] }));
   openScreens({ Home: null, DietLogAddOwnProduct: AddOwnProductScreen });
   await act(async () => navigate('DietLogAddOwnProduct'));
   const type = (label: RegExp, text: string) =>

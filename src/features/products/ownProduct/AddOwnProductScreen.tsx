@@ -20,12 +20,12 @@ import {
   v22addOrUpdateProduct,
   v22removeOwnProduct,
   v22updateProductImage,
-} from '@/features/dietLog/actions/ownProducts';
-import type { OwnProduct, SentImage } from '@/features/dietLog/records';
-import { dietLogOwnProducts, getOwnProductById } from '@/features/dietLog/selectors';
-import { categoriesSchema, productVariantsSchema } from '@/features/dietLog/tables';
+} from '../actions/ownProducts';
+import type { OwnProduct, SentImage } from '../records';
+import { getOwnProductById } from '../selectors';
+import { categoriesSchema, productVariantsSchema } from '../tables';
 import { DividerLabel, FieldRow, FormField, InputBox } from '../parts/FieldRow';
-import { ItemForm, useItemForm, useLostItem } from '../parts/ItemForm';
+import { ItemForm, useItemForm } from '../parts/ItemForm';
 import { asText, macroNumbers, macroTexts, type MacroTexts } from '../parts/macros';
 import { tellWrongForm } from '../parts/saving';
 import { useEditHeader } from '../parts/useEditHeader';
@@ -67,12 +67,11 @@ export default function AddOwnProductScreen() {
   const [newPhoto, setNewPhoto] = useState<SentImage>(null);
   const photo = id ? (product?.image?.uri ?? null) : newPhoto;
   const photoUpload = useRef<Promise<unknown>>(undefined);
-  const findLostSave = useLostItem(dietLogOwnProducts);
 
   const { form, scroll } = useItemForm<ProductValues>({
     defaultValues: valuesOf(product),
     rules: productSchema as never,
-    save: async ({ variants, gtin, ...values }) => {
+    save: async ({ variants, gtin, ...values }, key) => {
       await photoUpload.current; // or its answer would come after the save's and undo it
       const stored = dispatch((_, getState) => getOwnProductById(getState(), id));
       await dispatch(
@@ -88,7 +87,8 @@ export default function AddOwnProductScreen() {
               return weight === undefined ? [] : [{ name, weight }];
             }),
           },
-          id ?? (await findLostSave(values.name)),
+          id,
+          key,
         ),
       );
     },

@@ -9,8 +9,8 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import type { AppForm } from '@/core/forms/useAppForm';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import type { OwnProduct } from '@/features/dietLog/records';
-import { productVariantsSchema } from '@/features/dietLog/tables';
+import type { OwnProduct } from '../records';
+import { productVariantsSchema } from '../tables';
 import { FormField } from '../parts/FieldRow';
 import type { ProductValues } from './AddOwnProductScreen';
 

@@ -1,22 +1,21 @@
-import { useRef, type ReactNode, type Ref } from 'react';
+import { useRef, useState, type ReactNode, type Ref } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { setBackendErrors } from '@/core/forms/setBackendErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
-import { useLostSave } from '@/core/loading/useLostSave';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
-import type { RootState } from '@/core/store/rootReducer';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { getOwnAll } from '@/features/dietLog/actions/getOwnAll';
-import { tellRefusal, tellSuccess } from './saving';
+import { tellRefusal } from './saving';
+import { notifySuccess } from '@/components/alerts/notifySuccess';
+import { uuidv4 } from '@/core/uuidv4';
 
 type Options<Values extends FieldValues> = Omit<
   Parameters<typeof useAppForm<Values>>[0],
   'onSubmit'
 > & {
-  save: (values: Values) => Promise<unknown>;
+  /** `key` is that of the new record; see `sendOnce`. */
+  save: (values: Values, key: string) => Promise<unknown>;
   /** What is said once it is saved. */
   saved: string;
 };
@@ -31,35 +30,24 @@ export function useItemForm<Values extends FieldValues>({
   ...options
 }: Options<Values>) {
   const close = useCloseScreen();
+  const [key] = useState(uuidv4);
   const scroll = useRef<FormScrollHandle>(null);
   const form = useAppForm<Values>({
     ...options,
     onSubmit: async (values) => {
       try {
-        await save(values);
+        await save(values, key);
       } catch (failure) {
         setBackendErrors(form, failure);
         scroll.current?.scrollToTop();
         return tellRefusal(failure);
       }
-      tellSuccess(saved);
+      notifySuccess(saved);
       close();
     },
   });
   return { form, scroll };
 }
-
-type Named = { id: RecordId; title: string };
-
-/** Own items are told by their names; see `useLostSave`. */
-export const useLostItem = (itemsOf: (state: RootState) => readonly Named[]) =>
-  useLostSave(
-    () => getOwnAll(true),
-    (state, name) =>
-      itemsOf(state)
-        .filter(({ title }) => title.trim() === name.trim())
-        .map(({ id }) => id),
-  );
 
 type Props = { scroll: Ref<FormScrollHandle>; button: ReactNode; children: ReactNode };
 

@@ -2,11 +2,6 @@ import { BaseNotify } from '@/components/alerts/BaseNotify';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 
-/** What saving and removing say in the forms of own products and meals. */
-
-export const tellSuccess = (title: string) =>
-  BaseNotify({ title, duration: 1500, componentProps: { type: 'success' } });
-
 export const tellWrongForm = (errorMessage?: string | null) =>
   BaseNotify({
     title: 'Formularz zawiera błędy',

@@ -1,10 +1,7 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect } from 'react';
-import { askToRemove } from '@/components/alerts/askToRemove';
+import { notifySuccess } from '@/components/alerts/notifySuccess';
 import { HeaderBtnRemove } from '@/components/header/HeaderBtnRemove';
-import { manageErrors } from '@/core/errors/manageErrors';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
-import { tellSuccess } from './saving';
+import { useHeader } from '@/core/navigation/useHeader';
 
 type Options = {
   title: string;
@@ -15,24 +12,19 @@ type Options = {
 };
 
 /** The header of a form that edits: another title, and the way to remove the item. */
-export function useEditHeader(isEditing: boolean, { title, ...options }: Options): void {
-  const navigation = useNavigation();
+export function useEditHeader(
+  isEditing: boolean,
+  { title, question, remove, removed }: Options,
+): void {
   const close = useCloseScreen();
-  const remove = useEffectEvent(async () => {
-    if (!(await askToRemove(options.question))) return;
-    try {
-      await options.remove();
-    } catch (failure) {
-      return manageErrors(failure);
-    }
-    tellSuccess(options.removed);
+  const removeAndClose = async () => {
+    await remove();
+    notifySuccess(removed);
     close();
-  });
-  useLayoutEffect(() => {
-    if (!isEditing) return;
-    navigation.setOptions({
-      title,
-      headerRight: () => <HeaderBtnRemove handlePress={() => remove()} />,
-    });
-  }, [navigation, isEditing, title]);
+  };
+  const options = {
+    title,
+    headerRight: () => <HeaderBtnRemove question={question} handlePress={removeAndClose} />,
+  };
+  useHeader(isEditing ? options : undefined);
 }

@@ -9,7 +9,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import type { Product } from '@/features/dietLog/records';
+import type { Product } from '@/features/products/records';
 import { ignoreSecondTap } from '@/platform/secondTap';
 
 export type AddableProduct = { id: RecordId; title: string; img?: string | null };

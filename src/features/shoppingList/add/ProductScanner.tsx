@@ -1,5 +1,5 @@
 import { CodeScanner } from '@/components/scanner/CodeScanner';
-import { searchProductsCodeAPI } from '@/features/dietLog/requests';
+import { searchProductsCodeAPI } from '@/features/products/requests';
 import type { AddableProduct } from './AddableProducts';
 
 type Props = {

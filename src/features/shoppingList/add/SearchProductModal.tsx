@@ -11,7 +11,7 @@ import { patterns } from '@/core/forms/rules';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { searchProductsAPI } from '@/features/dietLog/requests';
+import { searchProductsAPI } from '@/features/products/requests';
 import { getUserProductsTitleIds } from '../list/sections';
 import type { ShoppingProduct, ShoppingProductChange } from '../records';
 import { AddableProducts, toRows, type AddableProduct } from './AddableProducts';

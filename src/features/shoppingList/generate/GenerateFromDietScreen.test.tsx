@@ -2,11 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { addDays, today } from '@/core/dates/day';
 import { store } from '@/core/store/store';
-import { DietClear } from '@/features/diet/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import GenerateFromDietScreen from './GenerateFromDietScreen';
+import { signedOut } from '@/core/store/rootReducer';
 
 jest.mock('@/components/alerts/BaseNotify');
 
@@ -21,7 +21,7 @@ const press = async (name: string | RegExp) => {
 const picked = () => screen.getAllByRole('button', { name: /wybrany/ });
 
 test('a plan that was loaded anew takes away the picked days that it lacks; a failed load none', async () => {
-  await act(async () => void store.dispatch(DietClear()));
+  await act(async () => void store.dispatch(signedOut()));
   const days = [today(), addDays(today(), 1)];
   answer(PLAN, { diet: days.map(mealOn) });
   openScreens({ ShoppingList24GenerateFromDiet: GenerateFromDietScreen });

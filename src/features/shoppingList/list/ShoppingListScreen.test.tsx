@@ -1,4 +1,4 @@
-import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { getDietPlan } from '@/features/diet/actions/getDietPlan';
@@ -133,7 +133,7 @@ test('what is bought is written whole, refused when it is no amount, and kept wh
     bought_amout: '1.2',
     checked: true,
   });
-  await waitForElementToBeRemoved(() => screen.queryByLabelText('Ilość kupiona, kg'), {
+  await waitFor(() => expect(screen.queryByLabelText('Ilość kupiona, kg')).toBeNull(), {
     timeout: 10_000,
   });
 });
@@ -149,7 +149,7 @@ test('a save that is answered late leaves the product open that was opened since
   const release = holdAnswers(productPath(7, 1));
   await press('Zapisz');
   await press('Zamknij');
-  await waitForElementToBeRemoved(() => screen.queryByLabelText('Ilość kupiona, kg'), {
+  await waitFor(() => expect(screen.queryByLabelText('Ilość kupiona, kg')).toBeNull(), {
     timeout: 10_000,
   });
   const field = await openProduct(/^Chleb, 2 szt/, 'Ilość do kupienia, szt.');

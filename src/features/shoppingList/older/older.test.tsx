@@ -4,10 +4,11 @@ import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { loadData, ShoppingListClear } from '../store';
+import { loadData } from '../store';
 import BrowseScreen, { getRange } from './BrowseScreen';
 import ListScreen from './ListScreen';
 import { shareText } from './shareText';
+import { signedOut } from '@/core/store/rootReducer';
 
 jest.mock('@/platform/showAlert');
 
@@ -29,7 +30,7 @@ const press = async (name: string, ms = 0) => {
   await settle(ms);
 };
 
-beforeEach(() => act(async () => void store.dispatch(ShoppingListClear())));
+beforeEach(() => act(async () => void store.dispatch(signedOut())));
 
 test('lists that failed to load are asked for again, and then go on from the store', async () => {
   loseConnection('/shopping/lists');

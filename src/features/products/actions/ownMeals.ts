@@ -1,0 +1,49 @@
+import { inTurn } from '@/core/api/inTurn';
+import { sendOnce } from '@/core/api/sendOnce';
+import { sendRemoval } from '@/core/api/sendRemoval';
+import { findById } from '@/core/lists/findById';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { AppThunk } from '@/core/store/AppThunk';
+import type { OwnMeal, OwnMealsAnswer, OwnMealValues } from '../records';
+import { addOwnMealAPI, getOwnAllAPI, removeOwnMealAPI } from '../requests';
+import { removeOwnMeal, updateOwnMeals } from '../store';
+import { knownIds } from './knownIds';
+
+/**
+ * Saves one of the user's own meals. One without an id is new: `key`, which its form has made, sees to
+ * it that it is made once. The answer tells all meals.
+ */
+export const v22addOwnMeal =
+  (values: OwnMealValues, id: RecordId | undefined, key: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    inTurn('own meals', async () => {
+      const answer = id ? await addOwnMealAPI(values, id) : await dispatch(makeMeal(values, key));
+      dispatch(updateOwnMeals(answer));
+    });
+
+const makeMeal =
+  (values: OwnMealValues, key: string): AppThunk<Promise<OwnMealsAnswer>> =>
+  (dispatch) => {
+    const isSame = ({ title }: OwnMeal) => title.trim() === values.title.trim();
+    const made = (items: OwnMeal[] = []) => ({ items, id: items.findLast(isSame)?.id ?? '' });
+    return sendOnce(key, {
+      send: async () => made((await addOwnMealAPI(values)).items),
+      held: () => dispatch(knownIds('ownMeals')),
+      find: async (isNew) => {
+        const { meals = [] } = await getOwnAllAPI();
+        return meals.some((meal) => isNew(meal) && isSame(meal)) ? made(meals) : undefined;
+      },
+      change: async ({ id }) => made((await addOwnMealAPI(values, id)).items),
+    });
+  };
+
+export const v22removeOwnMeal =
+  (id: RecordId): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    inTurn('own meals', async () => {
+      await sendRemoval({
+        send: () => removeOwnMealAPI(id),
+        isThere: async () => findById((await getOwnAllAPI()).meals ?? [], id) !== undefined,
+      });
+      dispatch(removeOwnMeal(id));
+    });

@@ -1,0 +1,52 @@
+import { get, post, put, remove, segment } from '@/core/api/requests';
+import {
+  Product,
+  SentImage,
+  OwnItemsAnswer,
+  OwnMealValues,
+  OwnMealsAnswer,
+  OwnProductValues,
+  OwnProductAnswer,
+} from './records';
+import { RecordId } from '@/core/navigation/RouteParams';
+
+// Products of the catalogue
+
+/** The product of an entry, with the entry's unit and amount; null when there is none. */
+export const getProductByKeyAPI = (key: RecordId) =>
+  get<{ Product: Product | null }>(`/diet/diary/product/${segment(key)}`);
+
+export const searchProductsAPI = (q: string, signal?: AbortSignal) =>
+  post<{ suggestions: Product[] }>('/diet/diary/autocomplete', { q }, { signal });
+
+/** Answers no `Product` when none has the barcode. */
+export const searchProductsCodeAPI = (barcode: string) =>
+  get<{ Product?: Product | null }>(`/diet/diary/${segment(barcode)}`);
+
+export const proposeOwnImageToProductAPI = (image: SentImage, id: RecordId) =>
+  post<unknown>(`diet/diary/product/custom/photo/${segment(id)}`, { image });
+
+// The user's own meals and products
+
+export const getOwnAllAPI = () => get<OwnItemsAnswer>('/user/meals-and-products');
+
+/** Changes the meal with that id; without one it makes a new meal. */
+export const addOwnMealAPI = (values: OwnMealValues, id: RecordId = '') =>
+  post<OwnMealsAnswer>(`/user/meal/${segment(id)}`, values);
+
+export async function removeOwnMealAPI(id: RecordId = ''): Promise<void> {
+  await remove(`/user/meal/${segment(id)}`);
+}
+
+export const createOwnProductAPI = (values: OwnProductValues) =>
+  put<OwnProductAnswer>('diet/diary/user/product', values);
+
+export const updateOwnProductAPI = (values: OwnProductValues, id: RecordId) =>
+  post<OwnProductAnswer>(`diet/diary/user/product/${segment(id)}`, values);
+
+export const updateOwnProductImageAPI = (image: SentImage, id: RecordId) =>
+  post<OwnProductAnswer>(`diet/diary/user/product/photo/${segment(id)}`, { image });
+
+export async function removeOwnProductAPI(id: RecordId): Promise<void> {
+  await remove(`diet/diary/user/product/${segment(id)}`);
+}
