@@ -1,7 +1,7 @@
 import { use, useEffect, useRef, type RefObject } from 'react';
 import {
   Animated,
-  type FlatList,
+  FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
@@ -9,14 +9,26 @@ import { animationDriver } from '../overlay/animationDriver';
 import { RefreshableList, type RefreshableListProps } from '../RefreshableList';
 import { FoldingPlace } from './foldingPage';
 
-const ScrollingList = Animated.createAnimatedComponent(RefreshableList) as typeof RefreshableList;
+// Animated, so that phones move the header without waiting for the script.
+const Refreshable = Animated.createAnimatedComponent(RefreshableList) as typeof RefreshableList;
+const Plain = Animated.createAnimatedComponent(FlatList) as unknown as typeof RefreshableList;
 
-type Props<Item> = Omit<RefreshableListProps<Item>, 'ref'> & {
+type Props<Item> = Omit<RefreshableListProps<Item>, 'ref' | 'refreshing' | 'onRefresh'> & {
   ref?: RefObject<FlatList<Item> | null>;
+  refreshing?: boolean;
+  /** Without it the list can't be pulled down. */
+  onRefresh?: () => unknown;
 };
 
 /** The list of a tab in `FoldingTabs`: it begins below the header and takes it along. */
-export function FoldingList<Item>({ ref, onScroll, contentContainerStyle, ...props }: Props<Item>) {
+export function FoldingList<Item>({
+  ref,
+  refreshing = false,
+  onRefresh,
+  onScroll,
+  contentContainerStyle,
+  ...props
+}: Props<Item>) {
   const { page, top, leastHeight, onMoved } = use(FoldingPlace)!;
   const own = useRef<FlatList<Item>>(null);
   const list = ref ?? own;
@@ -32,9 +44,12 @@ export function FoldingList<Item>({ ref, onScroll, contentContainerStyle, ...pro
     page.settle();
   };
 
+  const List = onRefresh ? Refreshable : Plain;
   return (
-    <ScrollingList
+    <List
       {...props}
+      refreshing={refreshing}
+      onRefresh={onRefresh!}
       ref={list}
       onContentSizeChange={place}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: page.scrollY } } }], {

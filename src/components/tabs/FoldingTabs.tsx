@@ -4,6 +4,7 @@ import { ScrollLinked } from '../scrollLinked/ScrollLinked';
 import { createFoldingPage, FoldingPlace, type FoldingPage } from './foldingPage';
 import { SwipePages } from './SwipePages';
 import { TabBar, type Tab } from './TabBar';
+import { useWheelOver } from './useWheelOver';
 
 type Props<Key extends string> = {
   /**
@@ -69,8 +70,10 @@ export function FoldingTabs<Key extends string>({
           translateY={{ at: [0, headerHeight], is: [0, -headerHeight] }}
           style={styles.top}
         >
-          <View style={[styles.header, { height: headerHeight }]}>{header}</View>
-          <TabBar tabs={tabs} index={index} onChange={change} />
+          <Top onWheel={shown.scrollBy}>
+            <View style={[styles.header, { height: headerHeight }]}>{header}</View>
+            <TabBar tabs={tabs} index={index} onChange={change} />
+          </Top>
         </ScrollLinked>
       )}
       <SwipePages
@@ -89,6 +92,16 @@ export function FoldingTabs<Key extends string>({
           return place && <FoldingPlace value={place}>{renderPage(key)}</FoldingPlace>;
         }}
       />
+    </View>
+  );
+}
+
+function Top({ onWheel, children }: { onWheel: (distance: number) => void; children: ReactNode }) {
+  const area = useRef<View>(null);
+  useWheelOver(area, onWheel);
+  return (
+    <View ref={area} style={styles.header}>
+      {children}
     </View>
   );
 }

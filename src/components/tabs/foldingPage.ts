@@ -27,6 +27,8 @@ export function createFoldingPage(headerHeight: number) {
       scrollY.setValue(folded);
       list?.current?.scrollToOffset({ offset: folded, animated: false });
     },
+    scrollBy: (distance: number) =>
+      list?.current?.scrollToOffset({ offset: Math.max(0, offset + distance), animated: false }),
     /** The list can be scrolled now: it goes where it was told to be before. */
     settle: () => list?.current?.scrollToOffset({ offset, animated: false }),
   };

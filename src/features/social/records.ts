@@ -1,4 +1,5 @@
-import type { NumberAsSent } from '@/features/diet/records';
+import type { GrantedBadge } from '@/features/challenges/badges/badges';
+import type { ChallengeRecord } from '@/features/challenges/records';
 
 /** "YYYY-MM-DD HH:mm:ss", local time. */
 type DateTime = string;
@@ -77,20 +78,6 @@ export type ArticleRow = { id: number; title: string; image?: string };
 
 export type PagedItems<Item> = { items?: Item[]; page?: number; more?: Flag };
 
-/** A challenge as its own feature reads it. */
-export type ChallengeRecord = {
-  id: number;
-  challenge: string;
-  days: NumberAsSent;
-  create_date: string;
-  end_date: string;
-  fail_date?: string | null;
-  state: string;
-  custom_title?: string | null;
-  custom_icn?: string | null;
-  custom_color?: string | null;
-};
-
 export type ProfileRecord = {
   profile: {
     name?: string | null;
@@ -113,7 +100,7 @@ export type ProfileRecord = {
     buddy_count?: number;
     buddy_watching_me_count?: number;
     post_count?: number;
-    user?: { profile?: { badges?: { type: string; received_at: string }[] } };
+    user?: { profile?: { badges?: GrantedBadge[] } };
   };
   challenges?: {
     active?: ChallengeRecord[];

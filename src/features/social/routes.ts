@@ -7,7 +7,7 @@ import type { StackScreens } from '@/core/navigation/StackScreens';
 export const socialRoutes = {
   SocialCreate: EmptyScreen,
   v23SocialCreate: lazyScreen(() => import('./editor/CreateScreen')),
-  SocialProfile: EmptyScreen,
+  SocialProfile: lazyScreen(() => import('./profile/ProfileScreen')),
   SocialPost: lazyScreen(() => import('./post/PostScreen')),
   SocialSearch: EmptyScreen,
   SocialSettings: EmptyScreen,

@@ -1,0 +1,86 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { Loading } from '@/components/Loading';
+import { LoadingError } from '@/components/LoadingError';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { FoldingList } from '@/components/tabs/FoldingList';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { usePages } from '@/core/loading/usePages';
+import { navigate } from '@/core/navigation/navigate';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { EmptyNote } from '../parts/EmptyNote';
+import type { ArticleRow } from '../records';
+import { getFavoriteArticlesAPI } from '../requests';
+
+/** The articles that a member has marked with a heart. */
+export function ContentArticles({ id }: { id: string }) {
+  const styles = useStyles();
+  const { items, status, isKnown, loadMore, refresh, reload } = usePages(
+    async (page) => {
+      const { articles } = await getFavoriteArticlesAPI(id, page);
+      return { items: articles.items ?? [], hasMore: Boolean(articles.more) };
+    },
+    { of: id, onFailure: checkAuthError },
+  );
+  return (
+    <FoldingList
+      data={items}
+      keyExtractor={(article) => String(article.id)}
+      renderItem={({ item }) => <Article data={item} />}
+      refreshing={status === 'refreshing'}
+      onRefresh={refresh}
+      onEndReached={loadMore}
+      onEndReachedThreshold={0.2}
+      initialNumToRender={5}
+      maxToRenderPerBatch={5}
+      ListEmptyComponent={
+        isKnown ? (
+          <EmptyNote
+            title="Brak artykułów"
+            subtitle={'Użytkownik nie oznaczył jeszcze żadnego \nartykułu jako ulubiony'}
+          />
+        ) : (
+          <View style={styles.waiting}>
+            {status === 'error' ? <LoadingError handleAction={reload} /> : <Loading />}
+          </View>
+        )
+      }
+      ListFooterComponent={status === 'loadingMore' ? <Loading /> : null}
+    />
+  );
+}
+
+const Article = memo(function Article({ data: { id, title, image } }: { data: ArticleRow }) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity
+      onPress={() => navigate('ArticleModal', { id, title })}
+      style={styles.article}
+    >
+      <TextSemiBold style={styles.title}>{title}</TextSemiBold>
+      <Picture uri={image} style={styles.picture} />
+    </PressableOpacity>
+  );
+});
+
+const useStyles = makeStyles((theme) => ({
+  waiting: { height: 240 },
+  article: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderColorLight,
+  },
+  title: { flex: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
+  picture: {
+    width: '25%',
+    aspectRatio: 1.25,
+    borderRadius: 8,
+    backgroundColor: theme.skeletonBg,
+  },
+}));

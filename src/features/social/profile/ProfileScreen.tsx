@@ -1,0 +1,202 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+import type { BottomSheetHandle } from '@/components/BottomSheet';
+import { HeaderBtnGap } from '@/components/header/HeaderBtnGap';
+import { HeaderBtnMore } from '@/components/header/HeaderBtnMore';
+import { Icon } from '@/components/Icon';
+import { LoadingError } from '@/components/LoadingError';
+import { MenuSheet } from '@/components/MenuSheet';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { FoldingTabs } from '@/components/tabs/FoldingTabs';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { useLoaded } from '@/core/loading/useLoaded';
+import { navigate, push } from '@/core/navigation/navigate';
+import { useHeader } from '@/core/navigation/useHeader';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { flipShown } from '../flipShown';
+import { EmptyNote } from '../parts/EmptyNote';
+import { inviteToApp } from '../parts/inviteToApp';
+import { Posts } from '../posts/Posts';
+import type { ProfileRecord } from '../records';
+import { getProfileAPI, toggleFollowingAPI } from '../requests';
+import { ContentArticles } from './ContentArticles';
+import { ContentInfo } from './ContentInfo';
+import { PROFILE_INFO_HEIGHT, ProfileInfo, ProfilePlaceholder } from './ProfileInfo';
+
+/** The member's own profile, or another one's. */
+export default function ProfileScreen() {
+  const styles = useStyles();
+  const id = useRouteParams('SocialProfile')?.id;
+  const menu = useRef<BottomSheetHandle>(null);
+  const { data, status, reload, change } = useLoaded(() => getProfileAPI(id), {
+    of: id,
+    onFailure: checkAuthError,
+  });
+  const changeSocial = (fields: Partial<ProfileRecord['social']>) =>
+    change((held) => ({ ...held, social: { ...held.social, ...fields } }));
+
+  const toggleFollow = async () => {
+    const { profile_public_key: key, my_buddy: isFollowing } = data!.social;
+    await flipShown(`follow ${key}`, Boolean(isFollowing), {
+      send: async () => {
+        const { my_buddy, buddy_count, buddy_watching_me_count } = await toggleFollowingAPI(key);
+        changeSocial({ my_buddy, buddy_count, buddy_watching_me_count });
+        return Boolean(my_buddy);
+      },
+      read: async () => {
+        const { social } = await getProfileAPI(key);
+        changeSocial(social);
+        return Boolean(social.my_buddy);
+      },
+    }).catch(checkAuthError);
+  };
+
+  useHeader({
+    headerRight: () =>
+      data && (
+        <View style={styles.headerButtons}>
+          {!data.social.me && (
+            <>
+              <HeaderBtnFollow
+                isFollowing={Boolean(data.social.my_buddy)}
+                handlePress={toggleFollow}
+              />
+              <HeaderBtnGap />
+            </>
+          )}
+          <HeaderBtnMore handlePress={() => menu.current?.open()} />
+        </View>
+      ),
+  });
+
+  if (!data) {
+    return (
+      <View style={styles.screen}>
+        {status === 'error' ? <LoadingError handleAction={reload} /> : <ProfilePlaceholder />}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.screen}>
+      <ProfileContent {...data} />
+      <MenuSheet
+        ref={menu}
+        label="Menu profilu"
+        items={
+          data.social.me
+            ? [
+                {
+                  label: 'Ustawienia profilu',
+                  icon: 'settings',
+                  onPress: () => navigate('SocialSettings'),
+                },
+                {
+                  label: 'Znajdź znajomych',
+                  icon: 'people',
+                  onPress: () => push('SocialContacts'),
+                },
+                { label: 'Zaproś do aplikacji', icon: 'share', onPress: inviteToApp },
+              ]
+            : [
+                {
+                  label: 'Zgłoś profil',
+                  icon: 'flag',
+                  onPress: () =>
+                    push('SocialRaport', { id: data.social.profile_public_key, type: 'profile' }),
+                },
+              ]
+        }
+      />
+    </View>
+  );
+}
+
+const TABS = [
+  { key: 'feed', label: 'Wpisy', icon: 'albums' },
+  { key: 'about', label: 'Informacje', icon: 'information-circle' },
+  { key: 'articles', label: 'Ulubione art.', icon: 'newspaper' },
+] as const;
+
+function ProfileContent(data: ProfileRecord) {
+  const [index, setIndex] = useState(0);
+  const { perm } = data.profile;
+  const key = data.social.profile_public_key;
+  const tabs = TABS.filter((tab) => tab.key !== 'articles' || Number(perm?.favorite_articles) > 0);
+  return (
+    <FoldingTabs
+      header={<ProfileInfo {...data} showPosts={() => setIndex(0)} />}
+      headerHeight={PROFILE_INFO_HEIGHT}
+      tabs={tabs}
+      index={index}
+      onChange={setIndex}
+      renderPage={(tab) =>
+        tab === 'feed' ? (
+          <Posts
+            profile={key}
+            empty={
+              <EmptyNote
+                title="Brak wpisów"
+                subtitle="Użytkownik nie dodał jeszcze żadnych treści"
+              />
+            }
+          />
+        ) : tab === 'about' ? (
+          <ContentInfo {...data} />
+        ) : (
+          <ContentArticles id={key} />
+        )
+      }
+    />
+  );
+}
+
+type FollowProps = { isFollowing: boolean; handlePress: () => Promise<void> };
+
+function HeaderBtnFollow({ isFollowing, handlePress }: FollowProps) {
+  const styles = useStyles();
+  const { press, pending } = useOnePressAtATime(handlePress);
+  const label = isFollowing ? 'Obserwujesz' : 'Obserwuj';
+  return (
+    <PressableOpacity
+      accessibilityLabel={label}
+      accessibilityState={{ disabled: pending, busy: pending }}
+      disabled={pending}
+      hitSlop={5}
+      onPress={press}
+      style={[styles.follow, isFollowing && styles.following]}
+    >
+      {pending ? (
+        <ActivityIndicator color={isFollowing ? '#000' : '#fff'} />
+      ) : (
+        <>
+          {!isFollowing && <Icon name="notifications-circle" size={20} color="#fff" />}
+          <TextSemiBold style={[styles.followText, isFollowing && styles.followingText]}>
+            {label}
+          </TextSemiBold>
+        </>
+      )}
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bgLight },
+  headerButtons: { flexDirection: 'row', alignItems: 'center' },
+  follow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minWidth: 110,
+    height: 34,
+    paddingHorizontal: 14,
+    borderRadius: 17,
+    backgroundColor: '#67cc0d',
+  },
+  following: { borderWidth: 1, borderColor: theme.inputBorder, backgroundColor: '#fff' },
+  followText: { fontSize: 14, color: '#fff' },
+  followingText: { color: '#000' },
+}));
