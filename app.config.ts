@@ -75,6 +75,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/withRootComponentName', 'tervanta'],
     './plugins/withPagesInBrowser',
+    ['./plugins/withQueriedApps', ['com.google.android.apps.fitness']],
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
     [
       'expo-font',

@@ -99,7 +99,7 @@ test('a second press on a tab leads back to its first screen; each screen is log
 
 test('the Tab key finds nothing on the tabs behind', async ({ page, signedIn }) => {
   await signedIn({ services: ['play'] });
-  await expect(button(page, 'Zobacz pozostałe posiłki')).toBeVisible();
+  await expect(button(page, 'Otwórz dziennik dietetyczny')).toBeVisible();
   await tab(page, 'Więcej').click();
   await button(page, 'Ustawienia konta').focus();
   // Once around the whole page.

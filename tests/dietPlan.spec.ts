@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test';
 import { addDays, today } from '../src/core/dates/day';
 import { expect, test } from './support/appTest';
 
-const openPlan = (page: Page) =>
-  page.getByRole('button', { name: 'Twój plan dietetyczny' }).click();
+const openPlan = (page: Page) => page.getByRole('button', { name: 'Dieta', exact: true }).click();
 const agree = (page: Page) => page.getByRole('button', { name: 'OK', exact: true }).click();
 const date = (page: Page) => page.getByRole('button', { name: /otwórz kalendarz$/ });
 const meals = (page: Page) => page.getByRole('button', { name: /^\d\d:\d\d .* kcal$/ });

@@ -28,7 +28,7 @@ test('a diary whose first reading got lost is read when the plan opens', async (
   });
   await service.control.dropNext('GET /diet/diary');
   await page.reload();
-  await page.getByRole('button', { name: 'Twój plan dietetyczny' }).click();
+  await page.getByRole('button', { name: 'Dieta', exact: true }).click();
   await expect(page.getByRole('button', { name: `Dodany, ${meal.title}` })).toBeVisible();
 });
 

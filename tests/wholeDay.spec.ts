@@ -98,7 +98,7 @@ test('what one part of the app changes, the others show at once, and again after
   await button(page, 'Wróć').click();
   await back(page);
   await signIn(page, other);
-  await expect(button(page, 'Twój plan dietetyczny')).toBeVisible();
+  await expect(button(page, 'Dieta')).toBeVisible();
   await diaryShows(0);
   await tab(page, 'Start').click();
   await expect(button(page, /^Kliknij i dokończ trening/)).toHaveCount(0);

@@ -111,6 +111,8 @@ export const phoneControls = {
       keep();
     },
   },
+  /** The newest version in the app store; "" where it can't be told. */
+  store: { version: '', storeUrl: '' },
   notifications: {
     press: browserPhone.pressed.tell,
     pressInBackground: browserPhone.pressedInBackground.tell,

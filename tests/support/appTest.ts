@@ -34,6 +34,12 @@ export const test = base.extend<Journey, { service: RunningDemoService }>({
       unanswered.push(`${request.method()} ${request.url()} ${request.failure()?.errorText}`),
     );
     await service.control.startAnew();
+    // Or the question for the display mode would lie over every first screen.
+    await page.addInitScript(() => {
+      if (origin === 'null') return; // a page inside the app, which has no storage
+      const isDark = matchMedia('(prefers-color-scheme: dark)').matches;
+      localStorage['@themeMode'] ??= isDark ? 'dark' : 'light';
+    });
     await page.goto(service.url);
     await provide(page);
     if (testInfo.status !== testInfo.expectedStatus) {

@@ -1,4 +1,4 @@
-import { useRef, type ComponentProps } from 'react';
+import { useRef, type ComponentProps, type ReactNode } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '../Icon';
@@ -20,6 +20,8 @@ type Props = Pick<ComponentProps<typeof MonthCalendar>, 'marks' | 'firstDay' | '
   today?: string;
   /** Gets a pressed day, after which the calendar closes, and today from the button "Dzisiaj". */
   onChange: (day: string) => void;
+  /** Stands below the months: what their marks mean, for instance. */
+  children?: ReactNode;
 };
 
 /** A calendar that drops from the top to choose a day. */
@@ -55,6 +57,7 @@ function DayChoice({
   today = getToday(),
   onChange,
   onClose,
+  children,
   ...calendar
 }: Omit<Props, 'isOpen'>) {
   const styles = useStyles();
@@ -78,6 +81,7 @@ function DayChoice({
           onClose();
         }}
       />
+      {children}
     </>
   );
 }

@@ -1,68 +1,144 @@
-import { useScrollToTop } from '@react-navigation/native';
-import { useRef } from 'react';
-import { ScrollView, View } from 'react-native';
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Animated, View, type ScrollView } from 'react-native';
+import { StickyBar } from '@/components/scrollLinked/StickyBar';
+import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { lazyScreen } from '@/components/screen/lazyScreen';
-import { useCurrentDay } from '@/core/dates/useCurrentDay';
-import { useAppSelector } from '@/core/store/useAppSelector';
+import { addDays, today } from '@/core/dates/day';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { hasPlayService, isKids } from '@/features/account/selectors';
-import { DayMealWidget } from '@/features/diet/dayMeal/DayMealWidget';
-import { DietPlanWidget } from '@/features/diet/hub/DietPlanWidget';
-import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
-import { useLoadedTargets } from '@/features/dietLog/useLoadedTargets';
+import { DayInfo } from '@/features/dietLog/parts/DayInfo';
+import { CheckAppVersion } from './banners/CheckAppVersion';
 import { PpWidget } from '@/features/partnerProgram/share/PpWidget';
 import { UsePromoLink } from '@/features/partnerProgram/share/UsePromoLink';
 import { platformName } from '@/platform/platformName';
+import { PlanStatusBar } from './banners/PlanStatusBar';
+import { RefreshFcmWidget } from './banners/RefreshFcmWidget';
 import { CurrentWorkoutWidget } from './CurrentWorkoutWidget';
+import { DashboardHeader } from './DashboardHeader';
+import { DietLogWidget } from './diary/DietLogWidget';
+import { PlanNav } from './PlanNav';
+import { RatingPrompt } from './rating/RatingPrompt';
+import { UseRatingLink } from './rating/UseRatingLink';
+import { ThemeWidget } from './ThemeWidget';
 
-/** Not needed for the first look at the screen. */
+const CalendarNav = lazyScreen(() => import('./CalendarNav'));
+// Below the first sight, so they are no part of the start.
 const TrainingLogWidget = lazyScreen(
   () => import('@/features/trainingLog/activities/TrainingLogWidget'),
 );
+const ChallengesWidget = lazyScreen(() => import('./ChallengesWidget'));
 
-/** The signed-in user's first screen, with what the app has for it so far. */
+/** The first screen of every morning: one chosen day in widgets, and the ways to all plans. */
 export default function DashboardScreen() {
   const styles = useStyles();
   const scroll = useRef<ScrollView>(null);
+  const { scrollY, scrollProps } = useScrollY();
+  const { day, choose, chooseToday } = useChosenDay();
   const isKidsAccount = useAppSelector(isKids);
   const hasPlay = useAppSelector(hasPlayService);
-  const day = useCurrentDay();
-  useScrollToTop(scroll);
+  const [isCalendarOpen, setCalendarOpen] = useState(false);
+  const [wasCalendarOpen, setWasCalendarOpen] = useState(false);
+  if (isCalendarOpen && !wasCalendarOpen) setWasCalendarOpen(true);
+  const showCalendar = () => setCalendarOpen(true);
 
-  // The diary is read with the first screen: the plan marks the meals that were logged.
-  useLoadedDiary();
-  useLoadedTargets();
+  useTabPress(() => {
+    scroll.current?.scrollTo({ y: 0, animated: true });
+    chooseToday();
+    setCalendarOpen(false);
+  });
 
-  if (isKidsAccount && !hasPlay) return <EmptyScreen />;
   return (
     <View style={styles.screen}>
-      <ScrollView ref={scroll}>
-        {!isKidsAccount && (
-          <View style={styles.plan}>
-            <DietPlanWidget />
-          </View>
-        )}
+      <DashboardHeader
+        showBefore={() => choose(addDays(day, -1))}
+        showNext={() => choose(addDays(day, 1))}
+        showCalendar={showCalendar}
+      />
+      <Animated.ScrollView
+        ref={scroll}
+        {...scrollProps}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.content}
+      >
+        <PlanStatusBar />
+        <RatingPrompt />
+        <PlanNav />
+        <StickyBar scrollY={scrollY} parentTop={0} stopsAt={0} style={styles.dayInfo}>
+          {() => <DayInfo date={day} showCalendar={showCalendar} />}
+        </StickyBar>
+        <View style={styles.tiles}>
+          <DietLogWidget date={day} />
+        </View>
         {hasPlay && (
           <View style={styles.activities}>
             <TrainingLogWidget date={day} />
           </View>
         )}
-        {hasPlay && <DayMealWidget />}
+        <View style={styles.challenges}>
+          <ChallengesWidget />
+        </View>
         {!isKidsAccount && (
-          <View style={styles.plan}>
+          <View style={styles.partner}>
             <PpWidget />
           </View>
         )}
-      </ScrollView>
+      </Animated.ScrollView>
+      <CheckAppVersion />
       <CurrentWorkoutWidget />
+      {wasCalendarOpen && (
+        <CalendarNav
+          show={isCalendarOpen}
+          day={day}
+          onClose={() => setCalendarOpen(false)}
+          onChange={(chosen: string) => {
+            choose(chosen);
+            setCalendarOpen(false);
+          }}
+        />
+      )}
+      <ThemeWidget />
       {platformName === 'android' && <UsePromoLink />}
+      <UseRatingLink />
+      <RefreshFcmWidget />
     </View>
   );
 }
 
+/**
+ * The day that the widgets show. Once somebody looks on a later day than the last one known as
+ * "today", that day is shown; until then a chosen day stays.
+ */
+function useChosenDay() {
+  const [{ day }, setDays] = useState(() => ({ day: today(), lastToday: today() }));
+  const chooseToday = () => setDays({ day: today(), lastToday: today() });
+  useOnReturn(() =>
+    setDays((days) => (today() > days.lastToday ? { day: today(), lastToday: today() } : days)),
+  );
+  return {
+    day,
+    chooseToday,
+    choose: (chosen: string) =>
+      chosen === today() ? chooseToday() : setDays((days) => ({ ...days, day: chosen })),
+  };
+}
+
+/** Hears the button "Start" of the main tabs, wherever it is pressed from. */
+function useTabPress(handle: () => void) {
+  const tabs = useNavigation().getParent();
+  const tell = useEffectEvent(handle);
+  useEffect(() => tabs?.addListener('tabPress' as never, () => tell()), [tabs]);
+}
+
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  plan: { padding: 16 },
+  content: { paddingBottom: 24 },
+  dayInfo: { backgroundColor: theme.bg },
   activities: { minHeight: 172 },
+  partner: { paddingHorizontal: 16, paddingTop: 16 },
+  challenges: { minHeight: 300 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 },
 }));

@@ -6,6 +6,6 @@ export const homeTabScreens = {
   Dashboard: {
     screen: lazyScreen(() => import('./DashboardScreen')),
     title: 'Start',
-    options: { orientation: 'portrait' },
+    options: { orientation: 'portrait', headerShown: false },
   },
 } satisfies StackScreens;

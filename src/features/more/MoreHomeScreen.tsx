@@ -12,30 +12,29 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { logout } from '@/features/account/actions/logout';
-import { hasNewMessage, isKids } from '@/features/account/selectors';
+import { hasNewMessage, isActiveStudio, isKids } from '@/features/account/selectors';
+import { openAddress } from '@/platform/openAddress';
+import { hasGoogleFit, openGoogleFit } from '@/platform/openGoogleFit';
 import { permissions } from '@/platform/permissions';
+import { showAlert } from '@/platform/showAlert';
+import { AppShare } from './AppShare';
 import { AppVersion } from './AppVersion';
+import { BadgesWidget } from './BadgesWidget';
 import { ContactPin } from './ContactPin';
-import { chat, menuMain, menuMainKids } from './menus';
+import { LocalStudiosWidget } from './LocalStudiosWidget';
+import { chat, menuInfo, menuInfoKids, menuMain, menuMainKids } from './menus';
+import { PlanDurationBar } from './PlanDurationBar';
 import { ThemeSettings } from './ThemeSettings';
 
-const purchases: MenuBasicListItem[] = [
-  { id: 'orders', title: 'Twoje zamówienia', navigate: { routeName: 'OrdersBrowse' } },
-  {
-    id: 'questionnaire',
-    title: 'Podgląd ankiety',
-    navigate: { routeName: 'QuestionnairePreview' },
-  },
-];
-
-/** Who is signed in, the display mode, and the way to the account and out of it. */
+/** Everything that has no tab of its own, and the way out. */
 export default function MoreHomeScreen() {
   const styles = useStyles();
   const navigation = useNavigation();
-  const dispatch = useAppDispatch();
-  const { userName, userEmail, userGender } = useAppSelector((state) => state.auth);
+  const userName = useAppSelector(({ auth }) => auth.userName);
+  const isNewMessage = useAppSelector(hasNewMessage);
+  const hasStudio = useAppSelector(isActiveStudio);
   const isKidsAccount = useAppSelector(isKids);
-  const newMessage = useAppSelector(hasNewMessage);
+  const infoRows = useInfoRows();
   const scroll = useRef<ScrollView>(null);
   useScrollToTop(scroll);
 
@@ -46,46 +45,83 @@ export default function MoreHomeScreen() {
     });
   }, [navigation, userName]);
 
-  const items: MenuBasicListItem[] = [
-    ...(isKidsAccount ? [] : purchases),
-    { id: 'challenges', title: 'Twoje wyzwania', navigate: { routeName: 'ChallengesBrowse' } },
-    { id: 'badges', title: 'Twoje osiągnięcia', navigate: { routeName: 'BadgesBrowse' } },
-    { id: 4, title: 'Ustawienia konta', navigate: { routeName: 'SettingsBrowse' } },
-    { id: 6, title: 'Ustawienia aplikacji', action: () => permissions.openSettings() },
-    { id: 9, title: 'Informacje prawne', navigate: { routeName: 'LegalBrowse' } },
-    { id: 3, title: 'Wyloguj się', action: () => dispatch(logout()).catch(manageErrors) },
-  ];
-
   return (
     <ScrollView ref={scroll} style={styles.screen} contentContainerStyle={styles.content}>
-      {/* A long address takes a line of its own. */}
-      <View style={styles.account}>
-        <Text style={styles.accountText} numberOfLines={1}>
-          {`Jesteś ${userGender === 'female' ? 'zalogowana' : 'zalogowany'} na koncie`}
-        </Text>
-        <TextSemiBold style={styles.accountText} numberOfLines={1}>
-          {userEmail}
-        </TextSemiBold>
+      <View>
+        <LoggedInfo />
+        <PlanDurationBar />
       </View>
-      <View style={styles.features}>
-        <MenuList items={isKidsAccount ? menuMainKids : menuMain} />
-        {!isKidsAccount && <MenuList items={[{ ...chat, chat: newMessage }]} />}
+      <MenuList items={isKidsAccount ? menuMainKids : menuMain} />
+      {!isKidsAccount && <MenuList items={chat.map((row) => ({ ...row, chat: isNewMessage }))} />}
+      {hasStudio && <LocalStudiosWidget />}
+      <BadgesWidget />
+      <AppShare />
+      <View>
+        <ThemeSettings />
+        <View style={styles.menu}>
+          <MenuBasicList items={infoRows} />
+        </View>
       </View>
-      <ThemeSettings />
-      <View style={styles.menu}>
-        <MenuBasicList items={items} />
+      <View>
+        <ContactPin />
+        <AppVersion />
       </View>
-      <ContactPin />
-      <AppVersion />
     </ScrollView>
   );
 }
 
+function LoggedInfo() {
+  const styles = useStyles();
+  const { userEmail, userGender } = useAppSelector((state) => state.auth);
+  return (
+    // A long address takes a line of its own.
+    <View style={styles.account}>
+      <Text style={styles.accountText} numberOfLines={1}>
+        {`Jesteś ${(userGender || 'male') === 'male' ? 'zalogowany' : 'zalogowana'} na koncie`}
+      </Text>
+      <TextSemiBold style={styles.accountText} numberOfLines={1}>
+        {userEmail}
+      </TextSemiBold>
+    </View>
+  );
+}
+
+/** The information menu, with what its rows without a route do. */
+function useInfoRows(): MenuBasicListItem[] {
+  const dispatch = useAppDispatch();
+  const isKidsAccount = useAppSelector(isKids);
+  const actions: Record<string, () => unknown> = {
+    3: () => dispatch(logout()).catch(manageErrors),
+    6: () => permissions.openSettings(),
+    8: showGoogleFit,
+  };
+  return (isKidsAccount ? menuInfoKids : menuInfo)
+    .filter(({ id }) => id !== 8 || hasGoogleFit)
+    .map((row) => ({ ...row, action: actions[row.id] }));
+}
+
+const GOOGLE_FIT_IN_STORE =
+  'https://play.google.com/store/apps/details?id=com.google.android.apps.fitness';
+
+function showGoogleFit(): void {
+  try {
+    openGoogleFit();
+  } catch {
+    showAlert('', 'Nie udało się otworzyć tej aplikacji', [
+      { text: 'Anuluj', style: 'cancel' },
+      {
+        text: 'Pobierz aplikację',
+        style: 'destructive',
+        onPress: () => void openAddress(GOOGLE_FIT_IN_STORE).catch(() => undefined),
+      },
+    ]);
+  }
+}
+
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  content: { padding: 16 },
+  content: { gap: 16, padding: 16 },
   account: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
-  features: { gap: 15, marginTop: 15 },
   menu: { marginHorizontal: -10 }, // its rows begin where the texts and cards do
   accountText: { color: theme.colorPrimary, fontSize: 15 },
 }));

@@ -7,16 +7,13 @@ import { WeekCalendar } from '@/components/calendar/WeekCalendar';
 import { HeaderBtnCalendar } from '@/components/header/HeaderBtnCalendar';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { Text } from '@/components/Text';
-import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { daysBetween, today } from '@/core/dates/day';
-import { formatDay } from '@/core/dates/formatDay';
-import { useCurrentDay } from '@/core/dates/useCurrentDay';
+import { today } from '@/core/dates/day';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { MealListItem } from '../parts/MealListItem';
+import { DayInfo } from '../parts/DayInfo';
 import { OnceRead } from '../parts/OnceRead';
 import { getMealDayMarks, getMealList, getStatsByDate } from '../selectors';
 import { NutritionsColors } from '@/features/products/tables';
@@ -61,30 +58,6 @@ export default function DietLogScreen() {
 const dots = [{ key: 'entries', color: NutritionsColors.proteins, label: 'są wpisy' }];
 const dotted = (days: string[]): DayMarks => Object.fromEntries(days.map((day) => [day, { dots }]));
 
-const nearDays: Record<string, string> = { '-1': 'Wczoraj', '0': 'Dzisiaj', '1': 'Jutro' };
-
-/** Says which day is shown, and opens the calendar. */
-function DayInfo({ date, showCalendar }: { date: string; showCalendar: () => void }) {
-  const styles = useStyles();
-  const weekDay = formatDay(date, 'EEEE');
-  const name =
-    nearDays[daysBetween(useCurrentDay(), date)] ??
-    weekDay.charAt(0).toUpperCase() + weekDay.slice(1);
-  return (
-    <PressableOpacity
-      accessibilityHint="Otwiera kalendarz"
-      onPress={showCalendar}
-      style={styles.info}
-    >
-      <View style={styles.infoRow}>
-        <TextBlack style={styles.dayName}>{name}</TextBlack>
-        <Text style={styles.week}>Tydzień {formatDay(date, 'I')}</Text>
-      </View>
-      <TextBlack style={styles.date}>{formatDay(date, 'dd MMMM yyyy')}</TextBlack>
-    </PressableOpacity>
-  );
-}
-
 function DietLogDay({ date }: { date: string }) {
   const insets = useSafeAreaInsets();
   const { meals } = useAppSelector((state) => getStatsByDate(state, date));
@@ -128,11 +101,6 @@ function Meal({ lp, name, calories, date }: MealProps) {
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  info: { paddingVertical: 10, paddingHorizontal: 16 },
-  infoRow: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'space-between' },
-  dayName: { fontSize: 20, lineHeight: 26, color: theme.colorPrimary },
-  week: { fontSize: 14, color: theme.inputPlaceholder },
-  date: { fontSize: 15, lineHeight: 20, color: theme.inputPlaceholder },
   meal: {
     marginTop: 12,
     marginHorizontal: 12,

@@ -1,0 +1,68 @@
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Loaded } from '@/components/Loaded';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { getAll } from '@/features/challenges/actions';
+import { EmptyList } from '@/features/challenges/browse/EmptyList';
+import { openAddChallenge } from '@/features/challenges/openAddChallenge';
+import { ChallengesList } from '@/features/challenges/parts/ChallengesList';
+import { getActiveItems } from '@/features/challenges/selectors';
+import { WidgetLink } from './WidgetLink';
+
+/** The challenges under way, whatever day is chosen. */
+export default function ChallengesWidget() {
+  const styles = useStyles();
+  const theme = useTheme();
+  const challenges = useLoadedPart((state) => state.challenges, getAll, checkAuthError);
+  const running = useAppSelector(getActiveItems);
+  return (
+    <View>
+      <View style={styles.header}>
+        <TextSemiBold accessibilityRole="header" style={styles.title}>
+          Twoje wyzwania
+        </TextSemiBold>
+        {running.length > 0 && (
+          <PressableOpacity onPress={openAddChallenge} style={styles.add}>
+            <TextSemiBold style={styles.addLabel}>Podejmij kolejne</TextSemiBold>
+            <Icon name="add-circle" size={20} color={theme.colorPrimary} />
+          </PressableOpacity>
+        )}
+      </View>
+      {/* The same shape from the first moment on: nothing below moves. */}
+      <View style={{ aspectRatio: 2 }}>
+        <Loaded of={challenges}>
+          {running.length > 0 ? <ChallengesList items={running} noImgs /> : <EmptyList />}
+        </Loaded>
+      </View>
+      <View style={styles.link}>
+        <WidgetLink
+          label="Zobacz historię wyzwań"
+          image="navChallenges"
+          handlePress={() => navigate('TabMore', { screen: 'ChallengesBrowse', initial: false })}
+        />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 44,
+    marginTop: 12,
+    paddingHorizontal: 16,
+  },
+  title: { fontSize: 16, color: theme.colorPrimary },
+  add: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  addLabel: { fontSize: 12, color: theme.colorPrimary },
+  link: { paddingHorizontal: 16 },
+}));

@@ -1,0 +1,43 @@
+import { createSelector } from 'reselect';
+import type { DayDot, DayMarks } from '@/components/calendar/DayMark';
+import { today } from '@/core/dates/day';
+import type { RootState } from '@/core/store/rootReducer';
+import { getMealDayMarks } from '@/features/dietLog/selectors';
+import { activityItems } from '@/features/trainingLog/activities/selectors';
+
+/** What a day can have achieved, in the order of its dots; `playOnly` hides the row that explains it. */
+export const dayMarkStyles: (DayDot & { playOnly: boolean })[] = [
+  { key: 'dietLog', color: '#f2620f', label: 'Uzupełniono dziennik dietetyczny', playOnly: false },
+  { key: 'irrigation', color: '#16bbfb', label: 'Wypito min. 2 l wody', playOnly: true },
+  { key: 'steps', color: '#67cc0d', label: 'Wykonano min. 10 000 kroków', playOnly: true },
+  {
+    key: 'trainingLog',
+    color: '#0078ff',
+    label: 'Dodano minimum jedną aktywność',
+    playOnly: true,
+  },
+];
+
+/** Of the present month nothing is marked that is still to come. */
+const isMarked = (day: string, now: string) => day <= now || day.slice(0, 7) !== now.slice(0, 7);
+
+const markedDays = createSelector(
+  [getMealDayMarks, activityItems],
+  (dietLog, activities): Record<string, string[]> => ({
+    dietLog,
+    trainingLog: [...new Set(activities.map(({ date }) => date))],
+  }),
+);
+
+export const getDayMarks = createSelector(
+  [markedDays, (_state: RootState) => today()],
+  (days, now): DayMarks => {
+    const marks: Record<string, { dots: DayDot[] }> = {};
+    for (const style of dayMarkStyles) {
+      for (const day of days[style.key] ?? []) {
+        if (isMarked(day, now)) (marks[day] ??= { dots: [] }).dots.push(style);
+      }
+    }
+    return marks;
+  },
+);

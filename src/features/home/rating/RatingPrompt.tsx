@@ -1,0 +1,102 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { attempt } from '@/core/attempt';
+import { addDays, today } from '@/core/dates/day';
+import { useOnReturn } from '@/core/loading/useOnReturn';
+import { redirectToRating } from '@/core/navigation/redirects';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { keyValueStore } from '@/platform/keyValueStore';
+
+/** The last day on which nobody is asked; the survey writes it too. */
+const SILENT_UNTIL = '@silentRatingUntilDate';
+const SILENT_DAYS = 7;
+
+/** Asks whoever the service invites to rate it. */
+export function RatingPrompt() {
+  const { showPrompt, closeAndSilent } = useRatingPrompt();
+  return showPrompt && <RatingBox handleOpen={redirectToRating} handleClose={closeAndSilent} />;
+}
+
+function useRatingPrompt() {
+  const isInvited = useAppSelector(({ auth }) => auth.serviceSatisfaction === true);
+  // Undefined until the phone was asked: a box that shows and goes would move the whole page.
+  const [silenced, setSilenced] = useState<boolean>();
+  const check = () =>
+    keyValueStore.getText(SILENT_UNTIL).then(
+      (until) => setSilenced(Boolean(until) && today() <= until!.slice(0, 10)),
+      () => setSilenced((before) => before ?? false),
+    );
+  useOnReturn(() => void check());
+  return {
+    showPrompt: isInvited && silenced === false,
+    closeAndSilent: () =>
+      attempt(async () => {
+        await keyValueStore.setText(SILENT_UNTIL, addDays(today(), SILENT_DAYS));
+        await check();
+      }),
+  };
+}
+
+type BoxProps = { handleOpen: () => void; handleClose: () => unknown };
+
+function RatingBox({ handleOpen, handleClose }: BoxProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.box}>
+      <TextSemiBold style={styles.title}>Oceń nas!</TextSemiBold>
+      <Text style={styles.text}>
+        Zależy nam, aby w pełni sprostać Twoim oczekiwaniom, dlatego prosimy o ocenę naszych usług.
+      </Text>
+      <PressableOpacity onPress={handleOpen} style={styles.button}>
+        <TextSemiBold style={styles.buttonText}>Kliknij i oceń</TextSemiBold>
+      </PressableOpacity>
+      <PressableOpacity
+        accessibilityLabel="Zamknij"
+        onPress={() => void handleClose()}
+        style={styles.close}
+      >
+        <Icon name="close" size={24} color={theme.colorPrimary} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  box: {
+    marginTop: 16,
+    marginHorizontal: 16,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+  },
+  title: { fontSize: 18, color: theme.colorPrimary },
+  text: { marginTop: 6, marginRight: 30, fontSize: 14, color: theme.colorSecondary },
+  button: {
+    alignSelf: 'flex-start',
+    height: 40,
+    justifyContent: 'center',
+    marginTop: 12,
+    paddingHorizontal: 18,
+    borderRadius: 20,
+    backgroundColor: theme.mode === 'light' ? '#17171b' : '#42485a',
+  },
+  buttonText: { fontSize: 14, color: '#fff' },
+  close: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+}));

@@ -1,0 +1,5 @@
+import type * as android from './openGoogleFit';
+
+export const openGoogleFit: typeof android.openGoogleFit = () => undefined;
+
+export const hasGoogleFit = false;
