@@ -6,14 +6,13 @@ import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import { addDays, today } from '@/core/dates/day';
 import { useOnReturn } from '@/core/loading/useOnReturn';
-import { makeStyles } from '@/core/theme/makeStyles';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPlayService, isKids } from '@/features/account/selectors';
 import { DayInfo } from '@/features/dietLog/parts/DayInfo';
-import { CheckAppVersion } from './banners/CheckAppVersion';
 import { PpWidget } from '@/features/partnerProgram/share/PpWidget';
 import { UsePromoLink } from '@/features/partnerProgram/share/UsePromoLink';
-import { platformName } from '@/platform/platformName';
+import { CheckAppVersion } from './banners/CheckAppVersion';
 import { PlanStatusBar } from './banners/PlanStatusBar';
 import { RefreshFcmWidget } from './banners/RefreshFcmWidget';
 import { CurrentWorkoutWidget } from './CurrentWorkoutWidget';
@@ -101,7 +100,7 @@ export default function DashboardScreen() {
         />
       )}
       <ThemeWidget />
-      {platformName === 'android' && <UsePromoLink />}
+      <UsePromoLink />
       <UseRatingLink />
       <RefreshFcmWidget />
     </View>
