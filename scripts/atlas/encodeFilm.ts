@@ -18,6 +18,7 @@ export async function encodeFilm(
   page: Page,
   pictures: Picture[],
   framesPerSecond: number,
+  bitrate = Math.min(BITS_PER_SECOND, (LARGEST_FILM * 8 * framesPerSecond) / pictures.length),
 ): Promise<Buffer> {
   const { width, height } = pictures[0]!;
   const body = Buffer.concat(pictures.map(({ pixels }) => pixels));
@@ -31,7 +32,7 @@ export async function encodeFilm(
     width,
     height,
     framesPerSecond,
-    bitrate: Math.min(BITS_PER_SECOND, (LARGEST_FILM * 8 * framesPerSecond) / pictures.length),
+    bitrate,
   });
   await page.unroute(`${STUDIO}**`);
   return muxMp4({

@@ -22,16 +22,20 @@ fontFiles.forEach((file) => accessSync(file));
 export const fileName = ({ key, format = 'png' }: Picture) =>
   `${key}.${format === 'jpeg' ? 'jpg' : format}`;
 
-/** Draws the picture and packs it small enough to ship with the app. */
-export async function render({ svg, view, pixels, format }: Picture) {
+/** The drawing in its pixels. */
+export function drawPixels({ svg, view, pixels }: Pick<Picture, 'svg' | 'view' | 'pixels'>) {
   const [width, height] = view;
   const document = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${svg}</svg>`;
-  const drawing = new Resvg(document, {
+  return new Resvg(document, {
     fitTo: { mode: 'width', value: pixels },
     font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Source Sans Pro' },
-  })
-    .render()
-    .asPng();
+  }).render();
+}
+
+/** Draws the picture and packs it small enough to ship with the app. */
+export async function render(picture: Picture) {
+  const { format } = picture;
+  const drawing = drawPixels(picture).asPng();
 
   if (format === 'webp') return sharp(drawing).webp({ quality: 82, effort: 6 }).toBuffer();
   return format === 'jpeg'

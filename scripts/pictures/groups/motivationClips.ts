@@ -2,7 +2,7 @@ import { figure, type Look } from '../figure';
 import type { PictureGroup } from '../picture';
 import { circle, clip, colors, group, rect, stroke } from '../shapes';
 
-type Person = Omit<Look, 'girth' | 'cheering'>;
+export type Person = Omit<Look, 'girth' | 'cheering'>;
 
 const hair = {
   dark: '#2f2320',
@@ -26,7 +26,7 @@ const woman = (shade: keyof typeof hair, top: string, more: Partial<Person> = {}
 });
 
 /** Who tells the story of each clip; clip 12 is told by a couple. */
-const people: Record<number, Person[]> = {
+export const people: Record<number, Person[]> = {
   1: [man('dark', colors.brand)],
   2: [man('brown', colors.coral, { groomed: true })],
   3: [woman('brown', colors.coral)],
@@ -52,7 +52,7 @@ const people: Record<number, Person[]> = {
   30: [man('red', colors.brand, { groomed: true })],
 };
 
-const walls = ['#ffe2a3', '#c5ebd7', '#cfe4ff', '#ddd2ff', '#ffd0c7'] as const;
+export const walls = ['#ffe2a3', '#c5ebd7', '#cfe4ff', '#ddd2ff', '#ffd0c7'] as const;
 const HALF = 150;
 
 /** People side by side, with their feet near the lower edge. */

@@ -9,6 +9,7 @@ import { type Motivation, motivations } from '../../../server/features/motivatio
 import { save } from '../render';
 import { circle, text } from '../shapes';
 import { thing } from '../thing';
+import { breakLines } from './breakLines';
 import { ground } from './ground';
 
 const folder = path.resolve(__dirname, '../../../server/features/motivations/pictures');
@@ -18,20 +19,6 @@ const tones = ['#2f6fd0', '#d9573f', '#1f9e78', '#8a5bd0', '#d98a1c', '#c2417c',
 
 /** A letter of the heaviest cut is about half as wide as high. */
 const LETTER = 0.48;
-
-/** Lines of much the same length. */
-function breakLines(words: string, most: number): string[] {
-  const count = Math.ceil(words.length / most);
-  const wanted = words.length / count;
-  const lines = [''];
-  for (const word of words.split(' ')) {
-    const line = lines.at(-1)!;
-    const isFull = line.length + word.length / 2 > wanted && lines.length < count + 1;
-    if (line && (isFull || line.length + word.length > most)) lines.push(word);
-    else lines[lines.length - 1] = `${line} ${word}`.trim();
-  }
-  return lines;
-}
 
 function poster({ id, title, things, size }: Motivation): string {
   const height = (WIDTH * size[1]) / size[0];
