@@ -34,6 +34,7 @@ import { registerRecommendations } from './features/recommendations/registerReco
 import { registerSite } from './features/site/registerSite';
 import { demoMembers } from './features/social/demoCommunity';
 import { registerSocial } from './features/social/registerSocial';
+import { registerStudio } from './features/studio/registerStudio';
 import { registerSurvey } from './features/survey/registerSurvey';
 import { registerTraining } from './features/training/registerTraining';
 import { registerWater } from './features/water/registerWater';
@@ -63,6 +64,7 @@ const features: ((service: DemoService) => void)[] = [
   registerSocial,
   registerOrders,
   registerChallenges,
+  registerStudio,
 ];
 
 export interface DemoServiceOptions {

@@ -11,6 +11,8 @@ type Props<Data> = {
   /** There is something to show although nothing was read yet, such as an entry just added. */
   known?: boolean;
   errorText?: string;
+  /** Stands there until the first answer, in place of a spinner. */
+  placeholder?: ReactNode;
   /** With data of the screen's own, a function gets it. */
   children: ReactNode | ((data: Data) => ReactNode);
 };
@@ -19,7 +21,13 @@ type Props<Data> = {
  * Draws data that has to be loaded: a spinner, then the content, or the failure with a way to try again.
  * What was shown once stays, whatever becomes of later loads.
  */
-export function Loaded<Data>({ of, known = false, errorText, children }: Props<Data>) {
+export function Loaded<Data>({
+  of,
+  known = false,
+  errorText,
+  placeholder = <Loading />,
+  children,
+}: Props<Data>) {
   const isKnown = of.isKnown || known;
   // Where "try again" was pressed, the content appears under the finger.
   const [wasMissing, setWasMissing] = useState(false);
@@ -27,7 +35,7 @@ export function Loaded<Data>({ of, known = false, errorText, children }: Props<D
   useSecondTapIgnored(wasMissing && isKnown);
 
   if (isKnown) return typeof children === 'function' ? children(of.data as Data) : children;
-  if (isOnItsWay(of.status)) return <Loading />;
+  if (isOnItsWay(of.status)) return placeholder;
   return (
     <View style={{ flex: 1 }}>
       <LoadingError handleAction={of.reload} errorText={errorText} />

@@ -21,6 +21,10 @@ export const settings = {
   /** Where the maker is registered: the words that follow "z siedzibą" in the marketing consent. */
   registeredAddress:
     process.env.EXPO_PUBLIC_REGISTERED_ADDRESS ?? 'w Poznaniu (60-101), ul. Lipowa 1',
+  /** The word that stands for the studio in addresses of the maker's site. */
+  studioPlace: process.env.EXPO_PUBLIC_STUDIO_PLACE ?? 'studio-poznan',
+  /** Where maps look for the studio when the service doesn't say: "latitude,longitude". */
+  studioPosition: process.env.EXPO_PUBLIC_STUDIO_POSITION ?? '52.4064,16.9252',
   /** Crash reports are sent only when this is set. */
   crashReportDsn: process.env.EXPO_PUBLIC_SENTRY_DSN ?? '',
 };

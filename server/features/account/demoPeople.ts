@@ -20,7 +20,8 @@ export const demoPeople: DemoPerson[] = [
     login: 'aniak',
     email: 'ania.kowalska@example.com',
     password: 'truskawka7',
-    about: 'dieta i trening w toku, partner: marek, 60 poleceń w programie partnerskim',
+    about:
+      'dieta i trening w toku, klientka studia, partner: marek, 60 poleceń w programie partnerskim',
     plan: {},
     state: {
       partner: { demoReferrals: 60 },
@@ -32,6 +33,7 @@ export const demoPeople: DemoPerson[] = [
       social: demoStart('aniak', ['chudnięcie', 'kuchnia']),
       challenges: { demo: demoChallenges.anna },
       chat: { hasExpert: true, talk: demoTalks.anna },
+      studio: { client: 'regular' },
     },
     services: ['play', 'movara'],
     user: {
@@ -70,6 +72,7 @@ export const demoPeople: DemoPerson[] = [
           { type: 'badge_shopaholic', received_at: '2025-05-20 12:05:00' },
         ],
       },
+      studio: { studio: true, studio_terms: true, studio_no_objections: true },
     },
   },
   {
@@ -117,9 +120,10 @@ export const demoPeople: DemoPerson[] = [
     login: 'piotr',
     email: 'piotr.zielinski@example.com',
     password: 'malina2024',
-    about: 'bez żadnego planu i zamówienia',
+    about: 'bez żadnego planu i zamówienia, pierwszy raz w studiu',
     state: {
       diary: { demoDays: demoDays.piotr },
+      studio: { client: 'new' },
       chat: { canPost: false, talk: demoTalks.piotr },
     },
     user: {
@@ -131,6 +135,47 @@ export const demoPeople: DemoPerson[] = [
       partner_tracking_cookie: 'piotr',
       personal: { name: 'Piotr', surname: 'Zieliński', phone: '+48 603 456 789', user_pin: '1956' },
       profile: { user_goal: 'build_mass', user_activity: '1', user_complete: 1 },
+      studio: { studio: true },
+    },
+  },
+  {
+    login: 'wrona',
+    email: 'tomasz.wrona@example.com',
+    password: 'wisnia2025',
+    about: 'trener w studiu',
+    state: { studio: { staffId: 2 } },
+    user: {
+      gender: 'male',
+      birthday: '1990-02-12',
+      weight: '81',
+      height: '182',
+      partner_tracking_cookie: 'wrona',
+      personal: { name: 'Tomasz', surname: 'Wrona', phone: '+48 604 567 890', user_pin: '2048' },
+      profile: { user_goal: 'gain_strength', user_activity: '4', user_complete: 1 },
+      studio: { studio: true, studio_terms: true, studio_no_objections: true, employee: true },
+    },
+  },
+  {
+    login: 'kinga',
+    email: 'kinga.brzoza@example.com',
+    password: 'morela99',
+    about: 'kierowniczka studia',
+    state: { studio: { staffId: 1 } },
+    user: {
+      gender: 'female',
+      birthday: '1986-10-30',
+      weight: '62',
+      height: '171',
+      partner_tracking_cookie: 'kinga',
+      personal: { name: 'Kinga', surname: 'Brzoza', phone: '+48 605 678 901', user_pin: '6615' },
+      profile: { user_goal: 'build_muscle', user_activity: '4', user_complete: 1 },
+      studio: {
+        studio: true,
+        studio_terms: true,
+        studio_no_objections: true,
+        employee: true,
+        manager: true,
+      },
     },
   },
   {

@@ -15,6 +15,8 @@ type Props = {
   today?: string;
   firstDay?: string;
   lastDay?: string;
+  /** Which days can be pressed, where not all of the period can. */
+  isOpen?: (day: string) => boolean;
   onDayPress: (day: string) => void;
 };
 
@@ -31,6 +33,7 @@ export function Month({
   today,
   firstDay = '',
   lastDay = '9999-12-31',
+  isOpen = () => true,
   onDayPress,
 }: Props) {
   const styles = useStyles();
@@ -50,7 +53,7 @@ export function Month({
                 isSelected={day === selectedDay}
                 isTabStop={day === tabDay}
                 isToday={day === today}
-                isDisabled={day < firstDay || day > lastDay}
+                isDisabled={day < firstDay || day > lastDay || !isOpen(day)}
                 onPress={onDayPress}
               />
             ) : (

@@ -4,7 +4,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from './AboveKeyboard';
 import { dragClosesKeyboard } from './dragClosesKeyboard';
 
-export type FormScrollHandle = { scrollToTop: () => void };
+export type FormScrollHandle = {
+  scrollToTop: () => void;
+  /** Brings a part of the content to the top. */
+  scrollTo: (part: View | null) => void;
+};
 
 type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onScroll' | 'ref'> & {
   ref?: Ref<FormScrollHandle>;
@@ -26,6 +30,12 @@ export function FormScroll({ ref, children, footer, contentContainerStyle, ...sc
   const offset = useRef(0);
   useImperativeHandle(ref, () => ({
     scrollToTop: () => scroller.current?.scrollTo({ y: 0, animated: true }),
+    scrollTo: (part) => {
+      if (!content.current) return;
+      part?.measureLayout(content.current, (_left, top) =>
+        scroller.current?.scrollTo({ y: top, animated: true }),
+      );
+    },
   }));
 
   const showFieldInUse = (height: number) => {

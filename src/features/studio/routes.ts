@@ -1,25 +1,25 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 
 /** What this feature shows on its routes over the whole app. */
 export const studioRoutes = {
-  JoinLocalStudios: EmptyScreen,
-  DashboardLocalStudios: EmptyScreen,
-  ReservationsListLocalStudios: EmptyScreen,
-  ReservationQrCodeLocalStudios: EmptyScreen,
-  ReservationLocalStudios: EmptyScreen,
-  ReservationConfirmLocalStudios: EmptyScreen,
-  PaymentsHistoryLocalStudios: EmptyScreen,
-  TrainerScanQrLocalStudios: EmptyScreen,
-  TrainerScheduleLocalStudios: EmptyScreen,
-  TrainerEventLocalStudios: EmptyScreen,
-  MyTicketsStudios: EmptyScreen,
+  JoinLocalStudios: lazyScreen(() => import('./join/JoinScreen')),
+  DashboardLocalStudios: lazyScreen(() => import('./home/DashboardScreen')),
+  ReservationsListLocalStudios: lazyScreen(() => import('./visits/ReservationsListScreen')),
+  ReservationQrCodeLocalStudios: lazyScreen(() => import('./visits/ReservationQrCodeScreen')),
+  ReservationLocalStudios: lazyScreen(() => import('./booking/ReservationScreen')),
+  ReservationConfirmLocalStudios: lazyScreen(() => import('./booking/ReservationConfirmScreen')),
+  PaymentsHistoryLocalStudios: lazyScreen(() => import('./tickets/PaymentsHistoryScreen')),
+  TrainerScanQrLocalStudios: lazyScreen(() => import('./staff/TrainerScanQrScreen')),
+  TrainerScheduleLocalStudios: lazyScreen(() => import('./staff/TrainerScheduleScreen')),
+  TrainerEventLocalStudios: lazyScreen(() => import('./staff/TrainerEventScreen')),
+  MyTicketsStudios: lazyScreen(() => import('./tickets/MyTicketsScreen')),
 };
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
     JoinLocalStudios: undefined;
-    DashboardLocalStudios: { refreshDate?: unknown } | undefined;
+    DashboardLocalStudios: undefined;
     ReservationsListLocalStudios: undefined;
     ReservationQrCodeLocalStudios: {
       name: string;

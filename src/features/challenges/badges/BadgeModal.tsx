@@ -104,7 +104,7 @@ function BadgeCard({ badge, position }: { badge: BadgeEntry; position: string })
       <Text style={styles.title}>{title.trim()}</Text>
       <Text style={styles.slogan}>{isFemale ? slogan_female : slogan_male}</Text>
       {info !== '' && <Text style={styles.info}>{info}</Text>}
-      {received_at && (
+      {received_at ? (
         <BouncingIn key={type}>
           <View style={styles.grantRow}>
             <Icon name="checkmark-circle" size={40} color="#67cc0d" />
@@ -114,7 +114,7 @@ function BadgeCard({ badge, position }: { badge: BadgeEntry; position: string })
             {formatDay(received_at, 'EEEE, dd MMMM yyyy')}
           </TextSemiBold>
         </BouncingIn>
-      )}
+      ) : null}
     </View>
   );
 }

@@ -30,7 +30,7 @@ export function HistoryItem({ item, gender }: Props) {
         <View style={styles.texts}>
           <TextSemiBold style={styles.title}>{title}</TextSemiBold>
           <Text style={styles.text}>{`przez ${days} dni`}</Text>
-          {ended && <Text style={styles.text}>{timeAgo(ended)}</Text>}
+          {Boolean(ended) && <Text style={styles.text}>{timeAgo(ended)}</Text>}
         </View>
         {img && <Picture placeholder={img} isWhole style={styles.picture} />}
       </View>

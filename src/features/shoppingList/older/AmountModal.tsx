@@ -18,7 +18,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { removeProduct, updateProduct } from '../actions';
 import { toNumber } from '../list/sections';
 import { UnitChoice } from '../product/UnitChoice';
-import { useLastKnown } from '../product/useLastKnown';
+import { useLastKnown } from '@/core/loading/useLastKnown';
 import type { ShoppingProduct } from '../records';
 
 type Props = { isOpen: boolean; onClose: () => void; listId: RecordId; product?: ShoppingProduct };

@@ -6,7 +6,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { toNumber } from '../list/sections';
 import { Shares } from '../product/Shares';
-import { useLastKnown } from '../product/useLastKnown';
+import { useLastKnown } from '@/core/loading/useLastKnown';
 import type { ShoppingProduct } from '../records';
 
 type Props = { isOpen: boolean; onClose: () => void; product?: ShoppingProduct };

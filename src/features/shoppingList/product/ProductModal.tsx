@@ -21,7 +21,7 @@ import { ProductInfo } from './ProductInfo';
 import { Shares } from './Shares';
 import { SourceInfo } from './SourceInfo';
 import { UnitChoice } from './UnitChoice';
-import { useLastKnown } from './useLastKnown';
+import { useLastKnown } from '@/core/loading/useLastKnown';
 
 export type ProductModalProps = {
   data: ListData;

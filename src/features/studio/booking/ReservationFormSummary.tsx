@@ -1,0 +1,143 @@
+import { View } from 'react-native';
+import { FormButton } from '@/components/FormButton';
+import { FormInput } from '@/components/forms/FormInput';
+import { FormSwitch } from '@/components/forms/FormSwitch';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import type { AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { isSameId } from '@/core/lists/isSameId';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { ignoreSecondTap } from '@/platform/secondTap';
+import { Chip } from '../parts/Chip';
+import type { CalendarSlot, Guest } from '../records';
+import type { Booking } from './choice';
+
+type Props = Booking & { guestForm: AppForm<Guest> };
+
+/** The chosen terms and, for a manager, whom they are for. */
+export function ReservationFormSummary({ guestForm, ...booking }: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { choice, change } = booking;
+  return (
+    <>
+      <View style={styles.header}>
+        <TextSemiBold style={styles.heading}>Wybrane terminy</TextSemiBold>
+        <PressableOpacity onPress={() => change({ step: 1 })} style={styles.back}>
+          <TextSemiBold style={styles.backText}>Zmień</TextSemiBold>
+          <Icon name="chevron-forward" size={18} color={theme.accent} />
+        </PressableOpacity>
+      </View>
+      {choice.selectedSlotsObj.map((slot) => (
+        <FieldSelectedSlot key={slot.id} {...booking} slot={slot} />
+      ))}
+      {choice.step === 3 && <FieldClient form={guestForm} />}
+    </>
+  );
+}
+
+function FieldSelectedSlot({ slot, info, change }: Booking & { slot: CalendarSlot }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { id, ability, person, date, time, gender_label, level_label } = slot;
+  const title = info.abilities?.[ability]?.title || ability;
+  const remove = () => {
+    ignoreSecondTap(); // the next term takes its place
+    change(({ selectedSlotsObj, step }) => {
+      const left = selectedSlotsObj.filter((other) => !isSameId(other.id, id));
+      return { selectedSlotsObj: left, step: left.length > 0 ? step : 1 };
+    });
+  };
+  return (
+    <View style={styles.slot}>
+      <View style={styles.slotTexts}>
+        <TextSemiBold style={styles.slotTitle}>{title}</TextSemiBold>
+        <Text style={styles.text}>{person?.name || 'Imię prowadzącego'}</Text>
+        <Text style={styles.text}>{`${date}, ${time}`}</Text>
+        {ability.includes('group') && (
+          <View style={styles.chips}>
+            <Chip text={gender_label} />
+            <Chip text={level_label} />
+          </View>
+        )}
+      </View>
+      <PressableOpacity
+        accessibilityLabel={`Usuń termin: ${title}, ${date}, ${time}`}
+        onPress={remove}
+        style={styles.remove}
+      >
+        <Icon name="close-outline" size={26} color={theme.colorPrimary} />
+      </PressableOpacity>
+    </View>
+  );
+}
+
+const MAX_LENGTH = 36;
+
+function FieldClient({ form }: { form: AppForm<Guest> }) {
+  const styles = useStyles();
+  const skip = useField(form, 'skipConsultationLimit');
+  return (
+    <View style={styles.guest}>
+      <TextSemiBold style={styles.guestHeading}>Dane klienta</TextSemiBold>
+      <FormInput form={form} name="name" label="Imię..." maxLength={MAX_LENGTH} />
+      <FormInput form={form} name="surname" label="Nazwisko..." maxLength={MAX_LENGTH} />
+      <FormInput
+        form={form}
+        name="phone"
+        label="Numer telefonu..."
+        keyboardType="phone-pad"
+        phonePoland
+        maxLength={MAX_LENGTH}
+      />
+      <FormSwitch
+        label="Pomiń limit jednej konsultacji"
+        value={skip.value}
+        onSelect={skip.onChange}
+      />
+      <FormButton label="Rezerwuj teraz!" btnAction={form.submit} pending={form.submitting} />
+      <Text style={styles.note}>
+        W ciągu 5 minut klient dostanie sms z potwierdzeniem rezerwacji
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginBottom: 4,
+  },
+  heading: { fontSize: 19, color: theme.colorPrimary },
+  back: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
+  backText: { fontSize: 16, color: theme.accent },
+  slot: {
+    flexDirection: 'row',
+    marginBottom: 10,
+    paddingLeft: 16,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 14,
+    backgroundColor: theme.bgLight,
+  },
+  slotTexts: { flex: 1, gap: 3, paddingVertical: 14 },
+  slotTitle: { fontSize: 17, color: theme.colorPrimary },
+  text: { fontSize: 15, color: theme.colorSecondary },
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },
+  remove: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  guest: { marginTop: 16, marginHorizontal: -16 }, // its fields have margins of their own
+  guestHeading: { marginHorizontal: 25, fontSize: 19, color: theme.colorPrimary },
+  note: {
+    marginHorizontal: 25,
+    marginBottom: 16,
+    fontSize: 14,
+    textAlign: 'center',
+    color: theme.colorSecondary,
+  },
+}));

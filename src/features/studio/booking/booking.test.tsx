@@ -1,0 +1,278 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { addDays, today } from '@/core/dates/day';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import type { CalendarSlot } from '../records';
+import { getDisplayMode, getCalendarItems, hasActiveFilters } from './classes';
+import { getDisplayRange } from './hours';
+import ReservationScreen from './ReservationScreen';
+
+jest.mock('@/components/alerts/BaseNotify');
+
+const INFO = 'studio/1/calendar/info';
+const DATES = 'studio/1/calendar/dates';
+const BOOK = 'studio/1/calendar/reservation';
+const BOOK_GUEST = 'studio/1/employee/schedule/manager/quick-reservation';
+const VISITS = 'studio/1/calendar/user/active/1';
+
+const info = {
+  maxReservations: 2,
+  abilitiesTree: {
+    personal: { title: 'Spotkanie', abilities_list: ['training', 'massage'] },
+    groups: { title: 'Zajęcia', abilities_list: ['group_yoga'], show_abilities_list: false },
+  },
+  abilities: {
+    training: { title: 'Trening' },
+    massage: { title: 'Masaż' },
+    group_yoga: { title: 'Joga' },
+  },
+};
+const people = [
+  { id: 1, name: 'Kinga' },
+  { id: 2, name: 'Tomasz' },
+];
+const tomorrow = addDays(today(), 1);
+const term = (id: number, time: string, more: Partial<CalendarSlot> = {}): CalendarSlot => ({
+  id,
+  date: tomorrow,
+  time,
+  person_id: '1',
+  ability: 'training',
+  ...more,
+});
+const training = [
+  term(1, '10:00'),
+  term(2, '11:00'),
+  term(3, '12:00'),
+  term(4, '10:00', { person_id: 2 }),
+];
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const choose = (name: string | RegExp) => fireEvent.press(screen.getByRole('radio', { name }));
+const hours = () => screen.queryAllByRole('checkbox');
+const enabled = () =>
+  hours().map(({ props }) => !(props.accessibilityState as { disabled: boolean }).disabled);
+const route = () => navigationRef.getCurrentRoute()?.name;
+
+async function openForm(flags = {}) {
+  store.dispatch(setAuthState({ flagStudioManager: false, flagStudioEmployee: false, ...flags }));
+  answer(INFO, info);
+  answer(DATES, { calendar: training, people });
+  openScreens({ ReservationLocalStudios: ReservationScreen, DashboardLocalStudios: null });
+  await screen.findByText('Twój cel wizyty');
+}
+
+async function chooseTraining() {
+  await waitFor(() => choose('Spotkanie'));
+  choose('Trening');
+  await waitFor(() => expect(hours()).toHaveLength(4));
+}
+
+test('hours: a limit for all, and nobody at two places at once', async () => {
+  await openForm();
+  await chooseTraining();
+  fireEvent.press(hours()[0]!);
+  expect(enabled()).toEqual([true, true, true, false]);
+  // Two fingers at once.
+  act(() => {
+    fireEvent.press(hours()[1]!);
+    fireEvent.press(hours()[2]!);
+  });
+  expect(enabled()).toEqual([true, true, false, false]);
+  expect(screen.getByText('Wybrano dostępne terminy (2)')).toBeOnTheScreen();
+  fireEvent.press(hours()[0]!);
+  expect(screen.getByText('Wybrane terminy (1)')).toBeOnTheScreen();
+
+  choose('Tomasz');
+  expect(hours()).toHaveLength(1);
+  // Another goal forgets the terms, but not the person; another service forgets both.
+  choose('Spotkanie');
+  choose('Spotkanie');
+  choose('Masaż');
+  await waitFor(() => expect(hours()).toHaveLength(4));
+  expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
+  expect(screen.getByRole('radio', { name: 'Dowolny' })).toBeChecked();
+});
+
+test('terms that fail to load don’t read as an empty month; a late answer changes nothing', async () => {
+  await openForm();
+  loseConnection(DATES);
+  await waitFor(() => choose('Spotkanie'));
+  choose('Trening');
+  const retry = await screen.findByRole('button', { name: 'Spróbuj ponownie' });
+  expect(screen.queryByText(/^Brak dostępnych terminów/)).toBeNull();
+  answer(DATES, { calendar: training, people });
+  fireEvent.press(retry);
+  await waitFor(() => expect(hours()).toHaveLength(4));
+
+  const release = holdAnswers(DATES);
+  press('Następny miesiąc');
+  await settle();
+  answer(DATES, { calendar: [term(9, '18:00')], people });
+  press('Poprzedni miesiąc');
+  release();
+  await waitFor(() => expect(hours()).toHaveLength(1));
+  await settle(50);
+  expect(screen.getByLabelText('18:00')).toBeOnTheScreen();
+});
+
+test('a booking whose answer got lost is found among the visits, and not sent again', async () => {
+  await openForm();
+  await chooseTraining();
+  fireEvent.press(hours()[0]!);
+  fireEvent.press(hours()[1]!);
+  press('Przejdź dalej');
+  answer(BOOK, { errno: 403, error: 'Termin zajęty' });
+  press('Rezerwuj teraz!');
+  await waitFor(() =>
+    expect(BaseNotify).toHaveBeenCalledWith(expect.objectContaining({ title: 'Termin zajęty' })),
+  );
+
+  loseConnection(BOOK);
+  loseConnection(VISITS);
+  press('Rezerwuj teraz!');
+  await waitFor(() => expect(BaseNotify).toHaveBeenCalledTimes(2));
+  expect(screen.getByText(`${tomorrow}, 11:00`)).toBeOnTheScreen();
+  expect(requestsTo(BOOK).map(({ data }) => data)).toEqual([
+    { calendar: ['1', '2'] },
+    { calendar: ['1', '2'] },
+  ]);
+
+  const visit = { id: 7, date: tomorrow, staffName: 'Kinga' };
+  answer(VISITS, {
+    items: [
+      { ...visit, timeStart: '10:00' },
+      { ...visit, id: 8, timeStart: '11:00' },
+    ],
+    page: 1,
+    totalPages: 1,
+  });
+  await waitFor(() => press('Rezerwuj teraz!'));
+  await waitFor(() => expect(route()).toBe('DashboardLocalStudios'));
+  expect(requestsTo(BOOK)).toHaveLength(2);
+});
+
+test('a manager books for a guest, who is looked for in the schedule', async () => {
+  await openForm({ flagStudioManager: true });
+  await chooseTraining();
+  fireEvent.press(hours()[0]!);
+  press('Przejdź dalej');
+  press('Rezerwuj teraz!');
+  expect(await screen.findByText('Imię jest wymagane.')).toBeOnTheScreen();
+  expect(screen.getByText('Nazwisko jest wymagane.')).toBeOnTheScreen();
+  fireEvent.changeText(screen.getByLabelText('Imię...'), 'Olga');
+  fireEvent.changeText(screen.getByLabelText('Nazwisko...'), 'Maj');
+  fireEvent.changeText(screen.getByLabelText('Numer telefonu...'), '600700800');
+  loseConnection(BOOK_GUEST);
+  answer('studio/1/employee/schedule', {
+    items: [{ ...training[0], clients: [{ name: 'Olga', surname: 'Maj' }] }],
+    person_id: 1,
+  });
+  press('Rezerwuj teraz!');
+  await waitFor(() => expect(route()).toBe('DashboardLocalStudios'));
+  expect(requestsTo(BOOK_GUEST)[0]?.data).toEqual({
+    calendar: ['1'],
+    name: 'Olga',
+    surname: 'Maj',
+    phone: '600700800',
+    skipConsultationLimit: false,
+  });
+});
+
+test('trainers can look but not book, and who may book nothing reads whom to call', async () => {
+  await openForm({ flagStudioEmployee: true });
+  await chooseTraining();
+  fireEvent.press(hours()[0]!);
+  expect(screen.getByText('Brak uprawnień aby dokonać rezerwacji.')).toBeOnTheScreen();
+  expect(screen.queryByText('Przejdź dalej')).toBeNull();
+  screen.unmount();
+  answer(INFO, { studioPhone: '61 222 33 44' });
+  openScreens({ ReservationLocalStudios: ReservationScreen });
+  expect(await screen.findByRole('button', { name: '61 222 33 44' })).toBeOnTheScreen();
+});
+
+describe('classes', () => {
+  const group = (id: number, more: Partial<CalendarSlot> = {}) =>
+    term(id, `1${id}:00`, {
+      date: today(),
+      ability: 'group_yoga',
+      available: 4,
+      can_register: true,
+      gender: 'unisex',
+      level: 1,
+      ...more,
+    });
+
+  test('up to three; full and closed ones stand apart', async () => {
+    await openForm();
+    answer(DATES, {
+      calendar: [
+        ...[1, 2, 3, 4].map((id) => group(id)),
+        group(5, { can_register: undefined }),
+        group(6, { available: 0 }),
+      ],
+    });
+    await waitFor(() => choose('Zajęcia'));
+    await waitFor(() => expect(hours()).toHaveLength(4));
+    expect(screen.getByText('Niedostępne')).toBeOnTheScreen();
+    expect(screen.getByText('Brak wolnych miejsc')).toBeOnTheScreen();
+    act(() => hours().forEach((button) => fireEvent.press(button)));
+    expect(enabled()).toEqual([true, true, true, false]);
+
+    // The choice outlives filters and days, and no filter asks the service.
+    const asked = requestsTo(DATES).length;
+    press('Filtry');
+    press(/^Poziom/);
+    fireEvent.press(screen.getByRole('option', { name: 'Zaawansowany' }));
+    expect(await screen.findByText(/^W tym dniu nie odybwają się/)).toBeOnTheScreen();
+    expect(screen.getByText('Wybrano dostępne terminy (3)')).toBeOnTheScreen();
+    expect(requestsTo(DATES)).toHaveLength(asked);
+  });
+
+  test('levels and audiences compare as texts; what means all lets everything through', () => {
+    const items = [group(1), group(2, { level: '2', gender: 'female' })];
+    const ids = (abilityGender: string, abilityLevel: string, ability: string | null = null) =>
+      getCalendarItems(items, { ability, abilityGender, abilityLevel }).map(({ id }) => id);
+    expect(ids('unisex', '0')).toEqual([1, 2]);
+    expect(ids('unisex', 'default')).toEqual([1, 2]);
+    expect(ids('unisex', '1')).toEqual([1]);
+    expect(ids('female', '0')).toEqual([2]);
+    expect(ids('unisex', '0', 'group_pilates')).toEqual([]);
+    expect(hasActiveFilters('unisex', 'default')).toBe(false);
+    expect(hasActiveFilters('male', '0')).toBe(true);
+  });
+});
+
+describe('days', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 0, 30, 23, 30) }));
+  afterEach(() => jest.useRealTimers());
+
+  test('meetings are asked for by month, from today on', () => {
+    expect(getDisplayRange('2027-01-31')).toEqual({
+      startDate: '2027-01-30',
+      endDate: '2027-01-31',
+    });
+    expect(getDisplayRange('2027-02-01')).toEqual({
+      startDate: '2027-02-01',
+      endDate: '2027-02-28',
+    });
+  });
+
+  test('classes by five days, for a month ahead', () => {
+    expect(getDisplayMode('2027-01-30')).toEqual({
+      dates: ['2027-01-30', '2027-01-31', '2027-02-01', '2027-02-02', '2027-02-03'],
+      previousDate: undefined,
+      nextDate: '2027-02-04',
+    });
+    expect(getDisplayMode('2027-02-24').nextDate).toBe('2027-03-01');
+    expect(getDisplayMode('2027-03-01')).toMatchObject({
+      previousDate: '2027-02-24',
+      nextDate: undefined,
+    });
+  });
+});

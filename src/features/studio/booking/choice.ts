@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { today } from '@/core/dates/day';
+import { isSameId } from '@/core/lists/isSameId';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { CalendarSlot, StudioCalendarInfo } from '../records';
+
+/** All that the user has chosen for a booking. Days are "YYYY-MM-DD". */
+export type ReservationFormValues = {
+  /** 1: choosing; 2: the summary; 3: the summary of a manager, who books for somebody else. */
+  step: 1 | 2 | 3;
+  /** The goal of the visit, a key of `abilitiesTree`. */
+  abilityCategory: string | null;
+  /** The service, a key of `abilities`; among classes it only narrows the list. */
+  ability: string | null;
+  abilityGender: string;
+  abilityLevel: string;
+  /** The day whose hours are wanted; for classes the first of the days in sight. */
+  selectedDate: string;
+  /** The day whose classes are shown. */
+  selectedMobileDate: string;
+  /** In the order in which they were chosen. */
+  selectedSlotsObj: CalendarSlot[];
+  /** Null: whoever is free. */
+  selectedPerson: RecordId | null;
+};
+
+type Update =
+  Partial<ReservationFormValues> | ((now: ReservationFormValues) => Partial<ReservationFormValues>);
+
+/** What every section of the form works on. */
+export type Booking = {
+  info: StudioCalendarInfo;
+  choice: ReservationFormValues;
+  /** A function gets the choice as it stands now: two presses can come before anything is drawn. */
+  change: (update: Update) => void;
+};
+
+export function useChoice(): Pick<Booking, 'choice' | 'change'> {
+  const [choice, setChoice] = useState<ReservationFormValues>(() => ({
+    step: 1,
+    abilityCategory: null,
+    ability: null,
+    abilityGender: 'unisex',
+    abilityLevel: '0',
+    selectedDate: today(),
+    selectedMobileDate: today(),
+    selectedSlotsObj: [],
+    selectedPerson: null,
+  }));
+  const change = (update: Update) =>
+    setChoice((now) => ({ ...now, ...(typeof update === 'function' ? update(now) : update) }));
+  return { choice, change };
+}
+
+export const isChosen = (chosen: CalendarSlot[], slot: CalendarSlot): boolean =>
+  chosen.some(({ id }) => isSameId(id, slot.id));
+
+/** Takes a term back, or adds it if it may be added to those chosen. */
+export const toggleSlot =
+  (slot: CalendarSlot, mayAdd: (chosen: CalendarSlot[]) => boolean) =>
+  ({ selectedSlotsObj: chosen }: ReservationFormValues): Partial<ReservationFormValues> => {
+    if (isChosen(chosen, slot)) {
+      return { selectedSlotsObj: chosen.filter(({ id }) => !isSameId(id, slot.id)) };
+    }
+    return mayAdd(chosen) ? { selectedSlotsObj: [...chosen, slot] } : {};
+  };

@@ -1,0 +1,259 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
+import { Icon, type IconName } from '@/components/Icon';
+import { Loaded } from '@/components/Loaded';
+import { MenuBasicList, type MenuBasicListItem } from '@/components/MenuBasicList';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Skeleton } from '@/components/Skeleton';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { getErrorText } from '@/core/errors/getErrorText';
+import { useLoaded } from '@/core/loading/useLoaded';
+import { useOnReturn } from '@/core/loading/useOnReturn';
+import { navigate, replace } from '@/core/navigation/navigate';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { useHeader } from '@/core/navigation/useHeader';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import {
+  hasAcceptedTermsStudio,
+  isEmployeeStudio,
+  isManagerStudio,
+} from '@/features/account/selectors';
+import type { StudioDashboardData } from '../records';
+import { loadDashboardAPI } from '../requests';
+import { useCancelling } from '../visits/comingVisits';
+import { EventItem } from '../visits/EventItem';
+import { DashboardStudio } from './DashboardStudio';
+
+/** The studio's first screen, for clients and staff. Who hasn't accepted its terms is asked to first. */
+export default function DashboardScreen() {
+  const styles = useStyles();
+  const isFocused = useIsFocused();
+  const hasAccepted = useAppSelector(hasAcceptedTermsStudio) === true;
+  useEffect(() => {
+    if (isFocused && !hasAccepted) replace('JoinLocalStudios');
+  }, [isFocused, hasAccepted]);
+  return <View style={styles.screen}>{hasAccepted && <Dashboard />}</View>;
+}
+
+const clientMenu: MenuBasicListItem[] = [
+  { id: 1, title: 'Umów spotkanie', navigate: { routeName: 'ReservationLocalStudios' } },
+  { id: 2, title: 'Twoje spotkania', navigate: { routeName: 'ReservationsListLocalStudios' } },
+  { id: 3, title: 'Historia płatności', navigate: { routeName: 'PaymentsHistoryLocalStudios' } },
+];
+
+function Dashboard() {
+  const styles = useStyles();
+  const isStaff = useAppSelector(isEmployeeStudio);
+  const { cancel, ...dashboard } = useDashboardData();
+  useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={dashboard.reload} /> });
+
+  return (
+    <Loaded
+      of={dashboard}
+      errorText={getErrorText(dashboard.failure) ?? undefined}
+      placeholder={<DashboardLoader />}
+    >
+      {(data) => (
+        <ScrollView contentContainerStyle={styles.content}>
+          <DashboardRoleInfo />
+          {isStaff && (
+            <>
+              <Banner
+                label="Skanuj kod"
+                icon="qr-code"
+                color="#1f8a70"
+                onPress={() => navigate('TrainerScanQrLocalStudios')}
+              />
+              <Banner
+                label="Twój grafik spotkań"
+                icon="calendar"
+                color="#7048c6"
+                onPress={() => navigate('TrainerScheduleLocalStudios')}
+              />
+            </>
+          )}
+          <Banner
+            label="Umów spotkanie"
+            icon="add-circle"
+            color="#0057ba"
+            onPress={() => navigate('ReservationLocalStudios')}
+          />
+          {!isStaff && <BnrTickets availableTickets={data.availableTickets ?? 0} />}
+          <DashboardUpcomingEvents data={data} cancel={cancel} />
+          {!isStaff && <MenuBasicList items={clientMenu} />}
+          <DashboardStudio data={data} />
+        </ScrollView>
+      )}
+    </Loaded>
+  );
+}
+
+function useDashboardData() {
+  const { stands, rejectEvent } = useCancelling();
+  const withoutCancelled = (data: StudioDashboardData): StudioDashboardData => {
+    const { upcomingEvents, upcomingEventsCount = 0 } = data;
+    const standing = upcomingEvents?.filter(stands) ?? [];
+    const gone = (upcomingEvents?.length ?? 0) - standing.length;
+    return { ...data, upcomingEvents: standing, upcomingEventsCount: upcomingEventsCount - gone };
+  };
+  const dashboard = useLoaded(async () => withoutCancelled(await loadDashboardAPI()), {
+    onFailure: checkAuthError,
+  });
+
+  // Whoever comes back has booked or cancelled something, or was just scanned at the door.
+  useOnReturn(() => {
+    if (dashboard.status === 'loaded') void dashboard.reload();
+  });
+
+  const cancel = async (id: RecordId) => {
+    if (!(await rejectEvent(id))) return;
+    dashboard.change(withoutCancelled);
+    void dashboard.reload(); // the entry may be there again
+  };
+  return { ...dashboard, cancel };
+}
+
+function DashboardLoader() {
+  const styles = useStyles();
+  return (
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Ładowanie"
+      style={styles.loader}
+    >
+      <Skeleton style={{ height: 60, borderRadius: 8 }} />
+      <Skeleton style={{ height: 42, borderRadius: 8, opacity: 0.8 }} />
+    </View>
+  );
+}
+
+function DashboardRoleInfo() {
+  const styles = useStyles();
+  const theme = useTheme();
+  const isManager = useAppSelector(isManagerStudio);
+  const isStaff = useAppSelector(isEmployeeStudio);
+  const email = useAppSelector(({ auth }) => auth.userEmail);
+  if (!isManager && !isStaff) return null;
+  return (
+    <View style={styles.role}>
+      <Icon name="medal" size={24} color={theme.colorPrimary} />
+      <View style={styles.roleTexts}>
+        <Text style={styles.roleText}>
+          Twoje uprawnienia:{' '}
+          <TextSemiBold style={styles.roleName}>{isManager ? 'Manager' : 'Trener'}</TextSemiBold>
+        </Text>
+        <Text style={styles.email}>{email}</Text>
+      </View>
+    </View>
+  );
+}
+
+type BannerProps = { label: string; icon: IconName; color: string; onPress: () => void };
+
+function Banner({ label, icon, color, onPress }: BannerProps) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity onPress={onPress} style={[styles.banner, { backgroundColor: color }]}>
+      <Icon name={icon} size={26} color="#fff" />
+      <TextSemiBold style={styles.bannerLabel}>{label}</TextSemiBold>
+      <Icon name="chevron-forward" size={24} color="#fff" />
+    </PressableOpacity>
+  );
+}
+
+function BnrTickets({ availableTickets }: { availableTickets: number }) {
+  const styles = useStyles();
+  return (
+    <PressableOpacity
+      accessibilityLabel={`Dostępne wejścia: ${availableTickets}. Szczegóły`}
+      onPress={() => navigate('MyTicketsStudios')}
+      style={[styles.banner, styles.tickets]}
+    >
+      <View style={styles.ticketTexts}>
+        <TextSemiBold style={styles.bannerLabel}>Dostępne wejścia</TextSemiBold>
+        <View style={styles.details}>
+          <Text style={styles.detailsText}>Szczegóły</Text>
+          <Icon name="chevron-forward" size={14} color="#fff" />
+        </View>
+      </View>
+      <View style={styles.count}>
+        <TextSemiBold style={styles.countText}>{availableTickets}</TextSemiBold>
+      </View>
+    </PressableOpacity>
+  );
+}
+
+type UpcomingProps = { data: StudioDashboardData; cancel: (id: RecordId) => Promise<void> };
+
+function DashboardUpcomingEvents({ data, cancel }: UpcomingProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { upcomingEvents, upcomingEventsCount: count = 0 } = data;
+  const next = upcomingEvents?.[0];
+  if (!next) return null;
+  return (
+    <View style={styles.upcoming}>
+      <TextSemiBold style={styles.heading}>Najbliższe spotkanie</TextSemiBold>
+      <EventItem key={String(next.id)} data={next} rejectEvent={cancel} />
+      {count > 1 && (
+        <PressableOpacity
+          onPress={() => navigate('ReservationsListLocalStudios')}
+          style={styles.all}
+        >
+          <TextSemiBold style={styles.allText}>{`Zobacz wszystkie (${count})`}</TextSemiBold>
+          <Icon name="chevron-forward" size={18} color={theme.accent} />
+        </PressableOpacity>
+      )}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  loader: { gap: 8, padding: 16 },
+  content: { gap: 12, padding: 16 },
+  role: { flexDirection: 'row', gap: 10 },
+  roleTexts: { flex: 1 },
+  roleText: { fontSize: 16, color: theme.colorPrimary },
+  roleName: { color: '#e76609' },
+  email: { fontSize: 13, color: theme.colorSecondary },
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 68,
+    paddingVertical: 10,
+    paddingHorizontal: 18,
+    borderRadius: 16,
+  },
+  bannerLabel: { flex: 1, fontSize: 19, fontWeight: 'bold', color: '#fff' },
+  tickets: { backgroundColor: '#b3470a' },
+  ticketTexts: { flex: 1 },
+  details: { flexDirection: 'row', alignItems: 'center', gap: 2 },
+  detailsText: { fontSize: 14, color: '#fff' },
+  count: {
+    minWidth: 44,
+    paddingVertical: 6,
+    paddingHorizontal: 10,
+    borderRadius: 22,
+    backgroundColor: '#fff',
+  },
+  countText: { fontSize: 20, textAlign: 'center', color: '#b3470a' },
+  upcoming: { gap: 10, marginTop: 8 },
+  heading: { fontSize: 19, color: theme.colorPrimary },
+  all: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'flex-end',
+    gap: 2,
+    minHeight: 44,
+  },
+  allText: { fontSize: 16, color: theme.accent },
+}));

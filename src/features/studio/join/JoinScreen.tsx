@@ -1,0 +1,154 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, View } from 'react-native';
+import * as v from 'valibot';
+import { ErrorText } from '@/components/ErrorText';
+import { FormButton } from '@/components/FormButton';
+import { FormInput } from '@/components/forms/FormInput';
+import { Icon } from '@/components/Icon';
+import { FormScroll } from '@/components/keyboard/FormScroll';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { replace } from '@/core/navigation/navigate';
+import { settings } from '@/core/settings';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { updateProfileSettings } from '@/features/account/actions/updateProfile';
+import { openAddress } from '@/platform/openAddress';
+import { phoneRules } from '../phoneRules';
+
+type Values = { phone: string; studio_no_objections: boolean; studio_terms: boolean };
+
+const joinSchema = v.object({
+  phone: phoneRules,
+  studio_no_objections: v.pipe(
+    v.boolean(),
+    v.check((isTicked: boolean) => isTicked, 'Proszę zaakceptować oświadczenie.'),
+  ),
+  studio_terms: v.pipe(
+    v.boolean(),
+    v.check((isTicked: boolean) => isTicked, 'Proszę zaakceptować regulamin serwisu.'),
+  ),
+});
+
+/** "+48 601 234 567" as the nine digits that the field takes. */
+const withoutPrefix = (phone: string) => phone.replace(/\D/g, '').replace(/^(00)?48(?=\d{9}$)/, '');
+
+/** Asks a new client for a phone number and two consents, and then leads into the studio. */
+export default function JoinScreen() {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const knownPhone = useAppSelector(({ auth }) => auth.userPhone);
+  const form = useAppForm<Values>({
+    defaultValues: {
+      phone: withoutPrefix(knownPhone),
+      studio_no_objections: false,
+      studio_terms: false,
+    },
+    rules: joinSchema,
+    onSubmit: async ({ phone }) => {
+      await dispatch(
+        updateProfileSettings({
+          studio_terms: true,
+          studio_no_objections: true,
+          studio_phone: phone,
+        }),
+      );
+      if (navigation.isFocused()) replace('DashboardLocalStudios');
+    },
+  });
+  const { siteOrigin, studioPlace } = settings;
+  return (
+    <FormScroll
+      style={styles.screen}
+      footer={
+        <FormButton label="Akceptuj warunki" btnAction={form.submit} pending={form.submitting} />
+      }
+    >
+      <TextSemiBold style={styles.heading}>Wymagane zgody</TextSemiBold>
+      <FormInput
+        form={form}
+        name="phone"
+        label="Potwierdź numer telefonu"
+        keyboardType="phone-pad"
+        phonePoland
+      />
+      <CheckboxTerms
+        form={form}
+        name="studio_no_objections"
+        text="Oświadczam, że nie mam żadnych przeciwwskazań, w tym zdrowotnych, do udziału w zajęciach/konsultacjach organizowanych przez Usługodawcę. Pełna treść oświadczenia znajduje się"
+        url={`${siteOrigin}/pdf/${studioPlace}/oswiadczenie-o-braku-przeciwwskazan-zdrowotnych.pdf`}
+      />
+      <CheckboxTerms
+        form={form}
+        name="studio_terms"
+        text="Oświadczam, że zapoznałem się z Regulaminem Lokalu Stacjonarnego Tervanta i akceptuję jego warunki. Pełna treść Regulaminu znajduje się"
+        url={`${siteOrigin}/${studioPlace}/regulamin-korzystania-z-lokalu-stacjonarnego`}
+      />
+    </FormScroll>
+  );
+}
+
+type CheckboxProps = {
+  form: AppForm<Values>;
+  name: 'studio_no_objections' | 'studio_terms';
+  text: string;
+  /** Where the whole document is. */
+  url: string;
+};
+
+function CheckboxTerms({ form, name, text, url }: CheckboxProps) {
+  const styles = useStyles();
+  const { value, onChange, error } = useField(form, name);
+  const toggle = () => onChange(!value);
+  return (
+    <View style={styles.consent}>
+      <View style={styles.row}>
+        <Pressable
+          role="checkbox"
+          aria-checked={value}
+          accessibilityLabel={text}
+          hitSlop={10}
+          onPress={toggle}
+        >
+          <Icon
+            name={value ? 'checkbox-outline' : 'square-outline'}
+            size={26}
+            color={styles.text.color}
+          />
+        </Pressable>
+        {/* The words tick the box too; the link in them has to be reached by itself. */}
+        <Text suppressHighlighting onPress={toggle} style={styles.text}>
+          {`${text} `}
+          <Text
+            accessibilityRole="link"
+            onPress={() => openAddress(url).catch(() => undefined)}
+            style={styles.link}
+          >
+            tutaj.
+          </Text>
+        </Text>
+      </View>
+      {error && <ErrorText text={error} style={styles.error} />}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { backgroundColor: theme.bg },
+  heading: {
+    marginTop: 24,
+    marginBottom: 8,
+    marginHorizontal: 25,
+    fontSize: 22,
+    color: theme.colorPrimary,
+  },
+  consent: { marginTop: 16, paddingHorizontal: 25 },
+  row: { flexDirection: 'row', gap: 12 },
+  text: { flex: 1, fontSize: 15, lineHeight: 22, color: theme.colorPrimary },
+  link: { fontWeight: 'bold', textDecorationLine: 'underline' },
+  error: { marginTop: 6, fontSize: 12, lineHeight: 16, color: theme.danger },
+}));

@@ -1,0 +1,231 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
+import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
+import { Icon } from '@/components/Icon';
+import { Loaded } from '@/components/Loaded';
+import { Loading } from '@/components/Loading';
+import { PillButton } from '@/components/PillButton';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Select } from '@/components/Select';
+import { Text } from '@/components/Text';
+import { TextBlack } from '@/components/TextBlack';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { addDays, parseDate, today } from '@/core/dates/day';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { isSameId } from '@/core/lists/isSameId';
+import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
+import { useLastKnown } from '@/core/loading/useLastKnown';
+import { navigate } from '@/core/navigation/navigate';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { useHeader } from '@/core/navigation/useHeader';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { isManagerStudio } from '@/features/account/selectors';
+import { DayStrip } from '../parts/DayStrip';
+import { fiveDays, STRIP_DAYS } from '../parts/fiveDays';
+import type { StudioScheduleItem } from '../records';
+import { trainerLoadScheduleDataAPI, trainerLoadScheduleStaffDataAPI } from '../requests';
+import { showFailure } from '../showFailure';
+
+/** What somebody of the staff has to do day by day; a manager also looks at the others' days. */
+export default function TrainerScheduleScreen() {
+  const styles = useStyles();
+  const isManager = useAppSelector(isManagerStudio);
+  const [{ selectedDate, selectedMobileDate }, setDays] = useState({
+    selectedDate: today(),
+    selectedMobileDate: today(),
+  });
+  const [chosenStaff, setChosenStaff] = useState<RecordId | null>(null);
+  const showFrom = (day: string) => setDays({ selectedDate: day, selectedMobileDate: day });
+
+  const dates = fiveDays(selectedDate);
+  // Until somebody is chosen the service says whose days these are, and they stay that person's.
+  const answeredStaff = useRef<RecordId | null>(null);
+  const schedule = useLoaded(
+    async () => {
+      const person = chosenStaff ?? answeredStaff.current;
+      const answer = await trainerLoadScheduleDataAPI(dates[0]!, dates.at(-1)!, person);
+      answeredStaff.current = answer.person_id ?? null;
+      return answer;
+    },
+    { of: `${selectedDate} ${chosenStaff}`, onFailure: showFailure },
+  );
+  const lastKnown = useLastKnown(schedule.data);
+  const staffId = chosenStaff ?? lastKnown?.person_id ?? null;
+  const items = schedule.data?.items ?? [];
+
+  useHeader({
+    headerRight: () => (
+      <View style={styles.headerButtons}>
+        <HeaderBtnReloadAsync handlePress={schedule.reload} />
+        <HeaderIconBtn icon="home" label="Dzisiaj" handlePress={() => showFrom(today())} />
+      </View>
+    ),
+  });
+
+  return (
+    <View style={styles.screen}>
+      {isManager && <CalendarStaff staffId={staffId} onChoose={setChosenStaff} />}
+      <DayStrip
+        days={dates}
+        activeDays={items.map(({ date }) => date)}
+        shownDay={selectedMobileDate}
+        onDayPress={(day) => setDays({ selectedDate, selectedMobileDate: day })}
+        onBack={() => showFrom(addDays(selectedDate, -STRIP_DAYS))}
+        onForward={() => showFrom(addDays(selectedDate, STRIP_DAYS))}
+      />
+      <Loaded of={schedule} errorText="Nie udało się pobrać grafiku.">
+        <CalendarContent items={items.filter(({ date }) => date === selectedMobileDate)} />
+      </Loaded>
+    </View>
+  );
+}
+
+type StaffProps = { staffId: RecordId | null; onChoose: (id: RecordId) => void };
+
+function CalendarStaff({ staffId, onChoose }: StaffProps) {
+  const styles = useStyles();
+  const staff = useLoaded(trainerLoadScheduleStaffDataAPI, { onFailure: checkAuthError });
+  const persons = staff.data?.persons ?? [];
+  return (
+    <View style={styles.staff}>
+      {staff.isKnown ? (
+        <Select
+          label="Pracownik"
+          items={persons}
+          selectedIndex={persons.findIndex(({ person_id }) => isSameId(person_id, staffId))}
+          onSelect={({ person_id }) => onChoose(person_id)}
+          defaultButtonText="Domyślny pracownik"
+          rowText={({ name }) => name}
+        />
+      ) : isOnItsWay(staff.status) ? (
+        <Loading />
+      ) : (
+        <View style={styles.retry}>
+          <PillButton
+            label="Ponów pobieranie"
+            icon="refresh-outline"
+            iconSize={20}
+            onPress={staff.reload}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const HOUR_MS = 3_600_000;
+
+/** Every entry counts as an hour long. */
+const isOver = ({ date, time }: StudioScheduleItem): boolean =>
+  Number(parseDate(`${date} ${time}`)) + HOUR_MS <= Date.now();
+
+function CalendarContent({ items }: { items: StudioScheduleItem[] }) {
+  const styles = useStyles();
+  const past = items.filter(isOver);
+  const current = items.filter((item) => !isOver(item));
+  if (items.length === 0) {
+    return <Text style={styles.empty}>W tym dniu nie masz zaplanowanych żadnych zajęć.</Text>;
+  }
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {current.map((item) => (
+        <CalendarItem key={item.id} item={item} active />
+      ))}
+      {past.length > 0 && <TextSemiBold style={styles.listTitle}>Niedostępne</TextSemiBold>}
+      {past.map((item) => (
+        <CalendarItem key={item.id} item={item} active={false} />
+      ))}
+    </ScrollView>
+  );
+}
+
+function CalendarItem({ item, active }: { item: StudioScheduleItem; active: boolean }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { id, time, ability_name, group, hidden, clients, total = 0, available = 0 } = item;
+  const client = Array.isArray(clients) ? clients[0] : undefined;
+  const tint = !client ? styles.free : active ? styles.booked : styles.bookedPast;
+  const people = group
+    ? `Zajęcia grupowe ${total - available}/${total}`
+    : client && `${client.name} ${client.surname.charAt(0)}.`;
+  return (
+    <PressableOpacity
+      onPress={() => navigate('TrainerEventLocalStudios', { id })}
+      style={[styles.item, tint]}
+    >
+      <View style={styles.itemHeader}>
+        <TextBlack style={[styles.time, !active && styles.over]}>{time}</TextBlack>
+        <View style={[styles.line, { backgroundColor: tint.borderColor }]} />
+        <TextSemiBold style={styles.name}>{ability_name}</TextSemiBold>
+        {group && <Icon name="people" size={20} color={theme.colorPrimary} />}
+        {hidden && (
+          <View style={styles.hidden}>
+            <Icon name="eye-off" size={14} color={theme.bg} />
+            <Text style={styles.hiddenText}>Ukryty</Text>
+          </View>
+        )}
+      </View>
+      {client && (
+        <View style={[styles.client, { borderTopColor: tint.borderColor }]}>
+          <Icon name={group ? 'people' : 'person'} size={18} color={theme.colorPrimary} />
+          <Text style={styles.clientText}>{people}</Text>
+          <Icon name="chevron-forward" size={18} color={theme.colorSecondary} />
+        </View>
+      )}
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  headerButtons: { flexDirection: 'row' },
+  staff: { minHeight: 68, justifyContent: 'center', paddingHorizontal: 16 },
+  retry: { alignItems: 'center' },
+  empty: {
+    marginTop: 48,
+    marginHorizontal: 24,
+    fontSize: 17,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.colorPrimary,
+  },
+  list: { gap: 10, padding: 16 },
+  listTitle: { marginTop: 8, fontSize: 17, color: theme.colorPrimary },
+  item: { borderWidth: 1, borderRadius: 12 },
+  free: { borderColor: theme.borderColorLight },
+  booked: { borderColor: 'rgba(45, 141, 253, .6)', backgroundColor: 'rgba(45, 141, 253, .1)' },
+  bookedPast: { borderColor: 'rgba(45, 141, 253, .3)', backgroundColor: 'rgba(45, 141, 253, .05)' },
+  itemHeader: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 52,
+    paddingHorizontal: 14,
+  },
+  time: { fontSize: 18, color: theme.colorPrimary },
+  over: { textDecorationLine: 'line-through' },
+  line: { width: 1, height: 24 },
+  name: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  hidden: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: theme.colorPrimary,
+  },
+  hiddenText: { fontSize: 13, color: theme.bg },
+  client: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderTopWidth: 1,
+  },
+  clientText: { flex: 1, fontSize: 15, color: theme.colorPrimary },
+}));

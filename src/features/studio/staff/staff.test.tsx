@@ -1,0 +1,140 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { today } from '@/core/dates/day';
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
+import * as camera from '@/platform/CodeCamera';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import TrainerEventScreen from './TrainerEventScreen';
+import TrainerScanQrScreen from './TrainerScanQrScreen';
+import TrainerScheduleScreen from './TrainerScheduleScreen';
+
+jest.mock('@/components/alerts/BaseNotify');
+
+const SCAN = 'studio/1/employee/qr';
+const SCHEDULE = 'studio/1/employee/schedule';
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+
+describe('scanning', () => {
+  let see: (data: string) => void;
+  beforeEach(() => {
+    jest.spyOn(camera, 'CodeCamera').mockImplementation(({ onCode }) => {
+      see = (data) => act(() => onCode({ type: 'qr', data }));
+      return <></>;
+    });
+  });
+  const client = { type: 'user', name: 'Julia', surname: 'Maj', paid: false, completed: false };
+
+  test('a code seen many times is looked up once; its client is marked once', async () => {
+    answer(SCAN, { status: 'OK', calendar: { resId: 5, date: 'kiedyś' }, client });
+    openScreens({ TrainerScanQrLocalStudios: TrainerScanQrScreen });
+    await waitFor(() => expect(see).toBeDefined());
+    for (let time = 0; time < 5; time++) see('code');
+    expect(await screen.findByText('Julia Maj')).toBeOnTheScreen();
+    expect(requestsTo(SCAN).map(({ data }) => data)).toEqual([{ qr: 'code' }]);
+    expect(screen.getByText('kiedyś')).toBeOnTheScreen();
+
+    const COMPLETED = 'studio/1/employee/reservation/5/completed';
+    answer(COMPLETED, { calendar: { resId: 5 }, client: { ...client, completed: true } });
+    press('Potwierdź obecność');
+    fireEvent.press(screen.getByLabelText('Potwierdź obecność'));
+    expect(await screen.findByText('Klient obecny')).toBeOnTheScreen();
+    expect(requestsTo(COMPLETED)).toHaveLength(1);
+    press('Skanuj kolejny');
+    see('code');
+    await waitFor(() => expect(requestsTo(SCAN)).toHaveLength(2));
+  });
+
+  test('an unknown code leads back to the camera; without an id nobody is marked', async () => {
+    answer(SCAN, { status: 'NOT_FOUND' });
+    openScreens({ TrainerScanQrLocalStudios: TrainerScanQrScreen });
+    await settle();
+    see('x');
+    expect(await screen.findByText('Kod rezerwacji nie został znaleziony')).toBeOnTheScreen();
+    press('Powrót');
+    answer(SCAN, { status: 'OK', client });
+    see('y');
+    await screen.findByText('Julia Maj');
+    const before = requestsTo().length;
+    press('Potwierdź obecność');
+    await waitFor(() =>
+      expect(BaseNotify).toHaveBeenCalledWith(
+        expect.objectContaining({ title: 'Przepraszamy wystąpił błąd systemu.' }),
+      ),
+    );
+    expect(requestsTo()).toHaveLength(before);
+  });
+});
+
+describe('the schedule', () => {
+  const entry = (id: number, time: string) => ({
+    id,
+    date: today(),
+    time,
+    ability_name: `Trening ${id}`,
+  });
+  const persons = [
+    { person_id: '1', name: 'Kinga' },
+    { person_id: 2, name: 'Tomasz' },
+  ];
+  const open = (isManager = false) => {
+    store.dispatch(setAuthState({ flagStudioManager: isManager }));
+    answer('studio/employee/persons/list', { persons });
+    openScreens({ TrainerScheduleLocalStudios: TrainerScheduleScreen });
+  };
+  const asked = () => requestsTo(SCHEDULE).map(({ data }) => (data as any).personId);
+
+  test('a late answer never undoes the choice of a person, nor shows its failure', async () => {
+    answer(SCHEDULE, { items: [entry(1, '23:59')], person_id: 1 });
+    open(true);
+    await screen.findByText('Trening 1');
+    loseConnection(SCHEDULE);
+    const release = holdAnswers(SCHEDULE);
+    press('Odśwież');
+    await settle();
+    answer(SCHEDULE, { items: [entry(2, '23:59')], person_id: 2 });
+    press('Pracownik, Kinga');
+    fireEvent.press(screen.getByRole('option', { name: 'Tomasz' }));
+    release();
+    expect(await screen.findByText('Trening 2')).toBeOnTheScreen();
+    await settle(50);
+    expect(screen.getByLabelText('Pracownik, Tomasz')).toBeOnTheScreen();
+    expect(BaseNotify).not.toHaveBeenCalled();
+    expect(asked()).toEqual([null, 1, 2]);
+  });
+
+  test('a failed day says so and can be asked for again; without people it is a trainer’s', async () => {
+    loseConnection(SCHEDULE);
+    open();
+    const retry = await screen.findByRole('button', { name: 'Spróbuj ponownie' });
+    expect(screen.queryByText(/^W tym dniu/)).toBeNull();
+    answer(SCHEDULE, {});
+    fireEvent.press(retry);
+    expect(await screen.findByText(/^W tym dniu nie masz/)).toBeOnTheScreen();
+    expect(screen.queryByLabelText(/^Pracownik/)).toBeNull();
+  });
+});
+
+test('an event tells who comes, as far as the service says', async () => {
+  answer('studio/1/employee/schedule/5/view/', {
+    calendar: {
+      ability_name: 'Joga',
+      date: '2024-06-05',
+      group: false,
+      level_label: 'Początkujący',
+      clients: [
+        { name: 'Julia', surname: 'Maj', completed: true },
+        { name: 'Jan', surname: 'Bez', paid: false },
+      ],
+    },
+  });
+  openScreens({ TrainerEventLocalStudios: TrainerEventScreen }, { id: 5 });
+  expect(await screen.findByText('środa, 05 czerwca 2024')).toBeOnTheScreen();
+  expect(screen.queryByText('Początkujący')).toBeNull();
+  expect(screen.getAllByText('Klient obecny')).toHaveLength(1);
+  expect(screen.getAllByText('Brak płatności')).toHaveLength(1);
+  expect(screen.queryByText('Klient nieobecny')).toBeNull();
+});

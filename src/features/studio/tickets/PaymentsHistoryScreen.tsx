@@ -1,0 +1,77 @@
+import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { usePages } from '@/core/loading/usePages';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { PagedList } from '../parts/PagedList';
+import { statusColor } from '../parts/statusColor';
+import type { StudioTransaction } from '../records';
+import { fetchPaymentsHistoryAPI } from '../requests';
+
+/** What the user has paid for entries. */
+export default function PaymentsHistoryScreen() {
+  const payments = usePages(
+    async (wanted) => {
+      const { items, page, totalPages } = await fetchPaymentsHistoryAPI(wanted);
+      return { items: items ?? [], hasMore: page < totalPages };
+    },
+    { onFailure: checkAuthError },
+  );
+  return (
+    <PagedList
+      list={payments}
+      emptyText="Brak dokonanych płatności"
+      renderItem={(payment) => <PaymentsHistoryItem data={payment} />}
+    />
+  );
+}
+
+function PaymentsHistoryItem({ data }: { data: StudioTransaction }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { id, date, ticketCount, amount, status, statusDes, cancelDate } = data;
+  return (
+    <View style={styles.box}>
+      <View style={styles.row}>
+        <Text style={styles.text}>{date}</Text>
+        <TextSemiBold style={styles.text}>{`#${id}`}</TextSemiBold>
+      </View>
+      <Text style={styles.text}>
+        Liczba biletów: <TextSemiBold>{ticketCount}</TextSemiBold>
+      </Text>
+      <View style={styles.divider} />
+      <View style={styles.row}>
+        <View style={styles.amount}>
+          <Icon name="wallet-outline" size={18} color={theme.colorPrimary} />
+          <Text style={styles.text}>{`${amount ?? '0.00'} zł`}</Text>
+        </View>
+        <View style={styles.status}>
+          <TextSemiBold style={[styles.text, { color: statusColor(status) ?? theme.colorPrimary }]}>
+            {statusDes}
+          </TextSemiBold>
+          {Boolean(cancelDate) && <Text style={styles.small}>{`(${cancelDate})`}</Text>}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  box: {
+    gap: 8,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: theme.borderColorLight,
+    borderRadius: 12,
+    backgroundColor: theme.bgLight,
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  text: { fontSize: 15, color: theme.colorPrimary },
+  divider: { height: 1, backgroundColor: theme.borderColorLight },
+  amount: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  status: { flexShrink: 1, alignItems: 'flex-end' },
+  small: { fontSize: 12, color: theme.colorSecondary },
+}));
