@@ -14,9 +14,13 @@ const isPromise = (result: unknown): result is PromiseLike<unknown> =>
  * button takes no press; a failure goes to `manageErrors`, unless the action deals with it. A double
  * tap acts once, however fast the answer, and a screen that is sliding away does nothing any more.
  *
- * With a `question` the action runs only after "Tak, usuwam!".
+ * With a `question` the action runs only after "Tak, usuwam!", or what `answers` say.
  */
-export function useOnePressAtATime(action: () => unknown, question?: string) {
+export function useOnePressAtATime(
+  action: () => unknown,
+  question?: string,
+  answers?: { yes?: string; no?: string },
+) {
   const own = useNewPressGuard();
   const guard = use(SharedPressGuard) ?? own;
   const navigation = use(NavigationContext); // none outside of screens
@@ -26,7 +30,7 @@ export function useOnePressAtATime(action: () => unknown, question?: string) {
     if (!guard.isFree() || navigation?.isFocused() === false) return;
     if (question) {
       guard.setRunning(true);
-      const isWanted = await askToRemove(question);
+      const isWanted = await askToRemove(question, answers);
       guard.setRunning(false);
       if (!isWanted) return;
     }

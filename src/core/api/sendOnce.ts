@@ -25,6 +25,8 @@ type NewRecord<Answer> = {
    * answer as it stands.
    */
   change?: (made: Answer) => Promise<Answer>;
+  /** The button stays for the next record: once one is accepted, its key stands for another. */
+  repeats?: boolean;
   /** An earlier run of the app may have sent it: looks before the first try too. */
   mayBeThere?: boolean;
 };
@@ -66,6 +68,7 @@ export async function sendOnce<Answer extends Something>(
   // The button keeps a second press away; whatever else calls twice gets the first one's answer.
   sending.running ??= run(sending, record).finally(() => {
     sending.running = undefined;
+    if (sending.made && record.repeats) sendings.delete(name);
   });
   return sending.running as Promise<Answer>;
 }

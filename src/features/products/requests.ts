@@ -34,9 +34,7 @@ export const getOwnAllAPI = () => get<OwnItemsAnswer>('/user/meals-and-products'
 export const addOwnMealAPI = (values: OwnMealValues, id: RecordId = '') =>
   post<OwnMealsAnswer>(`/user/meal/${segment(id)}`, values);
 
-export async function removeOwnMealAPI(id: RecordId = ''): Promise<void> {
-  await remove(`/user/meal/${segment(id)}`);
-}
+export const removeOwnMealAPI = (id: RecordId) => remove<unknown>(`/user/meal/${segment(id)}`);
 
 export const createOwnProductAPI = (values: OwnProductValues) =>
   put<OwnProductAnswer>('diet/diary/user/product', values);
@@ -47,6 +45,5 @@ export const updateOwnProductAPI = (values: OwnProductValues, id: RecordId) =>
 export const updateOwnProductImageAPI = (image: SentImage, id: RecordId) =>
   post<OwnProductAnswer>(`diet/diary/user/product/photo/${segment(id)}`, { image });
 
-export async function removeOwnProductAPI(id: RecordId): Promise<void> {
-  await remove(`diet/diary/user/product/${segment(id)}`);
-}
+export const removeOwnProductAPI = (id: RecordId) =>
+  remove<unknown>(`diet/diary/user/product/${segment(id)}`);

@@ -1,93 +1,59 @@
-import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
-import { loadPart } from '@/core/loading/loadPart';
+import { sendOnce } from '@/core/api/sendOnce';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { ShoppingListsAnswer, ShoppingProductChange } from './records';
-import {
-  createDietListAPI,
-  createListAPI,
-  getAllWithProductsAPI,
-  removeListAPI,
-  removeProductAPI,
-  updateProductAPI,
-} from './requests';
-import { loadData, removeListById, setState, updateAllowRefreshList, updateLists } from './store';
-
-/** Most serve the older screens, which keep the lists in the store. */
-
-export const getAll = loadPart({
-  part: ({ shoppingList: { loaded, pending, failed, items } }) => ({
-    loaded,
-    pending,
-    failed,
-    items,
-  }),
-  mark: setState,
-  request: getAllWithProductsAPI,
-  store: loadData,
-});
-
-/** Resolves with the new list, or null when the service answers with none. */
-export const createList =
-  (values: {
-    title: string;
-    color: string;
-  }): AppThunk<Promise<{ id: RecordId; title: string } | null>> =>
-  async (dispatch) => {
-    const answer = await createListAPI(values);
-    dispatch(updateLists(answer));
-    dispatch(updateAllowRefreshList(true));
-    const [created, ...others] = answer.items ?? [];
-    return created && others.length === 0 ? { id: created.id, title: created.title } : null;
-  };
+import type { ShoppingDietDay, ShoppingListsAnswer, ShoppingListSummary } from './records';
+import { createExtendedDietListAPI, createListAPI, getAllAPI } from './requests';
+import { setState } from './store';
 
 /** Changes of one list go out one after another, as each answer holds the whole list. */
 export const inTurnOfList = <Result>(id: RecordId, work: () => Promise<Result>) =>
   inTurn(`shopping list ${id}`, work);
 
-/** Without an answer the change may have been made or not: the lists are then read anew. */
-const change =
+type NewList = Pick<ShoppingListSummary, 'id'>;
+
+/** Resolves with the new list, if the service says which it is. */
+const makeList =
   (
-    id: RecordId,
-    request: () => Promise<ShoppingListsAnswer>,
-  ): AppThunk<Promise<ShoppingListsAnswer>> =>
-  async (dispatch) => {
+    key: string,
+    send: () => Promise<ShoppingListsAnswer>,
+    isWanted: (list: ShoppingListSummary) => boolean,
+  ): AppThunk<Promise<NewList | undefined>> =>
+  async (dispatch, getState) => {
+    const readLists = async () => (await getAllAPI()).items ?? [];
     try {
-      return await inTurnOfList(id, request);
-    } catch (failure) {
-      if (failure === CONNECTION_MESSAGE) dispatch(setState({ loaded: false }));
-      throw failure;
+      const lists = await sendOnce<readonly NewList[]>(key, {
+        send: async () => (await send()).items ?? [],
+        held: async () =>
+          getState().shoppingList.shownIds ?? (await readLists()).map(({ id }) => id),
+        find: async (isNew) => {
+          const made = (await readLists()).find((list) => isNew(list) && isWanted(list));
+          return made && [made];
+        },
+      });
+      return lists.length === 1 ? lists[0] : undefined;
+    } finally {
+      // It may be there although nobody knows: who looks at the lists again sees how they stand.
+      dispatch(setState({ refreshList: true, loaded: false }));
     }
   };
 
-export const removeList =
-  (id: RecordId): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const answer = await dispatch(change(id, () => removeListAPI(id)));
-    dispatch(removeListById({ ...answer, id }));
-  };
+/** Makes an empty list, by the key of its form; see `sendOnce`. */
+export const createList = (key: string, values: { title: string; color: string }) =>
+  makeList(
+    key,
+    () => createListAPI(values),
+    ({ title, color }) => title === values.title.trim() && color === values.color,
+  );
 
-export const updateProduct =
-  ({ listId, ...fields }: ShoppingProductChange & { listId: RecordId }): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const answer = await dispatch(change(listId, () => updateProductAPI(listId, fields)));
-    dispatch(updateLists(answer));
-  };
-
-export const removeProduct =
-  ({ listId, id }: { listId: RecordId; id: RecordId }): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const answer = await dispatch(change(listId, () => removeProductAPI(listId, id)));
-    dispatch(updateLists(answer));
-  };
-
-export const createDietList =
-  (
-    range: { from: string; to: string },
-    exchangers = true,
-    partnership = false,
-  ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    dispatch(updateLists(await createDietListAPI(range, exchangers, partnership)));
-  };
+/** Makes a list from days of the diet plan. */
+export const createListFromDiet = (
+  key: string,
+  days: readonly ShoppingDietDay[],
+  exchangers: boolean,
+) =>
+  makeList(
+    key,
+    () => createExtendedDietListAPI(days, exchangers),
+    ({ from_date, to_date }) => from_date === days[0]?.date && to_date === days.at(-1)?.date,
+  );

@@ -20,9 +20,6 @@ const TIMEOUT = { timeout: 30_000 };
 /** The lists with their counts. */
 export const getAllAPI = () => get<ShoppingSummaryAnswer>('/shopping/lists/simple', TIMEOUT);
 
-/** The lists with their products, for the older screens. */
-export const getAllWithProductsAPI = () => get<ShoppingListsAnswer>('/shopping/lists', TIMEOUT);
-
 export const getListAPI = (id: RecordId) =>
   get<ShoppingListsAnswer>(`shopping/list/${segment(id)}`);
 
@@ -44,15 +41,8 @@ export const removeProductAPI = (listId: RecordId, productId: RecordId) =>
 
 // Lists made from the diet plan
 
-export const createExtendedDietListAPI = (days: ShoppingDietDay[], exchangers = true) =>
+export const createExtendedDietListAPI = (days: readonly ShoppingDietDay[], exchangers = true) =>
   post<ShoppingListsAnswer>('plan/diet/shopping/extended/list', { days, exchangers });
-
-/** All meals of a span of days, for the older screens. */
-export const createDietListAPI = (
-  { from, to }: { from: string; to: string },
-  exchangers = true,
-  partnership = false,
-) => post<ShoppingListsAnswer>('plan/diet/shopping/list', { from, to, exchangers, partnership });
 
 export const getProductExchangersAPI = (
   shopping_product_id: RecordId,

@@ -1,7 +1,8 @@
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
 import type { RecordId } from '@/core/navigation/RouteParams';
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 import type { ShoppingLastAdded, ShoppingListRecord, ShoppingListsAnswer } from './records';
+import { isSameId } from '@/core/lists/isSameId';
 
 /**
  * The lists of today's screens live in those screens; they use `lastAdded` and `refreshList` only.
@@ -13,8 +14,8 @@ export type ShoppingListState = {
   failed?: boolean;
   /** Some list has changed since the lists were last shown. */
   refreshList: boolean;
-  /** The lists there were when they were last shown. */
-  shownIds: RecordId[];
+  /** The lists there were when they were last shown, if they were. */
+  shownIds?: RecordId[];
   syncId: string;
   syncLastUpdate: string;
   items: ShoppingListRecord[];
@@ -26,45 +27,11 @@ const initialState: ShoppingListState = {
   loaded: false,
   pending: false,
   refreshList: false,
-  shownIds: [],
   syncId: '',
   syncLastUpdate: '',
   items: [],
   lastAdded: [],
 };
-
-export const setState = (data: Partial<ShoppingListState>) => ({
-  type: 'SHOPPING_LIST_SET_STATE',
-  data,
-});
-
-export const loadData = (data: ShoppingListsAnswer) => ({
-  type: 'SHOPPING_LIST_UPDATE_LOAD_DATA',
-  data,
-});
-
-export const updateLists = (data: ShoppingListsAnswer) => ({
-  type: 'SHOPPING_LIST_UPDATE_LISTS',
-  data,
-});
-
-export const removeListById = (data: ShoppingListsAnswer & { id?: RecordId }) => ({
-  type: 'SHOPPING_LIST_REMOVE_LIST',
-  data,
-});
-
-export const updateLastAdded = (data: ShoppingListsAnswer) => ({
-  type: 'SHOPPING_LIST_UPDATE_LAST_ADDED',
-  data,
-});
-
-/** Has the lists load anew when somebody looks at them again, or no longer. */
-export const updateAllowRefreshList = (refreshList = false) => ({
-  type: 'SHOPPING_LIST_SET_ALLOW_REFRESH',
-  data: { refreshList },
-});
-
-export const ShoppingListClear = () => ({ type: 'SHOPPING_LIST_CLEAR' });
 
 const syncOf = ({ syncId = '', syncLastUpdate = '', lastAdded }: ShoppingListsAnswer) => ({
   syncId,
@@ -76,23 +43,23 @@ const syncOf = ({ syncId = '', syncLastUpdate = '', lastAdded }: ShoppingListsAn
 const upsertLists = (held: ShoppingListRecord[], received: ShoppingListsAnswer['items']) =>
   (received ?? []).reduce((lists, record) => {
     const list = { ...record, products: [...(record.products ?? [])] };
-    const index = lists.findIndex(({ id }) => String(id) === String(list.id));
+    const index = lists.findIndex(({ id }) => isSameId(id, list.id));
     return index < 0 ? [list, ...lists] : updateItemInArray(lists, list, index);
   }, held);
 
-export const shoppingListReducer = createSliceReducer(initialState, {
+const { reducer, actions } = createSlice(initialState, {
   SHOPPING_LIST_SET_STATE: (state, data: Partial<ShoppingListState>) => ({ ...state, ...data }),
 
-  SHOPPING_LIST_SET_ALLOW_REFRESH: (state, { refreshList }: { refreshList: boolean }) => ({
-    ...state,
-    refreshList,
-  }),
+  /** Has the lists load anew when somebody looks at them again, or no longer. */
+  SHOPPING_LIST_SET_ALLOW_REFRESH: (state, refreshList: boolean) => ({ ...state, refreshList }),
 
   // Says nothing of the lists: they count as loaded only once they are.
   SHOPPING_LIST_UPDATE_LAST_ADDED: (state, data: ShoppingListsAnswer) => ({
     ...state,
     ...syncOf(data),
   }),
+
+  // The older screens keep all lists here.
 
   SHOPPING_LIST_UPDATE_LOAD_DATA: (state, data: ShoppingListsAnswer) => ({
     ...state,
@@ -108,11 +75,17 @@ export const shoppingListReducer = createSliceReducer(initialState, {
     items: upsertLists(state.items, data.items),
   }),
 
-  SHOPPING_LIST_REMOVE_LIST: (state, data: ShoppingListsAnswer & { id?: RecordId }) => ({
+  SHOPPING_LIST_REMOVE_LIST: (state, data: ShoppingListsAnswer & { id: RecordId }) => ({
     ...state,
     ...syncOf(data),
-    items: state.items.filter(({ id }) => String(id) !== String(data.id ?? '')),
+    items: state.items.filter(({ id }) => !isSameId(id, data.id)),
   }),
-
-  SHOPPING_LIST_CLEAR: () => initialState,
 });
+
+export const shoppingListReducer = reducer;
+export const setState = actions.SHOPPING_LIST_SET_STATE;
+export const updateAllowRefreshList = actions.SHOPPING_LIST_SET_ALLOW_REFRESH;
+export const updateLastAdded = actions.SHOPPING_LIST_UPDATE_LAST_ADDED;
+export const loadData = actions.SHOPPING_LIST_UPDATE_LOAD_DATA;
+export const updateLists = actions.SHOPPING_LIST_UPDATE_LISTS;
+export const removeListById = actions.SHOPPING_LIST_REMOVE_LIST;

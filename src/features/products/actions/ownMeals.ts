@@ -1,6 +1,6 @@
 import { inTurn } from '@/core/api/inTurn';
 import { sendOnce } from '@/core/api/sendOnce';
-import { sendRemoval } from '@/core/api/sendRemoval';
+import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -41,9 +41,12 @@ export const v22removeOwnMeal =
   (id: RecordId): AppThunk<Promise<void>> =>
   (dispatch) =>
     inTurn('own meals', async () => {
-      await sendRemoval({
+      await sendChange({
         send: () => removeOwnMealAPI(id),
-        isThere: async () => findById((await getOwnAllAPI()).meals ?? [], id) !== undefined,
+        find: async () => {
+          const { meals = [] } = await getOwnAllAPI();
+          return findById(meals, id) ? undefined : true;
+        },
       });
       dispatch(removeOwnMeal(id));
     });

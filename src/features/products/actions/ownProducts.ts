@@ -1,6 +1,6 @@
 import { inTurn } from '@/core/api/inTurn';
 import { sendOnce } from '@/core/api/sendOnce';
-import { sendRemoval } from '@/core/api/sendRemoval';
+import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -52,9 +52,12 @@ export const v22removeOwnProduct =
   (id: RecordId): AppThunk<Promise<void>> =>
   (dispatch) =>
     inTurn('own products', async () => {
-      await sendRemoval({
+      await sendChange({
         send: () => removeOwnProductAPI(id),
-        isThere: async () => findById((await getOwnAllAPI()).products ?? [], id) !== undefined,
+        find: async () => {
+          const { products = [] } = await getOwnAllAPI();
+          return findById(products, id) ? undefined : true;
+        },
       });
       dispatch(removeOwnProduct(id));
     });

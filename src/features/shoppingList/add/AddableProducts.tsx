@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
@@ -11,6 +10,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { Product } from '@/features/products/records';
 import { ignoreSecondTap } from '@/platform/secondTap';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 
 export type AddableProduct = { id: RecordId; title: string; img?: string | null };
 
@@ -65,17 +65,10 @@ type ItemProps = { product: AddableProduct; isOnList: boolean; toggle: () => Pro
 
 function Item({ product: { title, img }, isOnList, toggle }: ItemProps) {
   const styles = useStyles();
-  const [isBusy, setIsBusy] = useState(false);
-  const isRunning = useRef(false); // two presses can come before the row is drawn as busy
-  const press = async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
-    setIsBusy(true);
+  const { press, pending } = useOnePressAtATime(async () => {
     await toggle().catch(() => undefined);
     ignoreSecondTap(); // it would take the product off again
-    isRunning.current = false;
-    setIsBusy(false);
-  };
+  });
   return (
     <View style={styles.item}>
       <IngredientPicture img={img || null} size={44} />
@@ -84,12 +77,12 @@ function Item({ product: { title, img }, isOnList, toggle }: ItemProps) {
       </TextSemiBold>
       <PressableOpacity
         accessibilityLabel={`${isOnList ? 'Usuń z listy' : 'Dodaj do listy'}: ${title}`}
-        accessibilityState={{ disabled: isBusy, busy: isBusy }}
-        disabled={isBusy}
+        accessibilityState={{ disabled: pending, busy: pending }}
+        disabled={pending}
         onPress={press}
         style={[styles.toggle, isOnList && styles.added]}
       >
-        {isBusy ? (
+        {pending ? (
           <ActivityIndicator size="small" color="#fff" />
         ) : (
           <Icon name={isOnList ? 'checkmark' : 'add'} size={24} color="#fff" />

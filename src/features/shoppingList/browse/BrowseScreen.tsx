@@ -1,8 +1,7 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { memo, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { memo, useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
 import { Icon } from '@/components/Icon';
 import { LoadingLayer } from '@/components/LoadingLayer';
@@ -15,7 +14,6 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
-import { useSendOnce } from '@/core/loading/useSendOnce';
 import { navigate } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -28,19 +26,19 @@ import type { ShoppingListSummary } from '../records';
 import { getAllAPI, removeListAPI } from '../requests';
 import { setState, updateAllowRefreshList } from '../store';
 import { NoLists } from './NoLists';
+import { notifyFailure } from '@/components/alerts/notifyFailure';
+import { notifySuccess } from '@/components/alerts/notifySuccess';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { sendChange } from '@/core/api/sendChange';
+import { findById } from '@/core/lists/findById';
+import { isSameId } from '@/core/lists/isSameId';
+import { useHeader } from '@/core/navigation/useHeader';
 
 /** All shopping lists, with how much of each is bought. */
 export default function BrowseScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const { status, data, failure, reload, removeList } = useBrowseData();
-  const reloadFromHeader = useEffectEvent(reload);
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <HeaderBtnReloadAsync handlePress={() => reloadFromHeader()} />,
-    });
-  }, [navigation]);
+  useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={reload} /> });
 
   if (status === 'error') {
     return (
@@ -91,29 +89,23 @@ function useBrowseData() {
     if (mustReload) void reload();
   }, [mustReload]);
 
-  const sendOnce = useSendOnce();
   const removeList = async (id: RecordId) => {
-    const findRemoved = async () => {
-      const { items } = await getAllAPI();
-      return items?.some((item) => String(item.id) === String(id)) ? undefined : {};
-    };
     try {
-      await sendOnce(() => removeListAPI(id), findRemoved);
-    } catch (error) {
-      const title = getErrorText(error) ?? 'Wystapił problem z usunięciem listy';
-      BaseNotify({ title, duration: 5000, componentProps: { type: 'error' } });
-      checkAuthError(error);
-      throw error;
+      await sendChange({
+        send: () => removeListAPI(id),
+        find: async () => {
+          const { items, ...sync } = await getAllAPI();
+          return findById(items ?? [], id) ? undefined : sync;
+        },
+      });
+    } catch (failure) {
+      return notifyFailure(failure, 'Wystapił problem z usunięciem listy');
     }
     loaded.change((answer) => ({
       ...answer,
-      items: answer.items?.filter((item) => String(item.id) !== String(id)),
+      items: answer.items?.filter((item) => !isSameId(item.id, id)),
     }));
-    BaseNotify({
-      title: 'Lista zakupowa została usunięta.',
-      duration: 5000,
-      componentProps: { type: 'success' },
-    });
+    notifySuccess('Lista zakupowa została usunięta.', 5000);
   };
 
   return { ...loaded, removeList };
@@ -183,15 +175,9 @@ type BtnMenuProps = {
 function BtnMenu({ title, handlePreview, removeList }: BtnMenuProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const [isRemoving, setIsRemoving] = useState(false);
+  const remove = useOnePressAtATime(removeList);
 
-  const remove = async () => {
-    setIsRemoving(true);
-    // The list's row goes with the list; a failure has been told already.
-    await removeList().catch(() => setIsRemoving(false));
-  };
-
-  if (isRemoving) {
+  if (remove.pending) {
     return (
       <View style={styles.menu}>
         <ActivityIndicator accessibilityLabel="Usuwanie listy" size="small" color="#999999" />
@@ -203,7 +189,13 @@ function BtnMenu({ title, handlePreview, removeList }: BtnMenuProps) {
       label={`Opcje listy ${title}`}
       items={[
         { label: 'Podgląd listy', icon: 'eye', onPress: handlePreview },
-        { label: 'Usuń listę', icon: 'trash', color: theme.danger, ruled: true, onPress: remove },
+        {
+          label: 'Usuń listę',
+          icon: 'trash',
+          color: theme.danger,
+          ruled: true,
+          onPress: remove.press,
+        },
       ]}
       style={styles.menu}
     >

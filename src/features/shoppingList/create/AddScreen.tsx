@@ -17,7 +17,8 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { createList } from '../actions';
 import { colors } from '../tables';
-import { useMakeList } from './useMakeList';
+import { uuidv4 } from '@/core/uuidv4';
+import { useState } from 'react';
 
 const rules = object({ title: pipe(string(), nonEmpty('Proszę podać nazwę listy.')) });
 
@@ -37,15 +38,12 @@ export default function AddScreen() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const close = useCloseScreen();
-  const makeList = useMakeList();
+  const [key] = useState(uuidv4);
   const form = useAppForm({
     defaultValues: { title: `Zakupy - ${formatDay(today(), 'dd.MM')}`, color: colors[0] as string },
     rules,
     onSubmit: async (values) => {
-      const list = await makeList(
-        () => dispatch(createList(values)),
-        (one) => one.title === values.title.trim() && one.color === values.color,
-      );
+      const list = await dispatch(createList(key, values));
       if (!navigation.isFocused()) return; // the user has gone back to the lists
       if (list) replace('ShoppingList24Preview', { id: list.id });
       else close(); // it may be there all the same: the lists load anew

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
@@ -27,6 +26,7 @@ import {
 import type { ShoppingDietDay } from '../records';
 import { markDays } from './markDays';
 import { pickDay } from './pickDay';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 
 type Options = { withPartner: boolean; withExchangers: boolean };
 
@@ -119,31 +119,27 @@ function RefreshDiet() {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const [isRefreshing, setIsRefreshing] = useState(false);
-  const refresh = async () => {
-    setIsRefreshing(true);
+  const { press, pending } = useOnePressAtATime(async () => {
     try {
       await dispatch(getDietPlan(true));
     } catch (failure) {
-      if (!checkAuthError(failure)) {
-        BaseNotify({
-          title: 'Błąd pobierania diety',
-          duration: 5000,
-          componentProps: { type: 'error' },
-        });
-      }
+      if (checkAuthError(failure)) return;
+      BaseNotify({
+        title: 'Błąd pobierania diety',
+        duration: 5000,
+        componentProps: { type: 'error' },
+      });
     }
-    setIsRefreshing(false);
-  };
+  });
   return (
     <PressableOpacity
       accessibilityLabel="Odśwież dietę"
-      accessibilityState={{ disabled: isRefreshing, busy: isRefreshing }}
-      disabled={isRefreshing}
-      onPress={refresh}
+      accessibilityState={{ disabled: pending, busy: pending }}
+      disabled={pending}
+      onPress={press}
       style={styles.refresh}
     >
-      {isRefreshing ? (
+      {pending ? (
         <Loading />
       ) : (
         <>

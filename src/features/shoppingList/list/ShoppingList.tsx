@@ -19,6 +19,7 @@ import { NoProducts } from './NoProducts';
 import { amountsOf, BOUGHT, prepareListProducts, type ShoppingListSection } from './sections';
 import type { ListData } from './useListData';
 import { headingOf, rowOf, type SectionScroll } from './useSectionScroll';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 
 type Props = {
   data: ListData;
@@ -222,22 +223,19 @@ type ItemBtnCheckProps = Pick<ShoppingProduct, 'id' | 'title' | 'checked'> &
 /** The row shows its new state once the service has it. */
 function ItemBtnCheck({ id, title, checked, updateProduct }: ItemBtnCheckProps) {
   const styles = useStyles();
-  const [waiting, setWaiting] = useState(0);
-  const toggleChecked = async () => {
-    setWaiting((count) => count + 1);
+  const { press, pending } = useOnePressAtATime(async () => {
     await updateProduct({ id, checked: !checked }).catch(() => undefined);
     ignoreSecondTap(); // the next product moves up to this place
-    setWaiting((count) => count - 1);
-  };
+  });
   return (
     <PressableOpacity
       accessibilityRole="checkbox"
       accessibilityLabel={`${title}, kupione`}
-      accessibilityState={{ checked: checked === true, busy: waiting > 0 }}
-      onPress={toggleChecked}
+      accessibilityState={{ checked: checked === true, busy: pending }}
+      onPress={press}
       style={styles.check}
     >
-      {waiting > 0 ? (
+      {pending ? (
         <ActivityIndicator size="small" color="#999999" />
       ) : (
         <CheckIcon checked={checked} />

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { HeaderBtnGap } from '@/components/header/HeaderBtnGap';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
@@ -19,11 +18,11 @@ import { ProductModal } from '../product/ProductModal';
 import { prepareListProducts, shareText } from './sections';
 import { ShoppingList } from './ShoppingList';
 import { useListData } from './useListData';
+import { useHeader } from '@/core/navigation/useHeader';
 
 /** One shopping list: what to buy, aisle by aisle. */
 export default function ShoppingListScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const { id } = useRouteParams('ShoppingList24Preview') ?? {};
   const list = useListData(id ?? null);
   const { data, status, failure } = list;
@@ -33,26 +32,23 @@ export default function ShoppingListScreen() {
   // A save that is answered late closes its own product, not the one that was opened since.
   const closeProduct = () => setProductId((now) => (now === productId ? null : now));
 
-  const reload = useEffectEvent(list.reload);
-  const share = useEffectEvent(() => {
+  const share = () => {
     if (!data || status === 'error') return;
     const message = shareText(prepareListProducts(data.products));
     openShareSheet({ title: 'Lista zakupowa', message }).catch(() => undefined);
-  });
+  };
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => (
-        <>
-          <AddButton onPress={() => setIsAdding(true)} />
-          <HeaderBtnGap width="16px" />
-          <HeaderBtnShare handlePress={() => share()} />
-          <HeaderBtnGap width="16px" />
-          <HeaderBtnReloadAsync handlePress={() => reload()} />
-        </>
-      ),
-    });
-  }, [navigation]);
+  useHeader({
+    headerRight: () => (
+      <>
+        <AddButton onPress={() => setIsAdding(true)} />
+        <HeaderBtnGap width="16px" />
+        <HeaderBtnShare handlePress={share} />
+        <HeaderBtnGap width="16px" />
+        <HeaderBtnReloadAsync handlePress={list.reload} />
+      </>
+    ),
+  });
 
   const isShown = data && status !== 'error';
   return (

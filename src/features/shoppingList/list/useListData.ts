@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
-import { useSendOnce } from '@/core/loading/useSendOnce';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -12,17 +11,17 @@ import { getListAPI, removeProductAPI, updateProductAPI } from '../requests';
 import { updateAllowRefreshList, updateLastAdded } from '../store';
 import { OWN_PRODUCTS, prepareListProducts } from './sections';
 import { useSectionScroll } from './useSectionScroll';
+import { sendChange } from '@/core/api/sendChange';
+import { sendOnce } from '@/core/api/sendOnce';
+import { findById } from '@/core/lists/findById';
 
 const productsOf = (answer: ShoppingListsAnswer) => answer.items?.[0]?.products ?? [];
-
-const find = (products: readonly ShoppingProduct[], id: RecordId | undefined) =>
-  products.find((product) => String(product.id) === String(id));
 
 function hasChange(
   products: readonly ShoppingProduct[],
   { id, ...fields }: ShoppingProductChange,
 ): boolean {
-  const product = find(products, id);
+  const product = findById(products, id);
   return Object.entries(fields).every(
     ([name, value]) => String(product?.[name as keyof ShoppingProduct]) === String(value),
   );
@@ -36,9 +35,14 @@ export function useListData(id: RecordId | null) {
   const dispatch = useAppDispatch();
   const scroll = useSectionScroll();
   const [isReplacing, setIsReplacing] = useState(false);
-  const sendOnce = useSendOnce();
 
-  const { data, status, failure, reload, change } = useLoaded(
+  const {
+    data,
+    status,
+    failure,
+    reload,
+    change: changeHeld,
+  } = useLoaded(
     async () => {
       if (id === null) return new Promise<never>(() => undefined); // there is none to ask for
       const lastAdded = () => store.getState().shoppingList.lastAdded;
@@ -63,25 +67,22 @@ export function useListData(id: RecordId | null) {
 
   /** The list's summary on the screen before is no longer true. */
   const takeOver = (answer: ShoppingListsAnswer) => {
+    dispatch(updateLastAdded(answer));
     dispatch(updateAllowRefreshList(true));
-    change((held) => ({ ...held, products: productsOf(answer) }));
+    changeHeld((held) => ({ ...held, products: productsOf(answer) }));
   };
 
-  const send = async (
+  const change = async (
     request: (listId: RecordId) => Promise<ShoppingListsAnswer>,
     isMade: (products: readonly ShoppingProduct[]) => boolean,
   ) => {
     if (id === null) return;
     await inTurnOfList(id, async () => {
-      const answer = await sendOnce(
-        () => request(id),
-        async () => {
-          const now = await getListAPI(id);
-          return isMade(productsOf(now)) ? now : undefined;
-        },
-      );
-      dispatch(updateLastAdded(answer));
-      takeOver(answer);
+      const find = async () => {
+        const now = await getListAPI(id);
+        return isMade(productsOf(now)) ? now : undefined;
+      };
+      takeOver(await sendChange({ send: () => request(id), find }));
     });
   };
 
@@ -102,26 +103,36 @@ export function useListData(id: RecordId | null) {
 
     /** A new product stands among the user's own. */
     addProduct: async (fields: ShoppingProductChange) => {
-      const before = data?.products ?? [];
-      await send(
-        (listId) => updateProductAPI(listId, fields),
-        (products) =>
-          products.some(({ id: made, title }) => title === fields.title && !find(before, made)),
-      );
+      if (id === null) return;
+      await inTurnOfList(id, async () => {
+        const answer = await sendOnce(`${fields.title} on shopping list ${id}`, {
+          repeats: true,
+          send: () => updateProductAPI(id, fields),
+          held: () => (data?.products ?? []).map((product) => product.id),
+          find: async (isNew) => {
+            const now = await getListAPI(id);
+            const isMade = productsOf(now).some(
+              (product) => isNew(product) && product.title === fields.title,
+            );
+            return isMade ? now : undefined;
+          },
+        });
+        takeOver(answer);
+      });
       scroll.scrollToSection(OWN_PRODUCTS);
     },
 
     /** Without a look at `data`: else it would be another function, and draw all rows, at each tick. */
     updateProduct: (fields: ShoppingProductChange) =>
-      send(
+      change(
         (listId) => updateProductAPI(listId, fields),
         (products) => hasChange(products, fields),
       ),
 
     removeProduct: (productId: RecordId) =>
-      send(
+      change(
         (listId) => removeProductAPI(listId, productId),
-        (products) => !find(products, productId),
+        (products) => !findById(products, productId),
       ),
 
     /** An ingredient was swapped, in the plan too. */

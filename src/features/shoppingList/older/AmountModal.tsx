@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { check, object, pipe, string } from 'valibot';
 import { FormButton } from '@/components/FormButton';
@@ -7,7 +6,6 @@ import { ModalCard } from '@/components/ModalCard';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
-import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import type { RecordId } from '@/core/navigation/RouteParams';
@@ -15,11 +13,13 @@ import { readDecimal, withComma } from '@/core/numbers/decimals';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { removeProduct, updateProduct } from '../actions';
+import { removeProduct, updateProduct } from './actions';
 import { toNumber } from '../list/sections';
 import { UnitChoice } from '../product/UnitChoice';
 import { useLastKnown } from '@/core/loading/useLastKnown';
 import type { ShoppingProduct } from '../records';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 
 type Props = { isOpen: boolean; onClose: () => void; listId: RecordId; product?: ShoppingProduct };
 
@@ -63,7 +63,6 @@ function AmountForm({ product, listId, onClose }: AmountFormProps) {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const [isRemoving, setIsRemoving] = useState(false);
   const form = useAppForm({
     defaultValues: {
       amount: withComma(toNumber(product.amount ?? 1)),
@@ -82,13 +81,6 @@ function AmountForm({ product, listId, onClose }: AmountFormProps) {
     const sum = (readDecimal(amount.value) ?? NaN) + Number(step);
     amount.onChange(withComma(sum > 0 ? sum : 0));
   };
-  const handleRemove = async () => {
-    setIsRemoving(true);
-    await dispatch(removeProduct({ listId, id: product.id })).then(onClose, manageErrors);
-    setIsRemoving(false);
-  };
-  const isBusy = form.submitting || isRemoving;
-
   return (
     <View style={styles.body}>
       <View style={styles.field}>
@@ -127,29 +119,37 @@ function AmountForm({ product, listId, onClose }: AmountFormProps) {
         ))}
       </View>
       <UnitChoice value={units.value} onChange={units.onChange} />
-      <FormButton
-        label="Dalej"
-        btnAction={form.submit}
-        disabled={!form.valid || isRemoving}
-        pending={form.submitting}
-      />
-      <PressableOpacity
-        accessibilityLabel="Usuń produkt"
-        accessibilityState={{ disabled: isBusy, busy: isRemoving }}
-        disabled={isBusy}
-        onPress={handleRemove}
-        style={styles.remove}
-      >
-        {isRemoving ? (
-          <ActivityIndicator size="small" color={theme.colorSecondary} />
-        ) : (
-          <>
-            <Text style={styles.removeText}>Usuń produkt</Text>
-            <Icon name="trash-outline" size={18} color={theme.colorPrimary} />
-          </>
-        )}
-      </PressableOpacity>
+      <OnePressAtATime>
+        <FormButton label="Dalej" btnAction={form.submit} disabled={!form.valid} />
+        <RemoveButton
+          remove={() => dispatch(removeProduct({ listId, id: product.id })).then(onClose)}
+        />
+      </OnePressAtATime>
     </View>
+  );
+}
+
+function RemoveButton({ remove }: { remove: () => Promise<void> }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { press, pending, resting } = useOnePressAtATime(remove);
+  return (
+    <PressableOpacity
+      accessibilityLabel="Usuń produkt"
+      accessibilityState={{ disabled: pending || resting, busy: pending }}
+      disabled={pending || resting}
+      onPress={press}
+      style={styles.remove}
+    >
+      {pending ? (
+        <ActivityIndicator size="small" color={theme.colorSecondary} />
+      ) : (
+        <>
+          <Text style={styles.removeText}>Usuń produkt</Text>
+          <Icon name="trash-outline" size={18} color={theme.colorPrimary} />
+        </>
+      )}
+    </PressableOpacity>
   );
 }
 

@@ -1,18 +1,13 @@
 import { useState } from 'react';
 import { ActivityIndicator, FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { askToRemove } from '@/components/alerts/askToRemove';
 import { Icon } from '@/components/Icon';
-import { Loading } from '@/components/Loading';
-import { LoadingError } from '@/components/LoadingError';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Pulse } from '@/components/Pulse';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { manageErrors } from '@/core/errors/manageErrors';
-import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -20,49 +15,34 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getPlanShoppingListService } from '@/features/account/selectors';
-import { getAll, removeList } from '../actions';
+import { getAll, removeList } from './actions';
 import { NoLists } from '../browse/NoLists';
 import type { ShoppingListRecord } from '../records';
 import { DietGenerate } from './DietGenerate';
 import { getLists } from './selectors';
+import { Loaded } from '@/components/Loaded';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 
 /** All shopping lists as the store holds them. */
 export default function BrowseScreen() {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const isLoading = isOnItsWay(
-    useLoadedPart(({ shoppingList }) => shoppingList, getAll, checkAuthError).status,
-  );
-  const isLoaded = useAppSelector(({ shoppingList }) => shoppingList.loaded);
+  const lists = useLoadedPart(({ shoppingList }) => shoppingList, getAll, checkAuthError);
   const items = useAppSelector(getLists);
-
-  if (isLoading) {
-    return (
-      <View style={styles.screen}>
-        <Loading />
-      </View>
-    );
-  }
-  if (!isLoaded && items.length === 0) {
-    return (
-      <View style={styles.screen}>
-        <LoadingError handleAction={() => dispatch(getAll(true)).catch(checkAuthError)} />
-      </View>
-    );
-  }
   return (
     <View style={styles.screen}>
-      {items.length === 0 ? (
-        <NoLists />
-      ) : (
-        <FlatList
-          data={items}
-          keyExtractor={({ id }) => String(id)}
-          renderItem={({ item }) => <Item item={item} />}
-          contentContainerStyle={styles.content}
-        />
-      )}
-      <Buttons pulses={items.length === 0} />
+      <Loaded of={lists} known={items.length > 0}>
+        {items.length === 0 ? (
+          <NoLists />
+        ) : (
+          <FlatList
+            data={items}
+            keyExtractor={({ id }) => String(id)}
+            renderItem={({ item }) => <Item item={item} />}
+            contentContainerStyle={styles.content}
+          />
+        )}
+        <Buttons pulses={items.length === 0} />
+      </Loaded>
     </View>
   );
 }
@@ -123,28 +103,20 @@ function RemoveButton({ id, title }: Pick<ShoppingListRecord, 'id' | 'title'>) {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const [isRemoving, setIsRemoving] = useState(false);
-
-  const remove = async () => {
-    const question = `Czy na pewno chcesz usunąć listę zakupową - ${title}?`;
-    if (!(await askToRemove(question, { yes: 'Tak' }))) return;
-    setIsRemoving(true);
-    try {
-      await dispatch(removeList(id)); // the row goes with its list
-    } catch (failure) {
-      setIsRemoving(false);
-      manageErrors(failure);
-    }
-  };
+  const { press, pending } = useOnePressAtATime(
+    () => dispatch(removeList(id)),
+    `Czy na pewno chcesz usunąć listę zakupową - ${title}?`,
+    { yes: 'Tak' },
+  );
   return (
     <PressableOpacity
       accessibilityLabel={`Usuń listę ${title}`}
-      accessibilityState={{ disabled: isRemoving, busy: isRemoving }}
-      disabled={isRemoving}
-      onPress={remove}
+      accessibilityState={{ disabled: pending, busy: pending }}
+      disabled={pending}
+      onPress={press}
       style={styles.remove}
     >
-      {isRemoving ? (
+      {pending ? (
         <ActivityIndicator size="small" color={theme.colorSecondary} />
       ) : (
         <Icon name="trash-outline" size={20} color={theme.colorSecondary} />

@@ -16,10 +16,11 @@ import { useTheme } from '@/core/theme/useTheme';
 import { hasPartner } from '@/features/account/selectors';
 import { tomorrowStartDate } from '@/features/diet/selectors';
 import { showAlert } from '@/platform/showAlert';
-import { createDietList } from '../actions';
+import { createDietList } from './actions';
 import { markDays } from '../generate/markDays';
 import { daysUntil } from '../generate/pickDay';
 import { pickRange } from './pickRange';
+import { uuidv4 } from '@/core/uuidv4';
 
 /** How far before and after today a list may reach. */
 const REACH_DAYS = 14;
@@ -37,23 +38,21 @@ export function DietGenerate({ isOpen, onClose }: { isOpen: boolean; onClose: ()
   const dispatch = useAppDispatch();
   const planStart = useAppSelector(tomorrowStartDate);
   const isPartner = useAppSelector(hasPartner);
-  const [isPending, setIsPending] = useState(false);
+  const [key] = useState(uuidv4);
   const [choice, setChoice] = useState<Choice>(() => {
     const day = planStart === today() ? addDays(today(), 1) : today();
     return { from: day, to: day, exchangers: true, partnership: isPartner };
   });
 
-  const handleCreate = async () => {
-    setIsPending(true);
+  const create = async () => {
     const { from, to, exchangers, partnership } = choice;
-    await dispatch(createDietList({ from, to }, exchangers, partnership)).catch(manageErrors);
-    setIsPending(false);
+    await dispatch(createDietList(key, { from, to }, exchangers, partnership)).catch(manageErrors);
     onClose();
   };
   return (
     <ModalCard isOpen={isOpen} onClose={onClose} label="Wygeneruj listę z diety" tall>
       <RangeChoice choice={choice} setChoice={setChoice} isPartner={isPartner} />
-      <FormButton label="Utwórz listę" btnAction={handleCreate} pending={isPending} />
+      <FormButton label="Utwórz listę" btnAction={create} />
     </ModalCard>
   );
 }

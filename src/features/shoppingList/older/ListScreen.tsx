@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { SectionList, View } from 'react-native';
 import { HeaderBtnShare } from '@/components/header/HeaderBtnShare';
 import { Icon } from '@/components/Icon';
@@ -14,7 +13,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { shareText as openShareSheet } from '@/platform/shareText';
-import { updateProduct } from '../actions';
+import { updateProduct } from './actions';
 import { ProductScanner } from '../add/ProductScanner';
 import { Badge } from '../list/Badge';
 import { NoProducts } from '../list/NoProducts';
@@ -25,6 +24,7 @@ import { ProductItem } from './ProductItem';
 import { shareText } from './shareText';
 import { SearchModal } from './SearchModal';
 import { getList } from './selectors';
+import { useHeader } from '@/core/navigation/useHeader';
 
 type Kind = 'search' | 'scanner' | 'amount' | 'partnerAmount';
 type OpenModal = { kind: Kind; productId?: RecordId };
@@ -32,7 +32,6 @@ type OpenModal = { kind: Kind; productId?: RecordId };
 /** One list of the store: what is to buy by category, then what is bought. */
 export default function ListScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { id } = useRouteParams('ShoppingListPreview');
   const list = useAppSelector((state) => getList(state, id));
@@ -44,14 +43,11 @@ export default function ListScreen() {
   // What is answered late closes its own modal, not the one that was opened since.
   const close = () => setModal((now) => (now === modal ? null : now));
 
-  const share = useEffectEvent(() => {
+  const share = () =>
     openShareSheet({ title: list?.title ?? '', message: shareText(products) }).catch(
       () => undefined,
     );
-  });
-  useLayoutEffect(() => {
-    navigation.setOptions({ headerRight: () => <HeaderBtnShare handlePress={() => share()} /> });
-  }, [navigation]);
+  useHeader({ headerRight: () => <HeaderBtnShare handlePress={share} /> });
 
   return (
     <View style={styles.screen}>

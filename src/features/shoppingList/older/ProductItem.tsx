@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { ignoreSecondTap } from '@/platform/secondTap';
-import { updateProduct } from '../actions';
+import { updateProduct } from './actions';
 import { capitalised } from '../list/capitalised';
 import { CheckIcon } from '../list/CheckIcon';
 import { toNumber } from '../list/sections';

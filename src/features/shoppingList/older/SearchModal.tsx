@@ -1,7 +1,7 @@
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { CatalogueSearchModal } from '@/features/products/search/CatalogueSearchModal';
-import { removeProduct, updateProduct } from '../actions';
+import { removeProduct, updateProduct } from './actions';
 import { AddableProducts, toRows } from '../add/AddableProducts';
 import type { ShoppingListRecord } from '../records';
 

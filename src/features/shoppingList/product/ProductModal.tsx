@@ -22,6 +22,8 @@ import { Shares } from './Shares';
 import { SourceInfo } from './SourceInfo';
 import { UnitChoice } from './UnitChoice';
 import { useLastKnown } from '@/core/loading/useLastKnown';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 
 export type ProductModalProps = {
   data: ListData;
@@ -100,7 +102,6 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
   const { id, units } = product;
   const amount = toNumber(product.amount);
   const [text, setText] = useState(String(toNumber(product.bought_amout)));
-  const [isSaving, setIsSaving] = useState(false);
 
   const isCounted = ['szt.', 'g', 'ml'].includes(units) && Number.isInteger(amount);
   const fill = (value: number) => {
@@ -112,14 +113,8 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
   const handleSave = async () => {
     const bought_amout = readAmount(text);
     if (bought_amout === null) return;
-    setIsSaving(true);
-    try {
-      await updateProduct({ id, bought_amout, checked: Number(bought_amout) >= amount });
-      handleClose();
-    } catch (failure) {
-      showFailure(failure);
-    }
-    setIsSaving(false);
+    const checked = Number(bought_amout) >= amount;
+    await updateProduct({ id, bought_amout, checked }).then(handleClose, showFailure);
   };
 
   return (
@@ -151,31 +146,20 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
           ))}
         </View>
       </View>
-      <FormButton label="Zapisz" btnAction={handleSave} pending={isSaving} />
+      <FormButton label="Zapisz" btnAction={handleSave} />
     </View>
   );
 }
 
 function UserProduct({ product, updateProduct, removeProduct, handleClose }: BodyProps) {
   const styles = useStyles();
-  const theme = useTheme();
   const { id, title } = product;
   const [text, setText] = useState(product.amount === null ? '' : String(toNumber(product.amount)));
   const [units, setUnits] = useState(product.units);
-  const [pending, setPending] = useState<'' | 'save' | 'remove'>('');
-
-  const run = async (kind: 'save' | 'remove', work: () => Promise<void>) => {
-    setPending(kind);
-    await work().catch(showFailure);
-    setPending('');
-  };
-  const handleSave = () => {
+  const handleSave = async () => {
     const amount = readAmount(text);
     if (amount === null) return;
-    return run('save', async () => {
-      await updateProduct({ units, id, amount });
-      handleClose();
-    });
+    await updateProduct({ units, id, amount }).then(handleClose, showFailure);
   };
 
   return (
@@ -184,29 +168,35 @@ function UserProduct({ product, updateProduct, removeProduct, handleClose }: Bod
       <AmountField label="Ilość do kupienia" value={text} onChange={setText} units={units} />
       <UnitChoice value={units} onChange={setUnits} />
       <View style={styles.buttons}>
-        <View style={styles.save}>
-          <FormButton
-            label="Zapisz"
-            btnAction={handleSave}
-            pending={pending === 'save'}
-            disabled={pending === 'remove'}
-          />
-        </View>
-        <PressableOpacity
-          accessibilityLabel={`Usuń z listy: ${title}`}
-          accessibilityState={{ disabled: pending !== '', busy: pending === 'remove' }}
-          disabled={pending !== ''}
-          onPress={() => run('remove', () => removeProduct(id))}
-          style={styles.remove}
-        >
-          {pending === 'remove' ? (
-            <ActivityIndicator color={theme.colorSecondary} />
-          ) : (
-            <Icon name="trash-outline" size={26} color="#e00735" />
-          )}
-        </PressableOpacity>
+        <OnePressAtATime>
+          <View style={styles.save}>
+            <FormButton label="Zapisz" btnAction={handleSave} />
+          </View>
+          <RemoveButton title={title} remove={() => removeProduct(id).catch(showFailure)} />
+        </OnePressAtATime>
       </View>
     </View>
+  );
+}
+
+function RemoveButton({ title, remove }: { title: string; remove: () => Promise<void> }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { press, pending, resting } = useOnePressAtATime(remove);
+  return (
+    <PressableOpacity
+      accessibilityLabel={`Usuń z listy: ${title}`}
+      accessibilityState={{ disabled: pending || resting, busy: pending }}
+      disabled={pending || resting}
+      onPress={press}
+      style={styles.remove}
+    >
+      {pending ? (
+        <ActivityIndicator color={theme.colorSecondary} />
+      ) : (
+        <Icon name="trash-outline" size={26} color="#e00735" />
+      )}
+    </PressableOpacity>
   );
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Image, ScrollView, View } from 'react-native';
+import { ActivityIndicator, Image, ScrollView, View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
@@ -12,8 +12,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { images } from '@/core/images';
-import { useLoaded } from '@/core/loading/useLoaded';
-import { useSendOnce } from '@/core/loading/useSendOnce';
+import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { store } from '@/core/store/store';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -26,6 +25,10 @@ import type { ShoppingExchangeOption, ShoppingListsAnswer, ShoppingProduct } fro
 import { exchangeProductInDietAPI, getListAPI, getProductExchangersAPI } from '../requests';
 import { ProductInfo } from './ProductInfo';
 import { mapDateWithMealIds } from './sourceMeals';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { sendChange } from '@/core/api/sendChange';
+import { isSameId } from '@/core/lists/isSameId';
 
 type Props = {
   /** The product's meals are still those of the plan. */
@@ -82,41 +85,38 @@ function Replacements({
 }: ReplacementsProps) {
   const styles = useStyles();
   const { id, ingredient_id, amount, in_meals } = product;
-  const [isReplacing, setIsReplacing] = useState(false);
-  const sendOnce = useSendOnce();
   const { status, data, failure, reload } = useLoaded(
     () => getProductExchangersAPI(id, ingredient_id, toNumber(amount), partnership),
     { of: `${id} ${ingredient_id} ${amount} ${partnership}`, onFailure: checkAuthError },
   );
 
   const replace = async (ingredient_dst_id: RecordId) => {
-    setIsReplacing(true);
     try {
       const state = store.getState(); // the plan as it stands now
-      const exchange = () =>
-        exchangeProductInDietAPI({
-          shopping_list_id: listId,
-          shopping_product_id: id,
-          ingredient_dst_id,
-          meals: mapDateWithMealIds(in_meals?.my, dietPlanMeals(state)),
-          partnerMeals: mapDateWithMealIds(in_meals?.partner, dietPlanPartnerMeals(state)),
-        });
-      const findExchanged = async () => {
-        const list = await getListAPI(listId);
-        const ingredients = list.items?.[0]?.products.map((one) => String(one.ingredient_id)) ?? [];
-        const isExchanged =
-          ingredients.includes(String(ingredient_dst_id)) &&
-          !ingredients.includes(String(ingredient_id));
-        return isExchanged ? list : undefined;
-      };
-      const answer = await inTurnOfList(listId, () => sendOnce(exchange, findExchanged));
+      const answer = await inTurnOfList(listId, () =>
+        sendChange({
+          send: () =>
+            exchangeProductInDietAPI({
+              shopping_list_id: listId,
+              shopping_product_id: id,
+              ingredient_dst_id,
+              meals: mapDateWithMealIds(in_meals?.my, dietPlanMeals(state)),
+              partnerMeals: mapDateWithMealIds(in_meals?.partner, dietPlanPartnerMeals(state)),
+            }),
+          find: async () => {
+            const list = await getListAPI(listId);
+            const ingredients = list.items?.[0]?.products.map((one) => one.ingredient_id) ?? [];
+            const has = (wanted?: RecordId) => ingredients.some((one) => isSameId(one, wanted));
+            return has(ingredient_dst_id) && !has(ingredient_id) ? list : undefined;
+          },
+        }),
+      );
       handleClose();
       replaceSuccess(answer, ingredient_dst_id);
     } catch (error) {
       const text = getErrorText(error); // none for a request that was called off
       if (!checkAuthError(error) && text) showAlert('', text);
     }
-    setIsReplacing(false);
   };
 
   return (
@@ -132,13 +132,15 @@ function Replacements({
             </TextSemiBold>
             <ScrollView style={styles.list}>
               {data && (
-                <Options items={data.ingredients ?? []} replace={replace} onClose={handleClose} />
+                <OnePressAtATime>
+                  <Options items={data.ingredients ?? []} replace={replace} onClose={handleClose} />
+                </OnePressAtATime>
               )}
             </ScrollView>
             <Information />
           </>
         )}
-        {(status === 'initialLoading' || status === 'reloading' || isReplacing) && <LoadingLayer />}
+        {isOnItsWay(status) && <LoadingLayer />}
       </View>
     </View>
   );
@@ -146,7 +148,7 @@ function Replacements({
 
 type OptionsProps = {
   items: ShoppingExchangeOption[];
-  replace: (id: RecordId) => void;
+  replace: (id: RecordId) => Promise<void>;
   onClose: () => void;
 };
 
@@ -175,18 +177,32 @@ function Options({ items, replace, onClose }: OptionsProps) {
               {`  ${item.variant || '-'}`}
             </Text>
           </View>
-          <PressableOpacity
-            accessibilityLabel={`Wybierz: ${item.label}`}
-            onPress={() => replace(item.id)}
-            style={styles.choose}
-          >
-            <Icon name="chevron-forward" size={22} color="#fff" />
-          </PressableOpacity>
+          <ChooseButton label={`Wybierz: ${item.label}`} choose={() => replace(item.id)} />
         </View>
         {Boolean(item.comment) && <Text style={styles.comment}>{item.comment}</Text>}
         {item.default && <Text style={styles.default}>Składnik domyślny</Text>}
       </View>
     ),
+  );
+}
+
+function ChooseButton({ label, choose }: { label: string; choose: () => Promise<void> }) {
+  const styles = useStyles();
+  const { press, pending, resting } = useOnePressAtATime(choose);
+  return (
+    <PressableOpacity
+      accessibilityLabel={label}
+      accessibilityState={{ disabled: pending || resting, busy: pending }}
+      disabled={pending || resting}
+      onPress={press}
+      style={styles.choose}
+    >
+      {pending ? (
+        <ActivityIndicator color="#fff" />
+      ) : (
+        <Icon name="chevron-forward" size={22} color="#fff" />
+      )}
+    </PressableOpacity>
   );
 }
 

@@ -11,11 +11,9 @@ import { formatDay } from '@/core/dates/formatDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import type { RecordId } from '@/core/navigation/RouteParams';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { getDietPlan } from '@/features/diet/actions/getDietPlan';
 import { dietPlanMeals, dietPlanPartnerMeals } from '@/features/diet/selectors';
 import { useLoadedDietPlan } from '@/features/diet/useLoadedDietPlan';
 import { capitalised } from '../list/capitalised';
@@ -92,17 +90,14 @@ export function SourceInfo({ product, listId, partnership, replaceSuccess }: Pro
 function WithDietPlan({ children }: { children: React.ReactNode }) {
   const styles = useStyles();
   const theme = useTheme();
-  const dispatch = useAppDispatch();
-  const isLoading = isOnItsWay(useLoadedDietPlan(checkAuthError).status);
-  const isThere = useAppSelector(({ diet }) => diet.dietPlan.loaded);
-  const reload = () => dispatch(getDietPlan(true)).catch(checkAuthError);
+  const plan = useLoadedDietPlan(checkAuthError);
   const button = (label: string, icon: IconName) => (
-    <PressableOpacity accessibilityLabel={label} onPress={reload} style={styles.reload}>
+    <PressableOpacity accessibilityLabel={label} onPress={plan.reload} style={styles.reload}>
       <Text style={styles.reloadText}>{label}</Text>
       <Icon name={icon} size={20} color={theme.accent} />
     </PressableOpacity>
   );
-  if (isLoading) {
+  if (isOnItsWay(plan.status)) {
     return (
       <View style={styles.state}>
         <Loading />
@@ -110,7 +105,7 @@ function WithDietPlan({ children }: { children: React.ReactNode }) {
       </View>
     );
   }
-  if (!isThere) {
+  if (plan.status === 'error') {
     return (
       <View style={styles.state}>
         <Icon name="alert-circle" size={30} color={RED} />

@@ -1,0 +1,18 @@
+import { CONNECTION_MESSAGE } from './client';
+import { sendChange } from './sendChange';
+
+const refusal = { errno: 12, error: 'Nie znaleziono wskazanego wpisu.' };
+
+test.each([
+  ['answered', undefined, false, 'answer'],
+  ['refused, since nothing is left', refusal, true, 'found'],
+  ['lost on its way back', CONNECTION_MESSAGE, true, 'found'],
+  ['refused', refusal, false, refusal],
+  ['called off', '', true, ''],
+])('a removal that is %s', async (_, failure, isGone, outcome) => {
+  const removal = sendChange<string>({
+    send: () => (failure === undefined ? Promise.resolve('answer') : Promise.reject(failure)),
+    find: async () => (isGone ? 'found' : undefined),
+  });
+  expect(await removal.catch((told) => told)).toEqual(outcome);
+});

@@ -1,0 +1,20 @@
+type Change<Answer> = {
+  send: () => Promise<Answer>;
+  /** Reads the service anew. Is all as wanted there, this gives what stands for the answer. */
+  find: () => Promise<Answer | undefined>;
+};
+
+/**
+ * Sends what sets or removes something, and may be sent any number of times. A failure counts as done
+ * when the service holds what was wanted: the answer to this or an earlier try may have got lost, or
+ * another phone was faster.
+ */
+export async function sendChange<Answer>({ send, find }: Change<Answer>): Promise<Answer> {
+  try {
+    return await send();
+  } catch (failure) {
+    const found = failure === '' ? undefined : await find().catch(() => undefined);
+    if (found === undefined) throw failure;
+    return found;
+  }
+}

@@ -1,0 +1,110 @@
+import { isAnswerLost } from '@/core/api/client';
+import { sendChange } from '@/core/api/sendChange';
+import { sendOnce } from '@/core/api/sendOnce';
+import { findById } from '@/core/lists/findById';
+import { loadPart } from '@/core/loading/loadPart';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { inTurnOfList } from '../actions';
+import type { ShoppingListsAnswer, ShoppingProduct, ShoppingProductChange } from '../records';
+import { getListAPI, removeListAPI, removeProductAPI, updateProductAPI } from '../requests';
+import { loadData, removeListById, setState, updateLists } from '../store';
+import { createDietListAPI, getAllWithProductsAPI } from './requests';
+
+/** These screens keep all lists, with their products, in the store. */
+export const getAll = loadPart({
+  part: ({ shoppingList: { loaded, pending, failed, items } }) => ({
+    loaded,
+    pending,
+    failed,
+    items,
+  }),
+  mark: setState,
+  request: getAllWithProductsAPI,
+  store: loadData,
+});
+
+export const removeList =
+  (id: RecordId): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const answer = await inTurnOfList(id, () =>
+      sendChange({
+        send: () => removeListAPI(id),
+        find: async () => {
+          const { items, ...sync } = await getAllWithProductsAPI();
+          return findById(items ?? [], id) ? undefined : sync;
+        },
+      }),
+    );
+    dispatch(removeListById({ ...answer, id }));
+  };
+
+const productsOf = ({ items }: ShoppingListsAnswer): ShoppingProduct[] =>
+  items?.[0]?.products ?? [];
+
+/** Changes a product of the list; without an id it comes onto the list. */
+export const updateProduct =
+  ({ listId, ...fields }: ShoppingProductChange & { listId: RecordId }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const send = () => updateProductAPI(listId, fields);
+    const addOnce = () =>
+      sendOnce(`${fields.title} on shopping list ${listId}`, {
+        repeats: true,
+        send,
+        held: () =>
+          findById(getState().shoppingList.items, listId)?.products.map(({ id }) => id) ?? [],
+        find: async (isNew) => {
+          const list = await getListAPI(listId);
+          const isMade = productsOf(list).some(
+            (product) => isNew(product) && product.title === fields.title,
+          );
+          return isMade ? list : undefined;
+        },
+      });
+    try {
+      dispatch(updateLists(await inTurnOfList(listId, fields.id ? send : addOnce)));
+    } catch (failure) {
+      // The change may have been made or not: the lists are read anew.
+      if (isAnswerLost(failure)) dispatch(setState({ loaded: false }));
+      throw failure;
+    }
+  };
+
+export const removeProduct =
+  ({ listId, id }: { listId: RecordId; id: RecordId }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const answer = await inTurnOfList(listId, () =>
+      sendChange({
+        send: () => removeProductAPI(listId, id),
+        find: async () => {
+          const list = await getListAPI(listId);
+          return findById(productsOf(list), id) ? undefined : list;
+        },
+      }),
+    );
+    dispatch(updateLists(answer));
+  };
+
+/** Makes a list from the diet plan, by the key of its form; see `sendOnce`. */
+export const createDietList =
+  (
+    key: string,
+    range: { from: string; to: string },
+    exchangers = true,
+    partnership = false,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const answer = await sendOnce<ShoppingListsAnswer>(key, {
+      repeats: true,
+      send: () => createDietListAPI(range, exchangers, partnership),
+      held: () => getState().shoppingList.items.map(({ id }) => id),
+      find: async (isNew) => {
+        const { items, ...sync } = await getAllWithProductsAPI();
+        const made = items?.find(
+          (list) => isNew(list) && list.from_date === range.from && list.to_date === range.to,
+        );
+        return made && { ...sync, items: [made] };
+      },
+    });
+    dispatch(updateLists(answer));
+  };
