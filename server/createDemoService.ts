@@ -29,6 +29,7 @@ import { registerMotivations } from './features/motivations/registerMotivations'
 import { registerMovara } from './features/movara/registerMovara';
 import { registerNotifications } from './features/notifications/registerNotifications';
 import { registerOrders } from './features/orders/registerOrders';
+import { servePlanPages } from './features/orders/servePlanPages';
 import { registerPartnership } from './features/partnership/registerPartnership';
 import { registerRecommendations } from './features/recommendations/registerRecommendations';
 import { registerSite } from './features/site/registerSite';
@@ -111,5 +112,6 @@ export function createDemoService({
   for (const person of [...demoPeople, ...demoMembers]) service.accounts.add(person);
   // Last, since it answers every address that is left.
   if (webRoot) serveWebApp(service, webRoot);
+  else servePlanPages(service);
   return app;
 }

@@ -80,6 +80,10 @@ export function sitePage(title: string, content: Markup): Markup {
       <body>
         <h1>${title}</h1>
         ${content}
+        <script>
+          // For an app that is served from elsewhere and can't see where its frame has gone.
+          if (parent !== window) parent.postMessage({ address: location.href }, '*');
+        </script>
       </body>
     </html>`;
 }

@@ -11,7 +11,7 @@ import { acceptOrder, beginDuePlan, planPaidOrder } from './planOfOrder';
 import { findOffer, packagesFor, promotionAt, type PlanPackage } from './priceList';
 import { registerPayment } from './registerPayment';
 import { registerQuestionnaire } from './registerQuestionnaire';
-import { serveLandingPictures } from './serveLandingPictures';
+import { serveFiles } from './serveFiles';
 
 const nick = v.optional(v.nullable(v.pipe(v.string(), v.maxLength(64))), null);
 
@@ -44,7 +44,7 @@ export function registerOrders(service: DemoService): void {
     const past = demoYears ? pastOrders(clock, demoYears) : orderOfPlan(account);
     return { orders: [...(isUnpaid ? [unpaidOrder(clock)] : []), ...past], questionnaire: null };
   });
-  serveLandingPictures(service);
+  serveFiles(service);
 
   /** A plan that an account begins with was ordered once. */
   function orderOfPlan({ id, user }: Account): Order[] {

@@ -1,4 +1,4 @@
-import { useRef, useState, type SyntheticEvent } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type SyntheticEvent } from 'react';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
 import type { WebPageProps } from './WebPage';
@@ -18,13 +18,33 @@ function hasFailed(page: Window): boolean {
   return (load?.responseStatus ?? 0) >= 400;
 }
 
-/** A frame. Where a page of another origin goes inside it is not known here. */
+/**
+ * A frame. Where a page of another origin goes inside it is not known here, unless it tells so itself: the
+ * demo service's pages do, for an app that is served from elsewhere.
+ */
 export function WebPage({ address, mayGo, onMove, onRetry }: WebPageProps) {
   const [status, setStatus] = useState(webPageAddress.isShown(address) ? 'loading' : 'failed');
   const current = useRef(address);
+  const frame = useRef<HTMLIFrameElement>(null);
 
-  const follow = ({ currentTarget: frame }: SyntheticEvent<HTMLIFrameElement>) => {
-    const page = readable(frame);
+  const noteMove = (moved: string) => {
+    if (moved === current.current) return;
+    current.current = moved;
+    onMove?.(moved);
+  };
+  const hear = useEffectEvent(({ source, origin, data }: MessageEvent) => {
+    const isFromPage =
+      source === frame.current?.contentWindow && origin === new URL(address).origin;
+    if (isFromPage && typeof data?.address === 'string') noteMove(data.address);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent) => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
+
+  const follow = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
+    const page = readable(currentTarget);
     const isOwnOrigin = new URL(address).origin === window.location.origin;
     if (page ? hasFailed(page) : isOwnOrigin) return setStatus('failed');
     setStatus('loaded');
@@ -35,15 +55,14 @@ export function WebPage({ address, mayGo, onMove, onRetry }: WebPageProps) {
       if (!link || webPageAddress.isSame(link.href, current.current)) return;
       if (mayGo?.(link.href) === false) event.preventDefault();
     });
-    if (page.location.href === current.current) return;
-    current.current = page.location.href;
-    onMove?.(current.current);
+    noteMove(page.location.href);
   };
 
   if (status === 'failed') return <WebviewError handleAction={onRetry} />;
   return (
     <>
       <iframe
+        ref={frame}
         title="Strona"
         src={address}
         onLoad={follow}
