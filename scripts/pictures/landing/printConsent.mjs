@@ -29,7 +29,7 @@ const browser = await chromium.launch({ executablePath: chromiumPath() });
 const page = await browser.newPage();
 await page.setContent(form);
 await page.pdf({
-  path: path.resolve(__dirname, '../../../server/features/orders/consent/zgoda_rodzicow_wzor.pdf'),
+  path: 'server/features/orders/consent/zgoda_rodzicow_wzor.pdf',
   format: 'A4',
   margin: { top: '25mm', right: '22mm', bottom: '25mm', left: '22mm' },
 });

@@ -1,0 +1,77 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import * as browser from '@/platform/openAddress';
+import { showAlert } from '@/platform/showAlert';
+import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import OrderStatusScreen from './OrderStatusScreen';
+
+jest.mock('@/platform/showAlert');
+
+const STATUS = 'plan/order/7/status';
+const PAY = 'Płacę teraz z PayU';
+const unpaid = (url = 'https://pay.example/7') => ({
+  Order: { status: '201' },
+  Payments: { payu: { url }, bank: { price: '99.00' } },
+});
+const CHECKING = /^Sprawdzam status/;
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const press = async (name: string) => {
+  await pass(600); // no second half of a double tap
+  fireEvent.press(screen.getByRole('button', { name }));
+  await pass(10);
+};
+const open = async () => {
+  openScreens({ OrderStatus: OrderStatusScreen, OrderQuestionnaire: null }, { orderId: 7 });
+  await pass(100);
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(browser, 'openAddress').mockResolvedValue();
+});
+afterEach(() => jest.useRealTimers());
+
+test('a payment is waited for in silence, and what comes next is shown', async () => {
+  answer(STATUS, unpaid());
+  await open();
+  await press(PAY);
+  expect(browser.openAddress).toHaveBeenCalledWith('https://pay.example/7');
+  expect(screen.getByText(CHECKING)).toBeTruthy();
+  loseConnection(STATUS);
+  await pass(10_000);
+  expect(showAlert).not.toHaveBeenCalled();
+  answer(STATUS, { Order: { status: 105 }, Payments: {} });
+  await pass(5000);
+  expect(screen.getByRole('button', { name: 'Wypełnij ankietę' })).toBeTruthy();
+  const asked = requestsTo(STATUS).length;
+  await pass(60_000);
+  expect(requestsTo(STATUS)).toHaveLength(asked);
+});
+
+test('after five minutes the user says whether to go on, also without any answer', async () => {
+  answer(STATUS, unpaid());
+  await open();
+  await press(PAY);
+  loseConnection(STATUS);
+  await pass(61 * 5000);
+  expect(showAlert).not.toHaveBeenCalled();
+  await pass(5000);
+  const [, question, buttons] = jest.mocked(showAlert).mock.lastCall!;
+  expect(question).toBe('Sprawdź ponownie status Zamówienia');
+  expect(screen.getByRole('button', { name: PAY })).toBeTruthy();
+  act(() => buttons![0]!.onPress!());
+  expect(screen.getByText(CHECKING)).toBeTruthy();
+});
+
+test.each(['', 'http://pay.example/7', 'javascript:alert(1)'])(
+  'the page "%s" is not opened, and the ways to pay stay',
+  async (url) => {
+    answer(STATUS, unpaid(url));
+    await open();
+    await press(PAY);
+    expect(browser.openAddress).not.toHaveBeenCalled();
+    expect(showAlert).toHaveBeenCalledWith('', expect.stringMatching(/^Nie udało się otworzyć/));
+    expect(screen.getByRole('button', { name: PAY })).toBeTruthy();
+  },
+);

@@ -1,0 +1,35 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import { getPromoData, removePromoData, savePromoData } from './promoData';
+
+const NOTHING = { nick: null, timestamp: 0, campaign: null };
+const DAY = 86_400;
+
+afterEach(() => jest.useRealTimers());
+
+test('the latest link counts for ten days, and a nick beats a campaign', async () => {
+  jest.useFakeTimers({ now: 1_000_000_000_000 });
+  const passDays = (days: number) => jest.setSystemTime(Date.now() + days * DAY * 1000);
+
+  await savePromoData('ania', 'wiosna');
+  expect(await getPromoData()).toEqual({ nick: 'ania', timestamp: 1e9, campaign: null });
+  passDays(9);
+  await savePromoData('', 'wiosna');
+  expect(await getPromoData()).toMatchObject({ nick: null, campaign: 'wiosna' });
+  passDays(9);
+  await savePromoData(null, ''); // no new days for nothing
+  expect(await getPromoData()).toMatchObject({ campaign: 'wiosna', timestamp: 1e9 + 9 * DAY });
+  passDays(1);
+  expect(await getPromoData()).toEqual(NOTHING);
+
+  await savePromoData('ania');
+  await removePromoData();
+  expect(await getPromoData()).toEqual(NOTHING);
+});
+
+test.each(['', 'null', '[1]', '"ania"', '{"nick":"ania"}', '{"nick":5,"timestamp":9e12}'])(
+  'what lies there as %s names nobody',
+  async (text) => {
+    await keyValueStore.setText('@promoData', text);
+    expect(await getPromoData()).toMatchObject({ nick: null, campaign: null });
+  },
+);
