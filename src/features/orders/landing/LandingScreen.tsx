@@ -46,7 +46,8 @@ export function LandingScreen({ withLanding = true }: Props) {
   const [sku, setSku] = useState<string>();
   const [height, setHeight] = useState(0);
   const scroll = useRef<ScrollView>(null);
-  const packagesTop = useRef(0);
+  const content = useRef<View>(null);
+  const packagesBlock = useRef<View>(null);
 
   // After a failure the next look loads by itself.
   const reload = useEffectEvent(() => {
@@ -68,8 +69,13 @@ export function LandingScreen({ withLanding = true }: Props) {
     };
   }, []);
 
-  const showPackages = () =>
-    scroll.current?.scrollTo({ x: 0, y: packagesTop.current, animated: true });
+  // Measured when asked for: nobody tells of a place that was only pushed down.
+  const showPackages = () => {
+    if (!content.current) return;
+    packagesBlock.current?.measureLayout(content.current, (_left, top) =>
+      scroll.current?.scrollTo({ x: 0, y: top, animated: true }),
+    );
+  };
 
   return (
     <View style={styles.screen}>
@@ -86,7 +92,7 @@ export function LandingScreen({ withLanding = true }: Props) {
               contentContainerStyle={{ paddingBottom: bottom }}
             >
               {status === 'free_to_order' && (
-                <>
+                <View ref={content}>
                   <LandingPromo promo={promo} showPackages={showPackages} />
                   <LandingPartner partner={partner} showPackages={showPackages} />
                   {withLanding && (
@@ -97,11 +103,7 @@ export function LandingScreen({ withLanding = true }: Props) {
                       showMetamorphosis={() => navigate('MotivationsClips')}
                     />
                   )}
-                  <View
-                    onLayout={({ nativeEvent }) => {
-                      packagesTop.current = nativeEvent.layout.y;
-                    }}
-                  >
+                  <View ref={packagesBlock}>
                     <PlanPackagesGrid
                       schema={schema}
                       promo={promo}
@@ -109,7 +111,7 @@ export function LandingScreen({ withLanding = true }: Props) {
                       handleSelect={handleSelect}
                     />
                   </View>
-                </>
+                </View>
               )}
               {status === 'pending_payment' && (
                 <UnpaidOrder

@@ -1,0 +1,112 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './support/appTest';
+import { doubleTap } from './support/doubleTap';
+import { openRoute } from './support/openRoute';
+
+const CREATE = 'POST /plan/order/create';
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+const offerOf = (page: Page, title: string, months: number) =>
+  button(page, new RegExp(`^${title}`)).nth([1, 3, 6, 12].indexOf(months));
+
+/** The row's middle is a link to the terms. */
+const acceptTerms = (page: Page) =>
+  page.getByRole('checkbox', { name: /regulaminu/ }).click({ position: { x: 15, y: 22 } });
+
+/** The payment gateway opens in a window of its own. */
+async function pay(page: Page) {
+  const opened = page.waitForEvent('popup');
+  await button(page, 'Płacę teraz z PayU').click();
+  const gateway = await opened;
+  await gateway.getByRole('button', { name: 'Zapłać' }).click();
+  await expect(gateway.getByText('Płatność została przyjęta.')).toBeVisible();
+  await gateway.close();
+}
+
+test("somebody orders by a friend's link, pays and answers, and the friend earns", async ({
+  page,
+  service,
+}) => {
+  const friend = await service.control.account({
+    login: 'julka',
+    user: { partner_active: 1, partner_tracking_cookie: 'julka' },
+  });
+  const buyer = await service.control.account({
+    user: { personal: { name: 'Tomek', surname: 'Lis', phone: '601234567' } },
+  });
+
+  await page.goto(`${service.url}/plany_treningowe?poleca=julka`);
+  await button(page, /Masz już konto/).click();
+  await page.getByLabel('Login lub adres e-mail').fill(buyer.login);
+  await page.getByLabel('Hasło').fill(buyer.password);
+  await button(page, 'Zaloguj się').click();
+
+  await button(page, 'Zaczynam teraz').first().click();
+  await expect(page.getByRole('heading', { name: 'Wybierz plan dla siebie' })).toBeInViewport();
+  await offerOf(page, 'Dieta \\+ trening', 12).click();
+  await expect(page.getByText('Otrzymujesz 90 dni gratis!')).toBeVisible();
+  await acceptTerms(page);
+  await doubleTap(page, button(page, 'Kupuję i płacę'));
+  await pay(page);
+
+  await button(page, 'Wypełnij ankietę').click();
+  const questions = page.frameLocator('iframe');
+  await questions.getByLabel('5 posiłków').check();
+  await button(page, /Uzupełnij ankietę/).click();
+  await button(page, 'Nie').click();
+  await questions.getByLabel('Do 30 minut').check();
+  await questions.getByRole('button', { name: 'Dalej' }).click();
+  await questions.getByLabel('Jem wszystko').check();
+  await questions.getByRole('button', { name: 'Dalej' }).click();
+  await questions.getByLabel('W domu').check();
+  await questions.getByRole('button', { name: 'Wyślij ankietę' }).click();
+  await button(page, 'Twój plan dietetyczny').click();
+  await expect(page.getByText(/^Nasi eksperci przygotowują/)).toBeVisible();
+  expect(await service.control.requests(CREATE)).toHaveLength(1);
+
+  await page.evaluate((token) => sessionStorage.setItem('authToken', token), friend.token);
+  await page.reload();
+  const earned = page.getByText(/^\d+\.\d\d zł$/);
+  await expect(earned).toBeVisible();
+  const amount = (await earned.textContent())!;
+  await button(page, /^Program partnerski/).click();
+  await expect(page.getByText('Tomek L.')).toBeVisible();
+  await expect(page.getByText(amount)).toHaveCount(4); // on both screens: today, balance, the order
+  await button(page, 'Raporty').click();
+  await expect(page.getByText(amount, { exact: true }).last()).toBeVisible();
+});
+
+test('a lost answer, a way back and a second thought cost nobody a second order', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  await service.control.setClock('2027-05-10T10:00:00');
+  const { login } = await signedIn({ user: { personal: { surname: 'Lis', phone: '601234567' } } });
+  await page.getByRole('tab', { name: 'Więcej' }).click();
+  await button(page, 'Twoje zamówienia').click();
+  await expect(page.getByText('Nie masz jeszcze żadnych zamówień')).toBeVisible();
+  await button(page, 'Zamów plan').click();
+  await button(page, 'Zaczynam teraz').first().click();
+  await offerOf(page, 'Dieta', 3).click();
+  await acceptTerms(page);
+
+  // The order arrives, its answer doesn't.
+  await page.route('**/plan/order/create', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await button(page, 'Kupuję i płacę').click();
+  await expect(button(page, 'Płacę teraz z PayU')).toBeVisible();
+  await page.goBack();
+  await button(page, 'Kupuję i płacę').click();
+  await expect(button(page, 'Płacę teraz z PayU')).toBeVisible();
+  expect((await service.control.state(login)).state.orders.orders).toHaveLength(1);
+
+  await button(page, 'Wstecz').click();
+  await button(page, 'Zrezygnuj').click();
+  await button(page, 'Tak, rezygnuję!').click();
+  await expect(page.getByText('Anulowane')).toBeVisible();
+  await openRoute(page, 'PurchasePlan', { screen: 'RenewLandingScreen' });
+  await expect(offerOf(page, 'Dieta', 3)).toBeVisible();
+});
