@@ -43,6 +43,9 @@ const config: ExpoConfig = {
       'android.permission.CAMERA',
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.POST_NOTIFICATIONS',
+      'android.permission.health.READ_STEPS',
+      'android.permission.health.READ_DISTANCE',
+      'android.permission.health.READ_HEALTH_DATA_HISTORY',
     ],
     intentFilters: [
       {
@@ -76,7 +79,8 @@ const config: ExpoConfig = {
     ['./plugins/withRootComponentName', 'tervanta'],
     './plugins/withPagesInBrowser',
     ['./plugins/withQueriedApps', ['com.google.android.apps.fitness']],
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    // Health Connect needs Android 8.
+    ['expo-build-properties', { ios: { useFrameworks: 'static' }, android: { minSdkVersion: 26 } }],
     [
       'expo-font',
       {
@@ -122,6 +126,19 @@ const config: ExpoConfig = {
         granularPermissions: ['photo'],
       },
     ],
+    'react-native-health-connect',
+    // It only reads, and only while the app is open.
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        NSHealthShareUsageDescription:
+          'Kroki i pokonany dystans pokazujemy na ekranie startowym i porównujemy z dziennym celem.',
+        NSHealthUpdateUsageDescription: false,
+        background: false,
+      },
+    ],
+    // Counts steps on Android alone.
+    ['expo-sensors', { motionPermission: false }],
     ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
     ...crashReportUploads,
   ],

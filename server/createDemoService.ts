@@ -26,6 +26,8 @@ import { registerDiary } from './features/diary/registerDiary';
 import { serveFoodPictures } from './features/food/serveFoodPictures';
 import { registerLegal } from './features/legal/registerLegal';
 import { registerMotivations } from './features/motivations/registerMotivations';
+import { registerGallery } from './features/gallery/registerGallery';
+import { registerMeasurements } from './features/measurements/registerMeasurements';
 import { registerMovara } from './features/movara/registerMovara';
 import { registerNotifications } from './features/notifications/registerNotifications';
 import { registerOrders } from './features/orders/registerOrders';
@@ -36,6 +38,7 @@ import { registerSite } from './features/site/registerSite';
 import { demoMembers } from './features/social/demoCommunity';
 import { registerSocial } from './features/social/registerSocial';
 import { registerStudio } from './features/studio/registerStudio';
+import { registerSteps } from './features/steps/registerSteps';
 import { registerSurvey } from './features/survey/registerSurvey';
 import { registerTraining } from './features/training/registerTraining';
 import { registerWater } from './features/water/registerWater';
@@ -57,6 +60,9 @@ const features: ((service: DemoService) => void)[] = [
   registerLegal,
   registerAtlas,
   registerWater,
+  registerSteps,
+  registerMeasurements,
+  registerGallery,
   registerNotifications,
   registerWorkoutLog,
   registerActivities,

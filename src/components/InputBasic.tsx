@@ -44,6 +44,8 @@ type Props = {
   units?: string;
   center?: boolean;
   autoFocus?: boolean;
+  /** The first key replaces what is there: for amounts, which are seldom mended. */
+  selectTextOnFocus?: boolean;
   maxLength?: number;
   textContentType?: keyof typeof autoCompleteNames;
   passwordRules?: string;
@@ -72,6 +74,7 @@ export function InputBasic({
   units,
   center = false,
   autoFocus = false,
+  selectTextOnFocus = false,
   maxLength = 64,
   textContentType = 'none',
   passwordRules = '',
@@ -114,6 +117,7 @@ export function InputBasic({
             autoCapitalize={secure ? 'none' : 'sentences'}
             keyboardType={keyboardType}
             autoFocus={autoFocus}
+            selectTextOnFocus={selectTextOnFocus}
             maxLength={maxLength}
             textContentType={textContentType}
             autoComplete={autoCompleteNames[textContentType]}

@@ -22,6 +22,8 @@ type Props = {
   tall?: boolean;
   /** A touch beside the card leaves it open: somebody is in the middle of something there. */
   isFirm?: boolean;
+  /** Hangs below the card in place of the cross; it has to close the card. */
+  closeButton?: ReactNode;
 };
 
 const ZOOM_MS = 250;
@@ -34,6 +36,7 @@ export function ModalCard({
   children,
   tall = false,
   isFirm = false,
+  closeButton,
 }: Props) {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
@@ -80,14 +83,16 @@ export function ModalCard({
             </View>
           </Animated.View>
           <Animated.View style={{ opacity: progress }}>
-            <PressableOpacity
-              accessibilityLabel="Zamknij"
-              hitSlop={2}
-              onPress={onClose}
-              style={styles.closeButton}
-            >
-              <Icon name="close" size={30} color="#000" />
-            </PressableOpacity>
+            {closeButton ?? (
+              <PressableOpacity
+                accessibilityLabel="Zamknij"
+                hitSlop={2}
+                onPress={onClose}
+                style={styles.closeButton}
+              >
+                <Icon name="close" size={30} color="#000" />
+              </PressableOpacity>
+            )}
           </Animated.View>
         </View>
       </AboveKeyboard>

@@ -10,7 +10,9 @@ type Alarm = { notification: NewNotification; time: number };
 
 /** What outlives a page load, as it would outlive the app on a phone. */
 type Kept = {
-  permissions: Record<PermissionKind | 'notifications' | 'exactAlarms', Permission>;
+  permissions: Record<PermissionKind | 'notifications' | 'exactAlarms' | 'health', Permission>;
+  /** What was walked by day; null: as somebody walks who lives in the demo. */
+  walked: Record<string, { steps?: number; distance?: number }> | null;
   startedBy: RemoteMessage | null;
   launchLink: string | null;
   alarms: Alarm[];
@@ -28,7 +30,9 @@ function readKept(): Kept {
       photoLibrary: { state: 'denied', answerToRequest: 'granted' },
       notifications: { state: 'denied', answerToRequest: 'denied' },
       exactAlarms: { state: 'granted', answerToRequest: 'granted' },
+      health: { state: 'denied', answerToRequest: 'granted' },
     },
+    walked: null,
     startedBy: null,
     launchLink: null,
     alarms: [],
@@ -54,6 +58,8 @@ export const browserPhone = {
   linkOpened: createEventSource<string>(),
   pressed: createEventSource<LocalNotification>(),
   pressedInBackground: createEventSource<LocalNotification>(),
+  stepsCounted: createEventSource<void>(),
+  getWalked: () => kept.walked,
   codeHeldUp: null as Code | null,
   /** What the browser itself shows, by id. */
   shown: new Map<string, Notification>(),
@@ -132,6 +138,14 @@ export const phoneControls = {
     ): void {
       kept.permissions[kind] = { state, answerToRequest };
       keep();
+    },
+  },
+  /** The steps that the phone has counted: `health.walk({ '2026-06-05': { steps: 5200, distance: 3900 } })` */
+  health: {
+    walk(days: NonNullable<Kept['walked']>): void {
+      kept.walked = { ...kept.walked, ...days };
+      keep();
+      browserPhone.stepsCounted.tell();
     },
   },
   camera: {

@@ -3,7 +3,7 @@ import type { PictureGroup } from '../picture';
 import { circle, colors, group, path, rect, stroke, text } from '../shapes';
 
 /** A measuring tape laid around a limb or the trunk; (x, y) is its middle. */
-function tape(x: number, y: number, halfWidth: number) {
+export function tape(x: number, y: number, halfWidth: number) {
   const band = `M${x - halfWidth} ${y}Q${x} ${y + halfWidth / 3.5} ${x + halfWidth} ${y}`;
   const flat = 'style="stroke-linecap:butt"';
   return (
@@ -13,7 +13,7 @@ function tape(x: number, y: number, halfWidth: number) {
 }
 
 /** Where each girth is taken, and how much of the body its picture shows. */
-function measuringPoints(look: Look) {
+export function measuringPoints(look: Look) {
   const { chest, waist, hip, legX, thigh, calf, shoulder, arm } = bodySizes(look);
   const armX = shoulder - arm / 2 + 7.5;
   return {
@@ -26,7 +26,7 @@ function measuringPoints(look: Look) {
   };
 }
 
-const looks = {
+export const measuredPeople = {
   '': { gender: 'male', girth: 0.12, top: colors.sky, shorts: colors.brand, hair: '#3d2a20' },
   Female: { gender: 'female', girth: 0.12, top: colors.coral, shorts: '#7a3fa8', hair: '#7a4a2b' },
 } satisfies Record<string, Look>;
@@ -85,7 +85,7 @@ function guide(look: Look) {
 }
 
 const parts = ['Arm', 'Chest', 'Belly', 'Hips', 'Thigh', 'Calf'] as const;
-const genders = Object.entries(looks);
+const genders = Object.entries(measuredPeople);
 const square = { view: [100, 100], pixels: 240 } as const;
 const wide = { view: [400, 260], pixels: 1000 } as const;
 
@@ -105,7 +105,7 @@ export const measurements: PictureGroup = {
       svg: height(look),
     })),
     { key: 'measurementsWeight', ...square, svg: scales },
-    { key: 'measurementsInfoMale', ...wide, svg: guide(looks['']) },
-    { key: 'measurementsInfoFemale', ...wide, svg: guide(looks.Female) },
+    { key: 'measurementsInfoMale', ...wide, svg: guide(measuredPeople['']) },
+    { key: 'measurementsInfoFemale', ...wide, svg: guide(measuredPeople.Female) },
   ],
 };

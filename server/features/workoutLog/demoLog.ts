@@ -1,3 +1,4 @@
+import { chance } from '../../core/chance';
 import type { Clock } from '../../core/Clock';
 import type { Exercise, Note, Series, Template, Workout, WorkoutLogState } from './records';
 
@@ -125,12 +126,6 @@ const isPause = (weeksAgo: number) => (weeksAgo > 30 && weeksAgo <= 34) || weeks
 /** What the notes tell: a quarter less after the break, a little less after a short night. */
 const formOf = (weeksAgo: number) =>
   weeksAgo === 30 || weeksAgo === 29 ? 0.75 : weeksAgo === 3 ? 0.98 : 1;
-
-/** The same "chance" in every run, so that the demo always tells the same story. */
-const chance = (seed: number) => {
-  const value = Math.sin(seed * 127.1 + 11.7) * 43758.5453;
-  return value - Math.floor(value);
-};
 
 const toPlates = (kilograms: number) => Math.max(20, Math.round(kilograms / 2.5) * 2.5);
 

@@ -4,6 +4,7 @@ import { dietRoutes } from '@/features/diet/routes';
 import { dietLogRoutes } from '@/features/dietLog/routes';
 import { dietPartnerRoutes } from '@/features/dietPartner/routes';
 import { exercisesAtlasRoutes } from '@/features/exercisesAtlas/routes';
+import { galleryRoutes } from '@/features/gallery/routes';
 import { measurementsRoutes } from '@/features/measurements/routes';
 import { motivationsRoutes } from '@/features/motivations/routes';
 import { movaraRoutes } from '@/features/movara/routes';
@@ -27,6 +28,7 @@ export const rootScreens = {
   ...dietLogRoutes,
   ...dietPartnerRoutes,
   ...exercisesAtlasRoutes,
+  ...galleryRoutes,
   ...measurementsRoutes,
   ...motivationsRoutes,
   ...movaraRoutes,

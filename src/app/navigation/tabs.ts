@@ -1,13 +1,15 @@
 import { articlesMoreScreens } from '@/features/articles/routes';
 import { accountSettingsMoreScreens } from '@/features/accountSettings/routes';
+import { calculatorsDietScreens } from '@/features/calculators/routes';
 import { challengesMoreScreens } from '@/features/challenges/routes';
 import { chatMoreScreens } from '@/features/chat/routes';
 import { dietTabScreens } from '@/features/diet/routes';
 import { dietLogTabScreens } from '@/features/dietLog/routes';
 import { exercisesAtlasTabScreens } from '@/features/exercisesAtlas/routes';
+import { galleryMoreScreens } from '@/features/gallery/routes';
 import { homeTabScreens } from '@/features/home/routes';
 import { legalMoreScreens } from '@/features/legal/routes';
-import { measurementsDietScreens, measurementsMoreScreens } from '@/features/measurements/routes';
+import { measurementsMoreScreens } from '@/features/measurements/routes';
 import { moreTabScreens } from '@/features/more/routes';
 import { motivationsMoreScreens } from '@/features/motivations/routes';
 import { movaraTabScreens } from '@/features/movara/routes';
@@ -21,7 +23,7 @@ import { tabStack } from './tabStack';
 /** The stacks of the main tabs. A feature says in its routes.ts what it shows inside them. */
 export const tabs = {
   Dashboard: tabStack(homeTabScreens),
-  Diet: tabStack({ ...dietTabScreens, ...dietLogTabScreens, ...measurementsDietScreens }),
+  Diet: tabStack({ ...dietTabScreens, ...dietLogTabScreens, ...calculatorsDietScreens }),
   Training: tabStack({ ...trainingTabScreens, ...exercisesAtlasTabScreens }),
   Social: tabStack(socialTabScreens),
   Movara: tabStack(movaraTabScreens),
@@ -29,6 +31,7 @@ export const tabs = {
     ...moreTabScreens,
     ...accountSettingsMoreScreens,
     ...measurementsMoreScreens,
+    ...galleryMoreScreens,
     ...articlesMoreScreens,
     ...motivationsMoreScreens,
     ...challengesMoreScreens,

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { Image, StyleSheet } from 'react-native';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -6,10 +7,8 @@ import { today } from '@/core/dates/day';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { images } from '@/core/images';
 import { sleep } from '@/core/sleep';
-import type { AppThunk } from '@/core/store/AppThunk';
-import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { updateDay } from '@/features/irrigation/updateDay';
+import { updateDay } from '@/features/irrigation/actions';
 
 /** The button looks done until the alert is out of sight. */
 const LEAVING_MS = 250;
@@ -17,9 +16,16 @@ const LEAVING_MS = 250;
 /** Books a glass of water, then closes the alert. */
 export function DrinkButton({ close }: { close: () => void }) {
   const dispatch = useAppDispatch();
+  const glass = useRef<{ day: string; total?: number }>(undefined);
+  const addGlass = () => {
+    const booked = (glass.current ??= { day: today() });
+    // Pressed again after a failure it is still the same glass, and may be booked already.
+    const addOnce = (total: number) => Math.max(total, (booked.total ??= total + GLASS_ML));
+    return dispatch(updateDay(booked.day, addOnce));
+  };
   const { press, pending } = useOnePressAtATime(async () => {
     try {
-      await dispatch(addGlass());
+      await addGlass();
     } catch (failure) {
       return manageErrors(failure);
     }
@@ -40,22 +46,6 @@ export function DrinkButton({ close }: { close: () => void }) {
 }
 
 const GLASS_ML = 250;
-
-const nextStoreChange = () =>
-  new Promise<void>((resolve) => {
-    const stop = store.subscribe(() => {
-      stop();
-      resolve();
-    });
-  });
-
-/** Books one glass on the day of the call, after any other change of the water under way. */
-const addGlass = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const day = today();
-  // While one is under way `updateDay` would book nothing.
-  while (getState().irrigation.pending) await nextStoreChange();
-  await dispatch(updateDay(day, GLASS_ML));
-};
 
 const styles = StyleSheet.create({
   pill: {

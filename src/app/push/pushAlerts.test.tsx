@@ -4,15 +4,16 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { redirectToMain } from '@/core/navigation/redirects';
+import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { setAuthState } from '@/features/account/store';
 import { dietPartnerSetState } from '@/features/dietPartner/store';
-import { IrrigationClear, setIrrigationPending } from '@/features/irrigation/store';
+import { getAll } from '@/features/irrigation/actions';
 import { push } from '@/platform/push';
 import type { RemoteMessage } from '@/platform/RemoteMessage';
 import * as alerts from '@/platform/showAlert';
-import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { stackOf } from '@/testing/stackOf';
 import { BannerHost } from '@/components/alerts/BannerHost';
 import { clearBanners } from '@/components/alerts/bannerQueue';
@@ -82,8 +83,8 @@ async function receive(category: string, data?: object | string, title = 'Tytuł
 
 beforeEach(() => {
   jest.useFakeTimers({ now: new Date(2026, 5, 5, 23, 59, 50) });
+  store.dispatch(signedOut());
   store.dispatch(setAuthState({ token: 'token', userGender: '' }));
-  store.dispatch(IrrigationClear());
 });
 
 afterEach(async () => {
@@ -220,31 +221,37 @@ describe('"Wyłącz"', () => {
 });
 
 describe('"Wypij"', () => {
-  test('books one glass on the day of the press, after another change under way', async () => {
+  const booked = () =>
+    requestsTo('/irrigation')
+      .filter(({ method }) => method === 'PUT')
+      .map(({ data }) => data);
+
+  test('books one glass on the day of the press, once the water is known', async () => {
     answer('/irrigation', { items: [{ date: '2026-06-05', value: 500 }] });
     await startApp();
     await receive('notificaiton.irrigation'); // it is 23:59:52 now
-    act(() => void store.dispatch(setIrrigationPending(true)));
+    const release = holdAnswers('/irrigation');
     await press('Wypij');
     await press('Gotowe');
     await wait(20_000);
-    expect(requestsTo('/irrigation')).toEqual([]);
-    act(() => void store.dispatch(setIrrigationPending(false)));
+    expect(booked()).toEqual([]);
+    release();
     await wait(500);
-    expect(requestsTo('/irrigation').map(({ data }) => data)).toEqual([
-      { date: '2026-06-05', value: 250 },
-    ]);
+    expect(booked()).toEqual([{ date: '2026-06-05', value: 250 }]);
     expect(screen.queryByText('Tytuł: treść')).toBeNull();
   });
 
-  test('shows a failure, and can be pressed again', async () => {
-    answer('/irrigation', { errno: 5, error: 'Nie udało się.' });
+  test('pressed again after a lost answer it books no second glass', async () => {
+    answer('/irrigation', { items: [{ date: '2026-06-05', value: 500 }] });
     await startApp();
+    await act(() => store.dispatch(getAll()));
     await receive('notificaiton.irrigation');
+    loseConnection('/irrigation');
     await press('Wypij');
-    expect(showAlert).toHaveBeenCalledWith('', 'Nie udało się.');
-    answer('/irrigation', { items: [] });
+    expect(showAlert).toHaveBeenCalledWith('', 'Błąd połączenia. Prosimy spróbować później.');
+    answer('/irrigation', { items: [{ date: '2026-06-05', value: 750 }] });
     await press('Wypij');
+    expect(booked()).toHaveLength(1);
     expect(screen.queryByText('Tytuł: treść')).toBeNull();
   });
 });

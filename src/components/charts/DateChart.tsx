@@ -20,7 +20,7 @@ type Props = {
   months?: boolean;
   /** Captions of the highest and the lowest value: `(value) => `${value} kg``. */
   caption?: (value: number) => string;
-  /** The days spread with a day's gap at both ends. */
+  /** The days spread with a day's gap at both ends, over two lines across the whole width. */
   spread?: boolean;
 };
 
@@ -39,7 +39,7 @@ export function DateChart({
   const theme = useTheme();
   const [width, setWidth] = useState(0);
   const bottom = height - (months ? 40 : 30);
-  const top = caption ? 30 : 20;
+  const top = caption ? 50 : 20;
   const chart = layOutChart(points, { width, top, bottom, fromZero: area, spread });
   const markedPoint = marked === undefined ? undefined : chart.places[marked];
   const muted = theme.colorThird;
@@ -47,7 +47,12 @@ export function DateChart({
   const write = (place: (typeof chart.places)[number] | undefined, below: number) =>
     caption &&
     place && (
-      <Text x={place.x} y={place.y + below} fill={color} {...captionFont}>
+      <Text
+        x={Math.min(width - CAPTION_REACH, Math.max(CAPTION_REACH, place.x))}
+        y={place.y + below}
+        fill={color}
+        {...captionFont}
+      >
         {caption(place.value)}
       </Text>
     );
@@ -66,6 +71,10 @@ export function DateChart({
               <Stop offset="1" stopColor={color} stopOpacity={0.05} />
             </LinearGradient>
           </Defs>
+          {spread &&
+            [height - 50, height - 0.5].map((y) => (
+              <Line key={y} x1={0} x2={width} y1={y} y2={y} stroke={theme.borderColorLight} />
+            ))}
           {area && <Path d={chart.area} fill="url(#ground)" />}
           <Path d={chart.line} fill="none" stroke={color} strokeWidth={2} strokeLinecap="round" />
           {chart.places.length === 1 && (
@@ -110,6 +119,8 @@ export function DateChart({
 }
 
 const MARK = '#e00735';
+/** Half of a wide caption: beside the first and the last day it would leave the picture. */
+const CAPTION_REACH = 30;
 const captionFont = {
   fontFamily: 'Source Sans Pro',
   fontSize: 12,

@@ -25,7 +25,7 @@ export function HeaderTitleBtnClose({ handlePress, title = '', full = false, col
       accessibilityLabel={title === '' ? 'Zamknij' : `Zamknij, ${title}`}
       hitSlop={2}
       onPress={() => handlePress()}
-      style={[styles.row, { width: full ? width : width - OTHER_PARTS_WIDTH }]}
+      style={[styles.row, title !== '' && { width: full ? width : width - OTHER_PARTS_WIDTH }]}
     >
       <Icon name="close" size={30} color={tint} />
       {title !== '' && (

@@ -11,6 +11,7 @@ import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import type { PhotoEdit } from '@/platform/photoEditor';
 import type { Photo } from '@/platform/photos';
 import { fillingScale, keepFilled, visiblePart, zoomAt, type Placement } from './cropping';
+import { readFingers, type Fingers, type Point } from './fingers';
 import { photoPickerStyles as look } from './photoPickerStyles';
 import { useWheel } from './useWheel';
 
@@ -177,21 +178,6 @@ function MovablePhoto({ photo, stage, frame, placementRef }: MovableProps) {
       </Animated.View>
     </View>
   );
-}
-
-type Point = { x: number; y: number };
-/** The middle between the fingers, and how far two are apart. */
-type Fingers = Point & { count: number; spread: number };
-
-function readFingers({ nativeEvent }: GestureResponderEvent): Fingers {
-  const [first = nativeEvent, second] = nativeEvent.touches;
-  if (!second) return { count: 1, x: first.pageX, y: first.pageY, spread: 0 };
-  return {
-    count: 2,
-    x: (first.pageX + second.pageX) / 2,
-    y: (first.pageY + second.pageY) / 2,
-    spread: Math.hypot(first.pageX - second.pageX, first.pageY - second.pageY),
-  };
 }
 
 const BAR_HEIGHT = 76;

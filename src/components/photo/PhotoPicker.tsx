@@ -25,6 +25,8 @@ type Props = {
   camera?: 'back' | 'front';
   /** Its `dataUri` is what the service takes, its `uri` the file. */
   onPhoto: (photo: EditedPhoto) => unknown;
+  /** The user took and chose nothing, or refused the permission. */
+  onNone?: () => unknown;
   /** When given, the menu also offers to remove the present photo. */
   onRemove?: () => unknown;
 };
@@ -41,6 +43,7 @@ export function PhotoPicker({
   quality,
   camera,
   onPhoto,
+  onNone,
   onRemove,
 }: Props) {
   const menu = useRef<BottomSheetHandle>(null);
@@ -68,7 +71,7 @@ export function PhotoPicker({
       return source === 'camera' ? photos.take(camera) : photos.choose();
     }).catch(() => null);
     isPicking.current = false;
-    if (!photo) return;
+    if (!photo) return onNone?.();
 
     const { width, height } = photo;
     if (!width || !height) return showUnreadable();

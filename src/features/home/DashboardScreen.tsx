@@ -28,6 +28,7 @@ const CalendarNav = lazyScreen(() => import('./CalendarNav'));
 const TrainingLogWidget = lazyScreen(
   () => import('@/features/trainingLog/activities/TrainingLogWidget'),
 );
+const DailyTrackers = lazyScreen(() => import('./DailyTrackers'));
 const ChallengesWidget = lazyScreen(() => import('./ChallengesWidget'));
 
 /** The first screen of every morning: one chosen day in widgets, and the ways to all plans. */
@@ -70,6 +71,11 @@ export default function DashboardScreen() {
           {() => <DayInfo date={day} showCalendar={showCalendar} />}
         </StickyBar>
         <View style={styles.tiles}>
+          {hasPlay && (
+            <View style={styles.trackers}>
+              <DailyTrackers date={day} />
+            </View>
+          )}
           <DietLogWidget date={day} />
         </View>
         {hasPlay && (
@@ -136,6 +142,7 @@ const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { paddingBottom: 24 },
   dayInfo: { backgroundColor: theme.bg },
+  trackers: { width: '100%', minHeight: 230 },
   activities: { minHeight: 172 },
   partner: { paddingHorizontal: 16, paddingTop: 16 },
   challenges: { minHeight: 300 },

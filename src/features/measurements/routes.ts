@@ -1,36 +1,34 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
 /** What this feature shows on its routes over the whole app. */
 export const measurementsRoutes = {
-  MeasurementsAdd: EmptyScreen,
-  MeasurementsAddAll: EmptyScreen,
-  MeasurementsInfo: EmptyScreen,
-  GalleryAdd: EmptyScreen,
+  MeasurementsAdd: lazyScreen(() => import('./add/AddScreen')),
+  MeasurementsAddAll: lazyScreen(() => import('./add/AddAllScreen')),
+  MeasurementsInfo: lazyScreen(() => import('./info/InfoScreen')),
 };
-
-/** What this feature shows inside the tab "Odżywianie". */
-export const measurementsDietScreens = {
-  Calculators: { screen: EmptyScreen, options: { headerShown: false } },
-} satisfies StackScreens;
 
 /** What this feature shows inside the tab "Więcej". */
 export const measurementsMoreScreens = {
-  MeasurementsIntro: { screen: EmptyScreen, title: 'Pomiary ciała' },
-  MeasurementsBrowse: { screen: EmptyScreen, title: 'Przeglądaj pomiary' },
-  GalleryBrowse: { screen: EmptyScreen, title: 'Moja galeria' },
+  MeasurementsIntro: {
+    screen: lazyScreen(() => import('./intro/IntroScreen')),
+    title: 'Pomiary ciała',
+  },
+  MeasurementsBrowse: {
+    screen: lazyScreen(() => import('./browse/BrowseScreen')),
+    title: 'Przeglądaj pomiary',
+    // A swipe changes the tab.
+    options: { gestureEnabled: false },
+  },
 } satisfies StackScreens;
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
-    MeasurementsAdd: { type: string; value?: RecordId; date?: string };
+    MeasurementsAdd: { type: string; value?: number; date?: string };
     MeasurementsAddAll: undefined;
     MeasurementsInfo: undefined;
-    GalleryAdd: undefined;
-    Calculators: undefined;
     MeasurementsIntro: undefined;
-    MeasurementsBrowse: undefined;
-    GalleryBrowse: undefined;
+    /** `index`: the place of the first tab in `measurementTypes`. */
+    MeasurementsBrowse: { index?: number } | undefined;
   }
 }

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { store } from '@/core/store/store';
 import { setAuthToken, setKeychain } from '@/features/account/signInData';
-import { updateIrrigation } from '@/features/irrigation/store';
+import { updateData } from '@/features/irrigation/store';
 import * as fields from '@/platform/isFieldFocused';
 import { secureStore } from '@/platform/secureStore';
 import * as alerts from '@/platform/showAlert';
@@ -29,7 +29,7 @@ const field = (label: string) => screen.getByLabelText(label);
 
 test('opening it wipes the last user’s data and fills in the remembered login, unchecked', async () => {
   await setKeychain('an', '123');
-  store.dispatch(updateIrrigation({ syncId: 'ann' }));
+  store.dispatch(updateData({ syncId: 'ann' }));
   await openSignIn();
   expect(store.getState().irrigation.syncId).toBe('');
   await waitFor(() => expect(field(LOGIN)).toHaveDisplayValue('an'));

@@ -1,0 +1,91 @@
+import { join } from 'node:path';
+import * as v from 'valibot';
+import type { Account } from '../../core/Account';
+import type { DemoService } from '../../core/DemoService';
+import { errorCodes } from '../../core/errorCodes';
+import { fail } from '../../core/fail';
+import { planOf } from '../../core/planOf';
+import { serveFolder } from '../../core/serveFolder';
+
+interface Photo {
+  id: number;
+  title: string;
+  /** "YYYY-MM-DD HH:mm:ss" */
+  date: string;
+  /** Its address; one that comes with the demo begins with "/". */
+  address: string;
+}
+
+interface GalleryState {
+  /** Whose six photos of the last months the demo shows. */
+  demoPhotos?: 'anna' | 'marek';
+  /** The latest first. */
+  photos: Photo[];
+  lastId: number;
+}
+
+const demoPhotos = [
+  [172, 'Pierwszy dzień'],
+  [141, 'Po pierwszym miesiącu'],
+  [108, ''],
+  [76, 'Spodnie sprzed roku znowu pasują!'],
+  [43, ''],
+  [12, 'Pięć miesięcy później'],
+] as const;
+
+const NewPhoto = v.object({
+  title: v.pipe(v.string(), v.trim(), v.maxLength(64)),
+  image: v.string(),
+});
+
+/** Photos by which people see how their figure changes, and by which the experts advise them. */
+export function registerGallery(service: DemoService): void {
+  const { api, clock, pictures } = service;
+  const stateOf = service.keep('gallery', ({ startingState }): GalleryState => {
+    const { demoPhotos: whose } = (startingState.gallery ?? {}) as Partial<GalleryState>;
+    const photos = demoPhotos.map(([daysAgo, title], index) => ({
+      id: 41 + index,
+      title,
+      date: clock.timestamp(-daysAgo),
+      address: `/media/gallery/${whose}-${index + 1}.jpg`,
+    }));
+    return { photos: whose ? photos.reverse() : [], lastId: 100 };
+  });
+  serveFolder(service, '/media/gallery', join(__dirname, 'photos'));
+
+  const mayAdd = ({ user }: Account) => {
+    const { diet, training } = planOf(user)?.packages ?? {};
+    return Boolean(diet?.running || training?.running);
+  };
+
+  api.get('/user/gallery/list', ({ account, request }) => ({
+    can_upload: mayAdd(account),
+    images: stateOf(account).photos.map(({ address, ...photo }) => {
+      const { href: url } = new URL(address, request.url);
+      return { ...photo, image: { url }, thumb: { url } };
+    }),
+  }));
+
+  api.put('/user/gallery', async (call) => {
+    const { title, image } = await call.read(NewPhoto);
+    if (!mayAdd(call.account)) {
+      return fail(
+        errorCodes.refused,
+        'Zdjęcia można dodawać tylko w trakcie trwania planu dietetycznego lub treningowego.',
+      );
+    }
+    const state = stateOf(call.account);
+    state.lastId += 1;
+    const address = pictures.add(image, call.request.url);
+    state.photos.unshift({ id: state.lastId, title, date: clock.timestamp(), address });
+    return { id: state.lastId };
+  });
+
+  api.delete('/user/gallery/:id', (call) => {
+    const { photos } = stateOf(call.account);
+    const place = photos.findIndex(({ id }) => String(id) === call.param('id'));
+    if (place < 0) return fail(errorCodes.notFound, 'Tego zdjęcia już nie ma.');
+    photos.splice(place, 1);
+    return {};
+  });
+}

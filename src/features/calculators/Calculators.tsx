@@ -1,0 +1,82 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { ScrollView } from 'react-native';
+import { customBackHeaderOptions } from '@/components/header/headerPresets';
+import { useStackOptions } from '@/components/header/useStackOptions';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { screenLayout } from '@/components/screen/screenLayout';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { goBack, navigate } from '@/core/navigation/navigate';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { BmiScreen } from './BmiScreen';
+import { BmrScreen } from './BmrScreen';
+
+const Stack = createNativeStackNavigator();
+
+/** The calculators: they reckon on the device, and nothing is kept or sent. */
+export default function Calculators() {
+  return (
+    <Stack.Navigator screenOptions={useStackOptions()} screenLayout={screenLayout}>
+      <Stack.Screen
+        name="Browse"
+        component={BrowseScreen}
+        options={customBackHeaderOptions({ title: 'Kalkulatory', handleBack: goBack })}
+      />
+      <Stack.Screen name="Bmi" component={BmiScreen} options={{ title: 'Kalkulator BMI' }} />
+      <Stack.Screen name="Bmr" component={BmrScreen} options={{ title: 'Kalkulator BMR' }} />
+    </Stack.Navigator>
+  );
+}
+
+function BrowseScreen() {
+  const styles = useStyles();
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <BrowseLink
+        title="Kalkulator BMI"
+        description="Kalkulator BMI (body mass index) daje możliwość szybkiego obliczenia wskaźnika masy ciała. BMI obliczamy, dzieląc masę ciała (w kilogramach) przez wzrost podniesiony do kwadratu (w metrach)."
+        open={() => navigate('Bmi')}
+      />
+      <BrowseLink
+        title="Kalkulator BMR"
+        description="Kalkulator BMR umożliwia szybkie obliczenie dziennego zapotrzebowania kalorycznego. Wskaźnik podstawowej przemiany materii (basal metabolic rate, BMR) określa minimalne dzienne zapotrzebowanie energetyczne konieczne do podtrzymania podstawowych funkcji życiowych ciała w spoczynku."
+        open={() => navigate('Bmr')}
+      />
+    </ScrollView>
+  );
+}
+
+type LinkProps = { title: string; description: string; open: () => void };
+
+function BrowseLink({ title, description, open }: LinkProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity accessibilityLabel={`${title}, oblicz`} onPress={open} style={styles.card}>
+      <TextSemiBold style={styles.title}>{title}</TextSemiBold>
+      <Text style={styles.description}>{description}</Text>
+      <Text style={styles.way}>
+        Oblicz <Icon name="chevron-forward" size={16} color={theme.accent} />
+      </Text>
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  content: { gap: 16, padding: 16 },
+  card: {
+    gap: 10,
+    padding: 20,
+    borderWidth: 0.5,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
+  },
+  title: { fontSize: 24, color: theme.colorPrimary },
+  description: { fontSize: 13, lineHeight: 18, color: theme.inputPlaceholder },
+  way: { alignSelf: 'flex-end', fontSize: 16, fontWeight: 'bold', color: theme.accent },
+}));

@@ -1,0 +1,164 @@
+import { useState } from 'react';
+import { FlatList, useWindowDimensions, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Loaded } from '@/components/Loaded';
+import { Picture } from '@/components/Picture';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Pulse } from '@/components/Pulse';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { formatDay } from '@/core/dates/formatDay';
+import { isSameId } from '@/core/lists/isSameId';
+import { useLoaded } from '@/core/loading/useLoaded';
+import { useOnReturn } from '@/core/loading/useOnReturn';
+import { navigate } from '@/core/navigation/navigate';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { ImagesModal } from './ImagesModal';
+import { getGalleryAPI, removeImageAPI, type GalleryPhoto } from './requests';
+
+/** The user's progress photos, by which the experts advise them. */
+export default function GalleryScreen() {
+  const styles = useStyles();
+  const gallery = useLoaded(getGalleryAPI);
+  const [shown, setShown] = useState<number | null>(null);
+  // Somebody comes back from adding a photo, or added one on another phone.
+  useOnReturn(() => {
+    if (gallery.status === 'loaded') void gallery.reload();
+  });
+  const { images = [], can_upload: canUpload = false } = gallery.data ?? {};
+
+  const removePhoto = async (id: RecordId) => {
+    try {
+      await removeImageAPI(id);
+    } catch (failure) {
+      // An earlier try may have removed it, although its answer got lost.
+      const now = await getGalleryAPI().catch(() => null);
+      if (!now || now.images.some((photo) => isSameId(photo.id, id))) throw failure;
+    }
+    gallery.change((held) => ({
+      ...held,
+      images: held.images.filter((photo) => !isSameId(photo.id, id)),
+    }));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Loaded of={gallery}>
+        {images.length === 0 ? (
+          <NoImages canUpload={canUpload} />
+        ) : (
+          <GalleryGrid images={images} showImage={setShown} />
+        )}
+        {canUpload && <BtnAdd calls={images.length === 0} known={images.map(({ id }) => id)} />}
+        <ImagesModal images={images} index={shown} onChange={setShown} handleRemove={removePhoto} />
+      </Loaded>
+    </View>
+  );
+}
+
+const COLUMNS = 3;
+
+type GridProps = { images: GalleryPhoto[]; showImage: (index: number) => void };
+
+function GalleryGrid({ images, showImage }: GridProps) {
+  const styles = useStyles();
+  const size = useWindowDimensions().width / COLUMNS;
+  return (
+    <FlatList
+      data={images}
+      numColumns={COLUMNS}
+      keyExtractor={({ id }) => String(id)}
+      contentContainerStyle={styles.grid}
+      renderItem={({ item: { title, date, thumb }, index }) => {
+        const day = formatDay(date, 'dd-MM-yyyy');
+        return (
+          <PressableOpacity
+            accessibilityLabel={['Zdjęcie', day, title].filter(Boolean).join(', ')}
+            onPress={() => showImage(index)}
+            style={[styles.tile, { width: size, height: size }]}
+          >
+            <Picture uri={thumb.url} style={styles.thumb} />
+            <Text style={styles.date}>{day}</Text>
+          </PressableOpacity>
+        );
+      }}
+    />
+  );
+}
+
+function NoImages({ canUpload }: { canUpload: boolean }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <View style={styles.empty}>
+      <TextSemiBold style={styles.headline}>
+        {'Tu pojawią się dodane \nprzez Ciebie zdjęcia sylwetki!'}
+      </TextSemiBold>
+      <Text style={styles.purpose}>
+        Do Twoich zdjęć będą mieli dostęp nasi eksperci, którzy na ich podstawie udzielą Ci
+        wskazówek.
+      </Text>
+      {canUpload ? (
+        <Icon name="trending-down-outline" size={60} color={theme.colorPrimary} />
+      ) : (
+        <Text style={styles.notice}>
+          Zdjęcia można dodawać tylko w trakcie trwania planu dietetycznego lub treningowego.
+        </Text>
+      )}
+    </View>
+  );
+}
+
+/** `calls`: it draws the eye while there are no photos. */
+function BtnAdd({ calls, known }: { calls: boolean; known: RecordId[] }) {
+  const styles = useStyles();
+  return (
+    <Pulse key={String(calls)} endless beats={calls ? 1 : 0} style={styles.addPlace}>
+      <PressableOpacity
+        accessibilityLabel="Dodaj zdjęcie"
+        onPress={() => navigate('GalleryAdd', { known })}
+        style={styles.add}
+      >
+        <TextSemiBold style={styles.addLabel}>Dodaj zdjęcie</TextSemiBold>
+        <Icon name="add" size={24} color="#fff" />
+      </PressableOpacity>
+    </Pulse>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bg },
+  grid: { paddingBottom: 90 },
+  tile: { padding: 1 },
+  thumb: { flex: 1, borderRadius: 4, backgroundColor: '#000' },
+  date: {
+    position: 'absolute',
+    right: 5,
+    bottom: 5,
+    overflow: 'hidden',
+    paddingVertical: 1,
+    paddingHorizontal: 5,
+    borderRadius: 4,
+    fontSize: 11,
+    color: '#fff',
+    backgroundColor: '#00000099',
+  },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 25 },
+  headline: { fontSize: 24, textAlign: 'center', color: theme.colorPrimary },
+  purpose: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
+  notice: { fontSize: 13, textAlign: 'center', color: theme.inputPlaceholder },
+  addPlace: { position: 'absolute', right: 20, bottom: 20 },
+  add: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 54,
+    paddingHorizontal: 22,
+    borderRadius: 27,
+    backgroundColor: '#0057ba',
+    boxShadow: '0px 2px 8px #00000040',
+  },
+  addLabel: { fontSize: 17, fontWeight: 'bold', color: '#fff' },
+}));

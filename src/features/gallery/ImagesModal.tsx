@@ -1,0 +1,125 @@
+import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
+import { pl } from 'date-fns/locale/pl';
+import { useState } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FullScreenModal } from '@/components/FullScreenModal';
+import { Icon } from '@/components/Icon';
+import { PhotoViewer } from '@/components/photo/PhotoViewer';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { parseDate } from '@/core/dates/day';
+import { formatDay } from '@/core/dates/formatDay';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { GalleryPhoto } from './requests';
+
+type Props = {
+  images: readonly GalleryPhoto[];
+  /** The photo on view; null while the viewer is closed. */
+  index: number | null;
+  onChange: (index: number | null) => void;
+  handleRemove: (id: RecordId) => Promise<unknown>;
+};
+
+/** The photos one by one over the whole screen, with their age and title. */
+export function ImagesModal({ images, index, onChange, handleRemove }: Props) {
+  const insets = useSafeAreaInsets();
+  // What was last shown stays while the viewer fades out.
+  const [lastIndex, setLastIndex] = useState(index ?? 0);
+  if (index !== null && index !== lastIndex) setLastIndex(index);
+  const place = Math.min(lastIndex, images.length - 1);
+  const photo = images[place];
+  const close = () => onChange(null);
+
+  return (
+    <FullScreenModal
+      isOpen={index !== null && photo !== undefined}
+      onClose={close}
+      label="Zdjęcie sylwetki"
+      backgroundColor="#000"
+    >
+      {photo && (
+        <>
+          <View style={[styles.bar, { marginTop: insets.top }]}>
+            <PressableOpacity accessibilityLabel="Zamknij" hitSlop={4} onPress={close}>
+              <Icon name="close-circle" size={42} color="#fff" />
+            </PressableOpacity>
+          </View>
+          <PhotoViewer
+            photos={images.map(({ image, title, date }) => ({
+              url: image.url,
+              label: title || `Zdjęcie z ${formatDay(date, 'd MMMM yyyy')}`,
+            }))}
+            index={place}
+            onChange={onChange}
+          />
+          <View style={[styles.footer, { paddingBottom: insets.bottom + 12 }]}>
+            <View style={styles.texts}>
+              <Text style={styles.age}>{ageOf(photo)}</Text>
+              {photo.title !== '' && (
+                <TextSemiBold numberOfLines={2} style={styles.title}>
+                  {photo.title}
+                </TextSemiBold>
+              )}
+            </View>
+            <RemoveButton key={photo.id} remove={() => handleRemove(photo.id)} />
+          </View>
+        </>
+      )}
+    </FullScreenModal>
+  );
+}
+
+/** "3 miesiące temu" */
+function ageOf({ date }: GalleryPhoto): string {
+  const taken = parseDate(date);
+  return taken ? formatDistanceToNow(taken, { locale: pl, addSuffix: true }) : '';
+}
+
+function RemoveButton({ remove }: { remove: () => Promise<unknown> }) {
+  const { press, pending } = useOnePressAtATime(remove, 'Czy na pewno chcesz usunąć to zdjęcie?');
+  return (
+    <PressableOpacity
+      accessibilityLabel="Usuń"
+      accessibilityState={{ disabled: pending, busy: pending }}
+      disabled={pending}
+      onPress={press}
+      style={styles.remove}
+    >
+      {pending ? (
+        <ActivityIndicator size={18} color="#000" />
+      ) : (
+        <Icon name="trash" size={18} color="#000" />
+      )}
+      <Text style={styles.removeLabel}>Usuń</Text>
+    </PressableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { height: 50, justifyContent: 'center', alignItems: 'flex-end', paddingHorizontal: 12 },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 70,
+    paddingTop: 12,
+    paddingHorizontal: 16,
+    backgroundColor: '#000000cc',
+  },
+  texts: { flex: 1 },
+  age: { fontSize: 13, color: '#fff', opacity: 0.6 },
+  title: { fontSize: 17, color: '#fff' },
+  remove: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 44,
+    paddingHorizontal: 18,
+    borderRadius: 22,
+    backgroundColor: '#fff',
+  },
+  removeLabel: { fontSize: 15, color: '#000' },
+});

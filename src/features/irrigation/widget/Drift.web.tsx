@@ -1,0 +1,23 @@
+import type { ComponentProps, CSSProperties } from 'react';
+import type * as phone from './Drift';
+
+const KEYFRAMES = '@keyframes drift { to { transform: translateX(-50%) } }';
+
+/** The browser moves it by itself, and rests while nobody sees it. */
+export const Drift = ({
+  children,
+  width,
+  seconds,
+  backwards = false,
+}: ComponentProps<typeof phone.Drift>) => {
+  const drifting: CSSProperties = {
+    width: 2 * width,
+    animation: `drift ${seconds}s linear infinite ${backwards ? 'reverse' : 'normal'}`,
+  };
+  return (
+    <div style={drifting}>
+      <style>{KEYFRAMES}</style>
+      {children}
+    </div>
+  );
+};

@@ -1,0 +1,101 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { Loading } from '@/components/Loading';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { TextBlack } from '@/components/TextBlack';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { TileFailure } from '@/components/TileFailure';
+import { checkErrors } from '@/core/errors/checkErrors';
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
+import { toHundredths } from '@/core/numbers/decimals';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { getAll } from '../actions';
+import { humanizeGlassesLabel, percentageFromAmount } from '../amounts';
+import { getAmountByDate } from '../selectors';
+import { ModalDailyAmount } from './ModalDailyAmount';
+import { Wave } from './Wave';
+
+/** A day's water: how much, and the way to log a glass. */
+export function IrrigationWidget({ date }: { date: string }) {
+  const [size, setSize] = useState({ width: 0, height: 0 });
+  const [isOpen, setOpen] = useState(false);
+  const water = useLoadedPart((state) => state.irrigation, getAll, checkErrors);
+  const total = useAppSelector((state) => getAmountByDate(state, date));
+  const percentage = percentageFromAmount(total);
+
+  return (
+    <View onLayout={({ nativeEvent: { layout } }) => setSize(layout)} style={styles.tile}>
+      {size.width > 0 && water.isKnown && <Wave {...size} level={percentage / 100} />}
+      {water.isKnown ? (
+        <PressableOpacity
+          accessibilityLabel={`Nawodnienie, ${toHundredths(total / 1000)} L, wypij`}
+          onPress={() => setOpen(true)}
+          style={styles.content}
+        >
+          <Title />
+          <Amount total={total} />
+          <View style={styles.bottom}>
+            <TextSemiBold style={styles.percentage}>{`${percentage}%`}</TextSemiBold>
+            <TextSemiBold style={styles.drink}>Wypij</TextSemiBold>
+            <Icon name="chevron-forward" size={16} color="#fff" />
+          </View>
+        </PressableOpacity>
+      ) : (
+        <View style={styles.content}>
+          <Title />
+          {water.status === 'error' ? (
+            <TileFailure handleAction={water.reload} color="#fff" />
+          ) : (
+            <Loading color="#fff" />
+          )}
+        </View>
+      )}
+      <ModalDailyAmount
+        date={date}
+        show={isOpen}
+        showCtrl={() => setOpen(false)}
+        isCurrent={water.status === 'loaded'}
+        reload={water.status === 'error' ? water.reload : undefined}
+      />
+    </View>
+  );
+}
+
+const Title = () => (
+  <View>
+    <TextSemiBold style={styles.title}>Nawodnienie</TextSemiBold>
+    <Text style={styles.subtitle}>Zalecane min. 2 l dziennie</Text>
+  </View>
+);
+
+function Amount({ total }: { total: number }) {
+  const capacity = useAppSelector(({ irrigation }) => irrigation.capacity);
+  const glasses = Math.round(total / capacity);
+  return (
+    <View style={styles.middle}>
+      <TextBlack style={styles.litres}>{`${toHundredths(total / 1000)} L`}</TextBlack>
+      <Text style={styles.glasses}>{`${glasses} ${humanizeGlassesLabel(glasses)}`}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flex: 1,
+    minHeight: 230,
+    overflow: 'hidden',
+    borderRadius: 16,
+    backgroundColor: '#0057ba',
+  },
+  content: { flex: 1, padding: 14 },
+  title: { fontSize: 17, color: '#fff' },
+  subtitle: { fontSize: 11, color: '#fff' },
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  litres: { fontSize: 34, color: '#fff' },
+  glasses: { fontSize: 15, color: '#fff' },
+  bottom: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  percentage: { flex: 1, fontSize: 15, color: '#fff' },
+  drink: { fontSize: 15, color: '#fff' },
+});

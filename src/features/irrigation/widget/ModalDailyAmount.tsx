@@ -1,0 +1,196 @@
+import { useRef, useState } from 'react';
+import { Image, ScrollView, View } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { ModalCard } from '@/components/ModalCard';
+import { PopupMenu } from '@/components/PopupMenu';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Pulse } from '@/components/Pulse';
+import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { TileFailure } from '@/components/TileFailure';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { images } from '@/core/images';
+import { toHundredths } from '@/core/numbers/decimals';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { setCapacityAction, updateDay } from '../actions';
+import { amountToGlasses, getAmountTips, humanizeGlassesLabel, irrigationGoal } from '../amounts';
+import { glassCapacities } from '../glassCapacity';
+import { getAmountByDate } from '../selectors';
+
+type Props = {
+  date: string;
+  show: boolean;
+  showCtrl: () => void;
+  /** The stored total is the latest one; otherwise the glasses rest. */
+  isCurrent: boolean;
+  /** Reads the total anew, after that has failed. */
+  reload?: () => Promise<void>;
+};
+
+/** The glasses of a day: a tap on one says that so many were drunk. */
+export function ModalDailyAmount({ date, show, showCtrl, isCurrent, reload }: Props) {
+  const stored = useAppSelector((state) => getAmountByDate(state, date));
+  // What was tapped shows at once, and the stored total again when the service has answered.
+  const [chosen, setChosen] = useState<number | null>(null);
+  const total = chosen ?? stored;
+  return (
+    <ModalCard
+      isOpen={show}
+      onClose={showCtrl}
+      label="Nawodnienie"
+      closeButton={<CloseButton isReached={total >= irrigationGoal} close={showCtrl} />}
+    >
+      <CapacityCtrl />
+      <Glasses
+        date={date}
+        total={total}
+        setChosen={setChosen}
+        isCurrent={isCurrent}
+        reload={reload}
+      />
+    </ModalCard>
+  );
+}
+
+type GlassesProps = Pick<Props, 'date' | 'isCurrent' | 'reload'> & {
+  total: number;
+  setChosen: (total: number | null) => void;
+};
+
+function Glasses({ date, total, setChosen, isCurrent, reload }: GlassesProps) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const capacity = useAppSelector(({ irrigation }) => irrigation.capacity);
+  const scroller = useRef<ScrollView>(null);
+  const wanted = useRef(0);
+  const { press, pending } = useOnePressAtATime(() =>
+    dispatch(updateDay(date, () => wanted.current)).finally(() => setChosen(null)),
+  );
+  const rests = pending || !isCurrent;
+
+  const choose = (value: number) => {
+    wanted.current = value;
+    setChosen(value);
+    void press();
+  };
+
+  return (
+    <>
+      <View style={styles.titleRow}>
+        <TextSemiBold style={styles.title}>
+          {'Zaznacz liczbę wypitych \nszklanek wody'}
+        </TextSemiBold>
+        <TextSemiBold style={styles.litres}>{`${toHundredths(total / 1000)} L`}</TextSemiBold>
+      </View>
+      <ScrollView
+        ref={scroller}
+        onContentSizeChange={() => scroller.current?.scrollToEnd({ animated: true })}
+        style={styles.scroll}
+        contentContainerStyle={[styles.glasses, rests && styles.resting]}
+      >
+        {amountToGlasses(total, irrigationGoal, capacity).map(({ type, value, source }, index) => (
+          <PressableOpacity
+            key={index}
+            accessibilityLabel={`${index + 1} ${humanizeGlassesLabel(index + 1)}`}
+            accessibilityState={{
+              checked: type === 'full' || type === 'goal',
+              disabled: rests,
+              busy: pending,
+            }}
+            role="checkbox"
+            disabled={rests}
+            onPress={() => choose(value)}
+            style={styles.glass}
+          >
+            <Image
+              aria-hidden
+              source={images[source]}
+              resizeMode="contain"
+              style={styles.picture}
+            />
+          </PressableOpacity>
+        ))}
+      </ScrollView>
+      <View style={styles.footer}>
+        {reload && !pending ? (
+          <TileFailure handleAction={reload} color={styles.tip.color} />
+        ) : (
+          <TextSemiBold style={styles.tip}>{getAmountTips(total)}</TextSemiBold>
+        )}
+      </View>
+    </>
+  );
+}
+
+function CloseButton({ isReached, close }: { isReached: boolean; close: () => void }) {
+  const styles = useStyles();
+  return (
+    <Pulse key={String(isReached)} endless beats={isReached ? 1 : 0}>
+      <PressableOpacity
+        accessibilityLabel="Gotowe"
+        onPress={close}
+        style={[styles.close, isReached && styles.reached]}
+      >
+        <Icon name="checkmark" size={30} color={isReached ? '#fff' : '#000'} />
+      </PressableOpacity>
+    </Pulse>
+  );
+}
+
+function CapacityCtrl() {
+  const styles = useStyles();
+  const theme = useTheme();
+  const dispatch = useAppDispatch();
+  const capacity = useAppSelector(({ irrigation }) => irrigation.capacity);
+  const items = glassCapacities.map((millilitres) => ({
+    label: `${millilitres} ml`,
+    checked: millilitres === capacity,
+    onPress: () => dispatch(setCapacityAction(millilitres)).catch(() => undefined),
+  }));
+  return (
+    <View style={styles.capacityRow}>
+      <Text style={styles.capacityLabel}>Pojemność szklanki</Text>
+      <PopupMenu label={`Pojemność szklanki, ${capacity} ml`} items={items} style={styles.capacity}>
+        <TextSemiBold style={styles.capacityValue}>{`${capacity} ml`}</TextSemiBold>
+        <Icon name="caret-down" size={14} color={theme.colorPrimary} />
+      </PopupMenu>
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  capacityRow: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 44,
+    paddingHorizontal: 20,
+    borderBottomWidth: 0.5,
+    borderBottomColor: theme.borderColorLight,
+  },
+  capacityLabel: { fontSize: 14, color: theme.colorSecondary },
+  capacity: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44 },
+  capacityValue: { fontSize: 15, color: theme.colorPrimary },
+  titleRow: { flexDirection: 'row', alignItems: 'center', padding: 20 },
+  title: { flex: 1, fontSize: 18, color: theme.colorPrimary },
+  litres: { fontSize: 24, color: theme.accent },
+  scroll: { flexGrow: 0, maxHeight: 180, marginHorizontal: 14 },
+  glasses: { flexDirection: 'row', flexWrap: 'wrap' },
+  resting: { opacity: 0.5 },
+  glass: { width: '16.66%', alignItems: 'center', paddingVertical: 6 },
+  picture: { width: 38, height: 61 },
+  footer: { minHeight: 110, justifyContent: 'center', paddingHorizontal: 20 },
+  tip: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: theme.colorPrimary },
+  close: {
+    width: 54,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 27,
+    backgroundColor: '#fff',
+  },
+  reached: { borderWidth: 3, borderColor: '#fff', backgroundColor: '#67cc0d' },
+}));

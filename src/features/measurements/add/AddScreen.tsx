@@ -1,0 +1,92 @@
+import { useEffect, useRef, useState } from 'react';
+import * as v from 'valibot';
+import { FormButton } from '@/components/FormButton';
+import { NumberInput } from '@/components/forms/NumberInput';
+import type { InputBasicHandle } from '@/components/InputBasic';
+import { FormScroll } from '@/components/keyboard/FormScroll';
+import { Text } from '@/components/Text';
+import { today } from '@/core/dates/day';
+import { formatDay } from '@/core/dates/formatDay';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import type { RouteParams } from '@/core/navigation/RouteParams';
+import { useHeader } from '@/core/navigation/useHeader';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { update } from '../actions';
+import { routes, validators } from '../measurementTypes';
+import { getMeasurementsByType } from '../selectors';
+
+/** The keyboard opens when the screen stands still. */
+const FOCUS_DELAY_MS = 600;
+
+const rules = v.object({ value: validators.default });
+
+/** Takes one value of one type for a day. */
+export default function AddScreen({
+  route,
+}: {
+  route: { params: RouteParams['MeasurementsAdd'] };
+}) {
+  const { type, value, date: givenDate } = route.params;
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const { label, units } = routes.find(({ key }) => key === type) ?? routes[0]!;
+  const newest = useAppSelector((state) => getMeasurementsByType(state, type)[0]);
+  const [date] = useState(() => givenDate ?? today());
+  const form = useAppForm({
+    defaultValues: { value: String(value ?? newest?.value ?? '') },
+    rules,
+    onSubmit: async (values) => {
+      await dispatch(update([{ value: values.value.replace(',', '.'), date, type }]));
+      close();
+    },
+  });
+  useHeader({ title: formatDay(date, 'dd MMMM yyyy') });
+
+  const input = useRef<InputBasicHandle>(null);
+  useEffect(() => {
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <FormScroll
+      style={styles.screen}
+      footer={
+        <FormButton
+          label="Zapisz pomiar"
+          btnAction={form.submit}
+          disabled={!form.valid}
+          pending={form.submitting}
+        />
+      }
+    >
+      <Text accessibilityRole="header" style={styles.heading}>
+        {label}
+      </Text>
+      <NumberInput
+        ref={input}
+        form={form}
+        name="value"
+        label="Podaj wartość..."
+        units={units}
+        maxLength={6}
+      />
+    </FormScroll>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { backgroundColor: theme.bg },
+  heading: {
+    paddingHorizontal: 25,
+    paddingVertical: 30,
+    fontSize: 28,
+    fontWeight: 'bold',
+    textAlign: 'center',
+    color: theme.colorPrimary,
+  },
+}));

@@ -1,0 +1,91 @@
+import { signInNumber } from '@/core/api/signInNumber';
+import { parseDate } from '@/core/dates/day';
+import { loadPart } from '@/core/loading/loadPart';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { healthData } from '@/platform/healthData';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { healthSource } from './healthSource';
+import { getAllAPI, updateAPI } from './requests';
+import { healthAccess } from './selectors';
+import { loadData, setState, updateData } from './store';
+import { getFromRangeService } from './walkedDays';
+
+/** Loads the days that the service knows, unless they are there. */
+export const getAll = loadPart({
+  part: ({ steps: { loaded, pending, failed, days } }) => ({ loaded, pending, failed, days }),
+  mark: setState,
+  request: getAllAPI,
+  store: loadData,
+});
+
+/** Access belongs to the account that asked for it: whoever signs in next is asked anew. */
+type StoredAccess = { account: string; requested: boolean; granted: boolean };
+
+/**
+ * Finds out whether this account may read the phone's steps, and says so. Only `force` asks somebody
+ * who never gave access; where it was given and got lost, the system is asked again.
+ */
+export const checkHealthAccess =
+  (force = false): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const signIn = signInNumber.current();
+    const { part, storageKey } = healthSource;
+    const account = getState().auth.userEmail;
+    const stored = await keyValueStore.getJson<StoredAccess>(storageKey).catch(() => null);
+    const held = healthAccess(getState());
+    const before = held.initialized
+      ? held
+      : stored?.account === account
+        ? stored
+        : { requested: false, granted: false };
+
+    const requested = before.requested || force;
+    let granted = requested && (await healthData.isAllowed());
+    if (!granted && (force || before.granted)) granted = await healthData.ask();
+    if (signInNumber.current() !== signIn) return false;
+
+    dispatch(setState({ [part]: { initialized: true, requested, granted } }));
+    if (requested) {
+      const access: StoredAccess = { account, requested, granted };
+      await keyValueStore.setJson(storageKey, access).catch(() => undefined);
+    }
+    return granted;
+  };
+
+/** Two whole minutes have passed since the service last heard of steps. */
+export function syncAllow(syncLastUpdate: string): boolean {
+  const hasZone = /(Z|[+-]\d\d:?\d\d)$/.test(syncLastUpdate.slice(10));
+  const last = hasZone ? new Date(syncLastUpdate) : parseDate(syncLastUpdate);
+  return last !== null && Date.now() - last.getTime() >= 120_000;
+}
+
+/**
+ * Sends the service what was walked since the last day it knows. One runs at a time, another call does
+ * nothing; failures are left to the next one.
+ */
+export const checkSteps =
+  (force = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const signIn = signInNumber.current();
+    const isSignedIn = () => signInNumber.current() === signIn && getState().auth.token !== '';
+    if (getState().steps.pending || !isSignedIn()) return;
+    try {
+      if (!getState().steps.loaded) await dispatch(getAll());
+    } catch {
+      return;
+    }
+    if (getState().steps.pending || !isSignedIn()) return;
+
+    dispatch(setState({ pending: true }));
+    try {
+      const { highestDate, syncLastUpdate } = getState().steps;
+      const isDue = force || !highestDate || syncAllow(syncLastUpdate);
+      if ((await dispatch(checkHealthAccess())) && isDue) {
+        const days = await getFromRangeService(highestDate);
+        if (days.length > 0 && isSignedIn()) dispatch(updateData(await updateAPI(days)));
+      }
+    } catch {
+      // The phone or the service gave nothing this time.
+    }
+    if (isSignedIn()) dispatch(setState({ pending: false }));
+  };

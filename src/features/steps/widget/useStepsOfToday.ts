@@ -1,0 +1,24 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { checkSteps } from '../actions';
+import { getTodayService } from '../walkedDays';
+
+const POLL_MS = 30_000;
+
+/** Looks every half minute whether somebody has walked on today, and tells the service. */
+export function useStepsOfToday(): void {
+  const dispatch = useAppDispatch();
+  const lastSeen = useRef<number>(undefined);
+  const look = useEffectEvent(async () => {
+    const [day] = await getTodayService();
+    if (!day?.steps || day.steps === lastSeen.current) return;
+    lastSeen.current = day.steps;
+    await dispatch(checkSteps(true));
+  });
+  useEffect(() => {
+    const lookQuietly = () => void look().catch(() => undefined);
+    lookQuietly();
+    const timer = setInterval(lookQuietly, POLL_MS);
+    return () => clearInterval(timer);
+  }, []);
+}
