@@ -1,26 +1,15 @@
 import { BaseNotify } from '@/components/alerts/BaseNotify';
-import { inTurn } from '@/core/api/inTurn';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
-import { profileChanges } from '@/features/account/profileChanges';
-import { setAuthState } from '@/features/account/store';
+import { flipFavorite } from '@/features/account/actions/flipFavorite';
 import { loadRatingsAPI, rateAPI, toggleFavoriteAPI } from './requests';
 import { setRate, setState } from './store';
 
-/** Marks exercises as favourites, or takes the mark off. */
-export const toggleFavorite =
-  (items: RecordId[]): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    // Each answer carries the whole list, so a later press must not be overtaken.
-    inTurn('favourite exercises', async () => {
-      const { User } = await toggleFavoriteAPI({ items });
-      const favoriteExercises = User?.profile?.favoriteExercises;
-      if (!favoriteExercises) return profileChanges.noteUnseen();
-      profileChanges.noteAnswer();
-      dispatch(setAuthState({ favoriteExercises }));
-    });
+/** Marks the exercise as a favourite, or takes the mark off. */
+export const toggleFavorite = (id: RecordId) =>
+  flipFavorite('favoriteExercises', Number(id), toggleFavoriteAPI);
 
 export const ratingsPart = ({ exercisesAtlas: { status } }: RootState) => ({
   loaded: status === 'done',

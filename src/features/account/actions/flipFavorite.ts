@@ -1,13 +1,16 @@
 import { flip } from '@/core/api/flip';
+import { isSameId } from '@/core/lists/isSameId';
+import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { profileChanges } from '../profileChanges';
 import { setAuthState } from '../store';
 import { getProfile } from './getProfile';
 
-type Favorites = 'favoriteArticles' | 'favoriteMotivations';
+type Favorites =
+  'favoriteArticles' | 'favoriteMotivations' | 'favoriteExercises' | 'favoriteMovaras';
 
 /** The service flips each id and answers with all that are marked then. */
-type FavoritesAnswer = { User?: { profile?: Partial<Record<Favorites, number[]>> } };
+type FavoritesAnswer = { User?: { profile?: Partial<Record<Favorites, RecordId[]>> } };
 
 /** Marks something as a favourite, or takes the mark off: whichever the user doesn't see yet. */
 export const flipFavorite =
@@ -17,7 +20,7 @@ export const flipFavorite =
     send: (body: { items: number[] }) => Promise<FavoritesAnswer>,
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    const isOn = () => getState().auth[favorites].includes(id);
+    const isOn = () => getState().auth[favorites].some((marked) => isSameId(marked, id));
     return flip(favorites, {
       isOn,
       wanted: !isOn(),

@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { fade } from '@/components/fade';
 import { HeaderBtnFavorites } from '@/components/header/HeaderBtnFavorites';
@@ -7,6 +6,7 @@ import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
+import { useHeader } from '@/core/navigation/useHeader';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getGender } from '@/features/account/selectors';
@@ -22,22 +22,19 @@ const tabs = [
 /** The categories of exercises, for women or for men. */
 export function BrowseScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const ownGender = useAppSelector(getGender);
   const [gender, setGender] = useState(ownGender);
   const favorites = useAppSelector(getFavorites).length;
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderBtnFavorites
-          label="Ulubione ćwiczenia"
-          amount={favorites}
-          handlePress={() => navigate('Favorites')}
-        />
-      ),
-    });
-  }, [navigation, favorites]);
+  useHeader({
+    headerRight: () => (
+      <HeaderBtnFavorites
+        label="Ulubione ćwiczenia"
+        amount={favorites}
+        handlePress={() => navigate('Favorites')}
+      />
+    ),
+  });
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>

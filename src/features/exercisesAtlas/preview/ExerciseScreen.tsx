@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { HeaderBtnFavorite } from '@/components/header/HeaderBtnFavorite';
 import { Icon } from '@/components/Icon';
@@ -7,12 +6,12 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Stars } from '@/components/Stars';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { HtmlPage } from '@/components/webPages/HtmlPage';
 import { exerciseShown } from '@/core/analytics';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
+import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -30,7 +29,6 @@ import { exerciseHtml } from './exerciseHtml';
 export default function ExerciseScreen() {
   const styles = useStyles();
   const theme = useTheme();
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const { id: givenId, title, url, bgzhtml } = useRouteParams('ExercisePreviewModal') ?? {};
   const exercise = findExerciseByID(givenId);
@@ -52,18 +50,17 @@ export default function ExerciseScreen() {
   }, []);
 
   const isFavorite = useAppSelector((state) => checkFavorite(state, id));
-  const { press } = useOnePressAtATime(() => dispatch(toggleFavorite([id!])).catch(manageErrors));
-  const toggle = useEffectEvent(press);
-
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: title || 'Ćwiczenie',
-      headerRight: () =>
-        id !== undefined && (
-          <HeaderBtnFavorite active={isFavorite} size="s1" handlePress={() => toggle()} />
-        ),
-    });
-  }, [navigation, title, id, isFavorite]);
+  useHeader({
+    title: title || 'Ćwiczenie',
+    headerRight: () =>
+      id !== undefined && (
+        <HeaderBtnFavorite
+          active={isFavorite}
+          size="s1"
+          handlePress={() => dispatch(toggleFavorite(id))}
+        />
+      ),
+  });
 
   return (
     <View style={styles.screen}>

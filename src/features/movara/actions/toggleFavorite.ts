@@ -1,17 +1,6 @@
-import { inTurn } from '@/core/api/inTurn';
-import type { AppThunk } from '@/core/store/AppThunk';
-import { profileChanges } from '@/features/account/profileChanges';
-import { setAuthState } from '@/features/account/store';
+import { flipFavorite } from '@/features/account/actions/flipFavorite';
 import { toggleFavoriteAPI } from '../requests';
 
-/** Marks each of the courses as a favourite, or takes its mark away. */
-export const toggleFavorite =
-  (items: number[]): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    inTurn('favourite courses', async () => {
-      const { User } = await toggleFavoriteAPI({ items });
-      const favoriteMovaras = User?.profile?.favoriteMovaras;
-      if (!favoriteMovaras) return profileChanges.noteUnseen();
-      profileChanges.noteAnswer();
-      dispatch(setAuthState({ favoriteMovaras }));
-    });
+/** Marks the course as a favourite, or takes the mark off. */
+export const toggleFavorite = (id: number) =>
+  flipFavorite('favoriteMovaras', id, toggleFavoriteAPI);

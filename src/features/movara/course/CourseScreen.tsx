@@ -1,12 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { articleHeaderOptions } from '@/components/header/headerPresets';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { movaraPlayerShown } from '@/core/analytics';
 import { attempt } from '@/core/attempt';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { navigate } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/navigation/RouteParams';
+import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -65,16 +65,13 @@ function useStart(id: RecordId, poster?: string) {
 
 /** The title bar with the course's name and the heart. */
 function useCourseHeader(id: RecordId, title = '') {
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isFavorite = useAppSelector((state) => checkFavorite(state, id));
-  const { press } = useOnePressAtATime(() =>
-    dispatch(toggleFavorite([Number(id)])).catch(manageErrors),
+  useHeader(
+    articleHeaderOptions({
+      title,
+      isFavorite,
+      handleToggleFavorite: () => dispatch(toggleFavorite(Number(id))),
+    }),
   );
-  const toggle = useEffectEvent(press);
-  useLayoutEffect(() => {
-    navigation.setOptions(
-      articleHeaderOptions({ title, isFavorite, handleToggleFavorite: () => toggle() }),
-    );
-  }, [navigation, title, isFavorite]);
 }
