@@ -2,6 +2,7 @@ import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { Nested, RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import { hasSocialService } from '@/features/account/selectors';
 
 /** What this feature shows on its routes over the whole app. */
 export const socialRoutes = {
@@ -9,18 +10,24 @@ export const socialRoutes = {
   v23SocialCreate: lazyScreen(() => import('./editor/CreateScreen')),
   SocialProfile: lazyScreen(() => import('./profile/ProfileScreen')),
   SocialPost: lazyScreen(() => import('./post/PostScreen')),
-  SocialSearch: EmptyScreen,
-  SocialSettings: EmptyScreen,
+  SocialSearch: lazyScreen(() => import('./search/SearchScreen')),
+  SocialSettings: lazyScreen(() => import('./settings/SettingsScreen')),
   SocialContacts: EmptyScreen,
-  SocialRaport: EmptyScreen,
-  SocialProfiles: EmptyScreen,
+  SocialRaport: lazyScreen(() => import('./report/RaportScreen')),
+  SocialProfiles: lazyScreen(() => import('./people/ProfilesScreen')),
 };
 
-/** The tab "Społeczność". */
+/** The tab "Społeczność": whoever hasn't joined yet is asked to. */
 export const socialTabScreens = {
+  SocialRegister: {
+    screen: lazyScreen(() => import('./register/RegisterScreen')),
+    options: { headerShown: false },
+    when: (state) => !hasSocialService(state),
+  },
   SocialBrowse: {
     screen: lazyScreen(() => import('./browse/BrowseScreen')),
     options: { headerShown: false },
+    when: hasSocialService,
   },
 } satisfies StackScreens;
 
@@ -42,6 +49,7 @@ declare module '@/core/navigation/RouteParams' {
       mode: 'like' | 'buddy' | 'buddy/watching';
     };
     Social: Nested;
+    SocialRegister: undefined;
     SocialBrowse: undefined;
   }
 }

@@ -16,12 +16,12 @@ import { navigate, push } from '@/core/navigation/navigate';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { flipShown } from '../flipShown';
 import { EmptyNote } from '../parts/EmptyNote';
 import { inviteToApp } from '../parts/inviteToApp';
+import { toggleFollow } from '../people/follow';
 import { Posts } from '../posts/Posts';
 import type { ProfileRecord } from '../records';
-import { getProfileAPI, toggleFollowingAPI } from '../requests';
+import { getProfileAPI } from '../requests';
 import { ContentArticles } from './ContentArticles';
 import { ContentInfo } from './ContentInfo';
 import { PROFILE_INFO_HEIGHT, ProfileInfo, ProfilePlaceholder } from './ProfileInfo';
@@ -38,20 +38,9 @@ export default function ProfileScreen() {
   const changeSocial = (fields: Partial<ProfileRecord['social']>) =>
     change((held) => ({ ...held, social: { ...held.social, ...fields } }));
 
-  const toggleFollow = async () => {
+  const follow = () => {
     const { profile_public_key: key, my_buddy: isFollowing } = data!.social;
-    await flipShown(`follow ${key}`, Boolean(isFollowing), {
-      send: async () => {
-        const { my_buddy, buddy_count, buddy_watching_me_count } = await toggleFollowingAPI(key);
-        changeSocial({ my_buddy, buddy_count, buddy_watching_me_count });
-        return Boolean(my_buddy);
-      },
-      read: async () => {
-        const { social } = await getProfileAPI(key);
-        changeSocial(social);
-        return Boolean(social.my_buddy);
-      },
-    }).catch(checkAuthError);
+    return toggleFollow(key, Boolean(isFollowing), changeSocial).catch(checkAuthError);
   };
 
   useHeader({
@@ -60,10 +49,7 @@ export default function ProfileScreen() {
         <View style={styles.headerButtons}>
           {!data.social.me && (
             <>
-              <HeaderBtnFollow
-                isFollowing={Boolean(data.social.my_buddy)}
-                handlePress={toggleFollow}
-              />
+              <HeaderBtnFollow isFollowing={Boolean(data.social.my_buddy)} handlePress={follow} />
               <HeaderBtnGap />
             </>
           )}
@@ -153,7 +139,7 @@ function ProfileContent(data: ProfileRecord) {
   );
 }
 
-type FollowProps = { isFollowing: boolean; handlePress: () => Promise<void> };
+type FollowProps = { isFollowing: boolean; handlePress: () => Promise<unknown> };
 
 function HeaderBtnFollow({ isFollowing, handlePress }: FollowProps) {
   const styles = useStyles();

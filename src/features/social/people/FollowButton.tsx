@@ -1,0 +1,59 @@
+import { ActivityIndicator } from 'react-native';
+import { Icon } from '@/components/Icon';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { toggleFollow } from './follow';
+
+type Props = {
+  profileKey: string;
+  isFollowing: boolean;
+  /** The service has it. */
+  onChange: (isFollowing: boolean) => void;
+};
+
+/** Follows a member from a row of people. */
+export function FollowButton({ profileKey, isFollowing, onChange }: Props) {
+  const styles = useStyles();
+  const { press, pending } = useOnePressAtATime(() =>
+    toggleFollow(profileKey, isFollowing, ({ my_buddy }) => onChange(Boolean(my_buddy))),
+  );
+  const { color } = isFollowing ? styles.following : styles.label;
+  const label = isFollowing ? 'Obserwujesz' : 'Obserwuj';
+  return (
+    <PressableOpacity
+      accessibilityLabel={label}
+      accessibilityState={{ disabled: pending, busy: pending }}
+      disabled={pending}
+      onPress={press}
+      style={styles.button}
+    >
+      {pending ? (
+        <ActivityIndicator size="small" color={color} />
+      ) : (
+        <>
+          <TextSemiBold style={[styles.label, { color }]}>{label}</TextSemiBold>
+          <Icon
+            name={isFollowing ? 'notifications-off' : 'notifications'}
+            size={16}
+            color={color}
+          />
+        </>
+      )}
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 5,
+    minWidth: 100,
+    minHeight: 44,
+  },
+  label: { fontSize: 14, color: theme.mode === 'light' ? '#4a9d00' : '#67cc0d' },
+  following: { color: theme.colorPrimary },
+}));

@@ -1,0 +1,67 @@
+import { FormButton } from '@/components/FormButton';
+import { FormScroll } from '@/components/keyboard/FormScroll';
+import { PillButton } from '@/components/PillButton';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { redirectToNotifications } from '@/core/navigation/redirects';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { useHeader } from '@/core/navigation/useHeader';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { getSocialService } from '@/features/account/selectors';
+import { updateSocialAPI } from '../requests';
+import { getUpdateFields, profileRules } from './profileSettings';
+import { saveProfile } from './saveProfile';
+import { DetailFields, Heading, IdentityFields, SearchFields } from './SocialFields';
+
+const HEADER = { title: 'Ustawienia profilu' };
+
+/** What others see of the member, and by what they find them. */
+export default function SettingsScreen() {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const stored = useAppSelector(getSocialService);
+  const form = useAppForm({
+    defaultValues: getUpdateFields(stored),
+    rules: profileRules,
+    onSubmit: async (values) => {
+      await dispatch(saveProfile(() => updateSocialAPI(values)));
+      close();
+    },
+  });
+  useHeader(HEADER);
+
+  return (
+    <FormScroll
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      footer={
+        <FormButton
+          label="Zapisz zmiany"
+          icon="arrow-forward-outline"
+          btnAction={form.submit}
+          pending={form.submitting}
+          disabled={!form.valid}
+        />
+      }
+    >
+      <Heading>1. Określ, jakie informacje o tobie mają być widoczne dla innych:</Heading>
+      <IdentityFields form={form} />
+      <DetailFields form={form} />
+      <Heading>2. Inni użytkownicy będą mogli Cię wyszukać poprzez:</Heading>
+      <SearchFields form={form} />
+      <Heading>3. Powiadomienia:</Heading>
+      <PillButton
+        label="Przejdź do ustawień powiadomień"
+        icon="notifications-outline"
+        onPress={() => redirectToNotifications()}
+      />
+    </FormScroll>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.bgLight },
+  content: { paddingBottom: 32 },
+}));
