@@ -17,6 +17,9 @@ const siteLinks = [
   { pathPrefix: '/us/' },
 ];
 
+/** Both plugins write it, and either would take the other's text away. */
+const microphonePermission = 'Mikrofon nagrywa dźwięk filmów, które dodajesz do wpisów.';
+
 /** A release build sends its symbols along, and fails where nobody takes them. */
 const crashReportUploads: ExpoConfig['plugins'] = process.env.EXPO_PUBLIC_SENTRY_DSN
   ? [
@@ -46,7 +49,10 @@ const config: ExpoConfig = {
       'android.permission.health.READ_STEPS',
       'android.permission.health.READ_DISTANCE',
       'android.permission.health.READ_HEALTH_DATA_HISTORY',
+      'android.permission.READ_CONTACTS',
     ],
+    // Contacts are only read, and the camera's own app records the sound.
+    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.RECORD_AUDIO'],
     intentFilters: [
       {
         action: 'VIEW',
@@ -116,9 +122,12 @@ const config: ExpoConfig = {
     ['./plugins/withSounds', 'src/assets/sounds'],
     ['expo-secure-store', { faceIDPermission: false }],
     ['expo-navigation-bar', { enforceContrast: false }],
-    // It only looks: no sound is recorded.
-    ['expo-camera', { microphonePermission: false, recordAudioAndroid: false }],
-    ['expo-image-picker', { microphonePermission: false }],
+    ['expo-camera', { microphonePermission, recordAudioAndroid: false }],
+    ['expo-image-picker', { microphonePermission }],
+    [
+      'expo-contacts',
+      { contactsPermission: 'Wśród kontaktów możesz znaleźć znajomych ze społeczności.' },
+    ],
     [
       'expo-media-library',
       {
@@ -139,7 +148,7 @@ const config: ExpoConfig = {
     ],
     // Counts steps on Android alone.
     ['expo-sensors', { motionPermission: false }],
-    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary'] }],
+    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary', 'Contacts'] }],
     ...crashReportUploads,
   ],
 };

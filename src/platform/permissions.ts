@@ -14,6 +14,7 @@ const NAMES = {
     android: 'android.permission.READ_MEDIA_IMAGES',
     ios: 'ios.permission.PHOTO_LIBRARY',
   },
+  contacts: { android: 'android.permission.READ_CONTACTS', ios: 'ios.permission.CONTACTS' },
 } satisfies Record<string, Record<typeof platformName, Permission>>;
 
 export type PermissionKind = keyof typeof NAMES;

@@ -1,4 +1,5 @@
 import type { Code, CodeType } from './CodeCamera';
+import type { DeviceContact } from './contacts';
 import { createEventSource } from './eventSource.web';
 import type { LocalNotification, NewNotification, NotificationChannel } from './LocalNotification';
 import type { PermissionKind, PermissionState } from './permissions';
@@ -28,6 +29,7 @@ function readKept(): Kept {
     permissions: {
       camera: { state: 'denied', answerToRequest: 'granted' },
       photoLibrary: { state: 'denied', answerToRequest: 'granted' },
+      contacts: { state: 'denied', answerToRequest: 'granted' },
       notifications: { state: 'denied', answerToRequest: 'denied' },
       exactAlarms: { state: 'granted', answerToRequest: 'granted' },
       health: { state: 'denied', answerToRequest: 'granted' },
@@ -159,6 +161,14 @@ export const phoneControls = {
       browserPhone.codeHeldUp = null;
     },
   },
+  /** The address book; some of the demo's members are in it. */
+  contacts: [
+    { recordID: '12', displayName: 'Basia z pracy', phoneNumbers: [{ number: '500 100 001' }] },
+    { recordID: '3', displayName: 'Tomek Biegacz', phoneNumbers: [{ number: '+48500100002' }] },
+    { recordID: '7', displayName: 'Mama', phoneNumbers: [{ number: '601 222 333' }] },
+    { recordID: '41', displayName: 'Dentysta', phoneNumbers: [{ number: '61 855 12 34' }] },
+    { recordID: '100', displayName: 'Kinga', phoneNumbers: [{ number: '500-100-003' }] },
+  ] as DeviceContact[],
   /** Addresses opened outside the app; "app-settings:" is the app's page in the system settings. */
   opened: [] as string[],
   shared: [] as { message: string; title?: string; url?: string }[],

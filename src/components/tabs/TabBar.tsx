@@ -28,8 +28,8 @@ export function TabBar({ tabs, index, onChange, scrolling = false }: Props) {
   if (scrolling) return <ScrollingBar buttons={buttons} index={index} />;
   return (
     <View role="tablist" style={styles.bar}>
-      {buttons.map((button) => (
-        <TabButton {...button} key={button.key} fills />
+      {buttons.map(({ key, ...button }) => (
+        <TabButton {...button} key={key} fills />
       ))}
     </View>
   );
@@ -85,12 +85,13 @@ function ScrollingBar({ buttons, index }: BarProps) {
         showsHorizontalScrollIndicator={false}
         onLayout={({ nativeEvent }) => {
           barWidth.current = nativeEvent.layout.width;
+          showTab(index, false);
         }}
         onContentSizeChange={() => showTab(index, false)}
       >
-        {buttons.map((button, position) => (
+        {buttons.map(({ key, ...button }, position) => (
           <View
-            key={button.key}
+            key={key}
             onLayout={({ nativeEvent }) => {
               places.current[position] = nativeEvent.layout;
             }}

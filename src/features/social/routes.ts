@@ -1,4 +1,3 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { Nested, RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
@@ -6,13 +5,13 @@ import { hasSocialService } from '@/features/account/selectors';
 
 /** What this feature shows on its routes over the whole app. */
 export const socialRoutes = {
-  SocialCreate: EmptyScreen,
+  SocialCreate: lazyScreen(() => import('./editor/older/CreateScreen')),
   v23SocialCreate: lazyScreen(() => import('./editor/CreateScreen')),
   SocialProfile: lazyScreen(() => import('./profile/ProfileScreen')),
   SocialPost: lazyScreen(() => import('./post/PostScreen')),
   SocialSearch: lazyScreen(() => import('./search/SearchScreen')),
   SocialSettings: lazyScreen(() => import('./settings/SettingsScreen')),
-  SocialContacts: EmptyScreen,
+  SocialContacts: lazyScreen(() => import('./contacts/ContactsScreen')),
   SocialRaport: lazyScreen(() => import('./report/RaportScreen')),
   SocialProfiles: lazyScreen(() => import('./people/ProfilesScreen')),
 };

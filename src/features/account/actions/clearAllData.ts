@@ -3,6 +3,7 @@ import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { signedOut } from '@/core/store/rootReducer';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { localNotifications } from '@/platform/localNotifications';
 import { setAuthToken } from '../signInData';
 import { setAuthState } from '../store';
@@ -19,5 +20,7 @@ export const clearAllData = (): AppThunk<Promise<void>> => async (dispatch) => {
   await Promise.all([
     attempt(() => setAuthToken('')),
     attempt(() => localNotifications.removeDelivered()),
+    // Whoever signs in next hasn't agreed to it.
+    attempt(() => keyValueStore.remove('@socialContacts')),
   ]);
 };

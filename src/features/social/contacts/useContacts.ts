@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { settingsInfo } from '@/components/photo/settingsInfo';
+import { attempt } from '@/core/attempt';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { contacts } from '@/platform/contacts';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { permissions } from '@/platform/permissions';
+import { searchContactsAPI } from '../requests';
+import {
+  contactsDisplayList,
+  contactsFormatDataToAPI,
+  contactsObjectWithContacts,
+  type ContactItem,
+} from './matchContacts';
+
+/**
+ * "init": until it is known whether the user has agreed to reading the contacts; "": the user is to be
+ * asked; "pending": they load by themselves.
+ */
+type Status = 'init' | '' | 'pending' | 'refreshing' | 'done';
+
+/** The user has agreed before, and the contacts could be read: the screen loads them by itself. */
+const CONSENT_KEY = '@socialContacts';
+
+/** Whom of the phone's address book the community knows. Nothing of it stays on the device. */
+export function useContacts() {
+  const [status, setStatus] = useState<Status>('init');
+  const [items, setItems] = useState<ContactItem[]>([]);
+  const latest = useRef(0);
+
+  const load = async (pending?: Status): Promise<void> => {
+    latest.current += 1;
+    const number = latest.current;
+    if (pending) setStatus(pending);
+    if (!(await mayRead())) return setStatus('');
+    let isRead = false;
+    try {
+      const numbered = contactsObjectWithContacts(await contacts.readAll());
+      const { result } = await searchContactsAPI(contactsFormatDataToAPI(numbered));
+      if (number !== latest.current) return;
+      setItems(contactsDisplayList(numbered, result));
+      isRead = true;
+    } catch (failure) {
+      if (number !== latest.current) return;
+      manageErrors(failure);
+    }
+    setStatus(isRead ? 'done' : '');
+    await attempt(() => keyValueStore.setText(CONSENT_KEY, String(isRead)));
+  };
+
+  const start = useEffectEvent((hasAgreed: boolean) => {
+    if (hasAgreed) void load('pending');
+    else setStatus('');
+  });
+  useEffect(() => {
+    keyValueStore.getText(CONSENT_KEY).then(
+      (consent) => start(consent === 'true'),
+      () => start(false),
+    );
+    return () => {
+      latest.current += 1;
+    };
+  }, []);
+
+  return {
+    status,
+    items,
+    /** The user agrees. */
+    accept: () => load(),
+    refresh: () => load('refreshing'),
+    setFollowing: (key: string, isFollowing: boolean) =>
+      setItems((before) =>
+        before.map((item) =>
+          item.profile?.public_key === key ? { ...item, my_buddy: isFollowing } : item,
+        ),
+      ),
+  };
+}
+
+/** Asks where the phone lets the app; else it says where the permission is given. */
+async function mayRead(): Promise<boolean> {
+  const state = await permissions.check('contacts');
+  const answer = state === 'denied' ? await permissions.request('contacts') : state;
+  if (answer !== 'granted' && answer !== 'denied') {
+    settingsInfo('Pozwól na dostep do kontaktów w ustawieniach urządzenia i spróbuj jeszcze raz.');
+  }
+  return answer === 'granted';
+}
