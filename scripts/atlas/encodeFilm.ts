@@ -13,7 +13,7 @@ interface Picture {
   pixels: Uint8Array;
 }
 
-/** Makes a film of pictures with the browser's H.264 encoder. */
+/** Makes a film of pictures with the browser's H.264 encoder; usually one that suits the atlas. */
 export async function encodeFilm(
   page: Page,
   pictures: Picture[],
@@ -21,16 +21,22 @@ export async function encodeFilm(
   bitrate = Math.min(BITS_PER_SECOND, (LARGEST_FILM * 8 * framesPerSecond) / pictures.length),
 ): Promise<Buffer> {
   const { width, height } = pictures[0]!;
-  const body = Buffer.concat(pictures.map(({ pixels }) => pixels));
-  await page.route(`${STUDIO}**`, (route) =>
-    route.request().url() === STUDIO
-      ? route.fulfill({ contentType: 'text/html', body: '<!doctype html>' })
-      : route.fulfill({ contentType: 'application/octet-stream', body }),
-  );
+  await page.route(`${STUDIO}**`, (route) => {
+    const url = route.request().url();
+    // One by one: the page can't take a long film's pictures in a single answer.
+    const picture = pictures[Number(url.slice(STUDIO.length) || -1)];
+    return picture
+      ? route.fulfill({
+          contentType: 'application/octet-stream',
+          body: Buffer.from(picture.pixels),
+        })
+      : route.fulfill({ contentType: 'text/html', body: '<!doctype html>' });
+  });
   if (page.url() !== STUDIO) await page.goto(STUDIO);
   const { settings, frames } = await page.evaluate(encodeInPage, {
     width,
     height,
+    count: pictures.length,
     framesPerSecond,
     bitrate,
   });
@@ -47,13 +53,13 @@ export async function encodeFilm(
 interface Order {
   width: number;
   height: number;
+  count: number;
   framesPerSecond: number;
   bitrate: number;
 }
 
 /** Runs in the browser's page, so it can't use anything from outside of itself. */
-async function encodeInPage({ width, height, framesPerSecond, bitrate }: Order) {
-  const pixels = new Uint8Array(await (await fetch('pictures')).arrayBuffer());
+async function encodeInPage({ width, height, count, framesPerSecond, bitrate }: Order) {
   const toText = (bytes: Uint8Array) =>
     btoa(Array.from(bytes, (byte) => String.fromCharCode(byte)).join(''));
   const frames: { bytes: string; isKey: boolean }[] = [];
@@ -79,9 +85,8 @@ async function encodeInPage({ width, height, framesPerSecond, bitrate }: Order) 
     latencyMode: 'quality',
     avc: { format: 'avc' },
   });
-  const size = width * height * 4;
-  for (let index = 0; index * size < pixels.length; index++) {
-    const frame = new VideoFrame(pixels.subarray(index * size, (index + 1) * size), {
+  for (let index = 0; index < count; index++) {
+    const frame = new VideoFrame(await (await fetch(String(index))).arrayBuffer(), {
       format: 'RGBX',
       codedWidth: width,
       codedHeight: height,

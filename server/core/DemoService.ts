@@ -78,6 +78,13 @@ export class DemoService {
     return stateOf;
   }
 
+  /** What another feature keeps about a person. */
+  keptBy<State extends object>(name: string, account: Account): State {
+    const stateOf = this.keepers.get(name);
+    if (!stateOf) throw new Error(`No feature keeps anything as "${name}".`);
+    return stateOf(account) as State;
+  }
+
   /** Everything the features keep about a person, by their names. */
   keptState(account: Account): Record<string, object> {
     return Object.fromEntries([...this.keepers].map(([name, stateOf]) => [name, stateOf(account)]));

@@ -8,9 +8,18 @@ const FINENESS = 2; // pixels drawn for one of the picture, across and down
 const WALL = colour('#f4f7fb');
 const CORNER = colour('#dde5ef');
 const LINE = colour('#1c2433');
+const SHADOW = 0.45;
 
-/** Draws shapes on a light floor; gives red, green, blue and opacity of each pixel. */
-export function drawPicture(shapes: Shape[], view: View, framing: Framing): Uint8Array {
+/**
+ * Draws shapes on a light floor, or to be laid on another picture, where only their shadow falls.
+ * Gives red, green, blue and opacity of each pixel.
+ */
+export function drawPicture(
+  shapes: Shape[],
+  view: View,
+  framing: Framing,
+  ground: 'floor' | 'shadow' = 'floor',
+): Uint8Array {
   const fine: Framing = {
     ...framing,
     width: framing.width * FINENESS,
@@ -70,9 +79,17 @@ export function drawPicture(shapes: Shape[], view: View, framing: Framing): Uint
         if (isShape(at, row)) addShape(sum, at, column, row);
         else floors++;
       }
-      if (floors) addFloor(sum, i * FINENESS + 0.5, j * FINENESS + 0.5, floors);
+      const [column, row] = [i * FINENESS + 0.5, j * FINENESS + 0.5];
+      let parts = FINENESS ** 2;
       const at = (j * framing.width + i) * 4;
-      for (let k = 0; k < 3; k++) pixels[at + k] = Math.min(255, sum[k]! / FINENESS ** 2);
+      if (ground === 'floor') {
+        if (floors) addFloor(sum, column, row, floors);
+      } else {
+        const dark = floors && 1 - light.onFloor(xOf(column), yOf(row), floorAt(row));
+        pixels[at + 3] = (255 * (parts - floors + floors * SHADOW * dark)) / parts;
+        parts -= floors * (1 - SHADOW * dark);
+      }
+      for (let k = 0; k < 3; k++) pixels[at + k] = Math.min(255, sum[k]! / (parts || 1));
     }
   }
   return pixels;

@@ -30,7 +30,7 @@ export const demoPeople: DemoPerson[] = [
       activities: { habits: { fortnight: demoFortnights.anna, weeks: 14 } },
       shopping: { demoLists: demoLists.anna },
       diary: { ...demoOwnFood, demoDays: demoDays.anna },
-      social: demoStart('aniak', ['chudnięcie', 'kuchnia']),
+      social: demoStart('aniak'),
       challenges: { demo: demoChallenges.anna },
       chat: { hasExpert: true, talk: demoTalks.anna },
       studio: { client: 'regular' },
@@ -63,6 +63,7 @@ export const demoPeople: DemoPerson[] = [
         bank_number: '47 9999 0001 0000 0601 2345 6700',
       },
       profile: {
+        user_avatar: '/media/social/avatars/aniak.webp',
         user_goal: 'lose_weight',
         user_activity: '2',
         user_complete: 1,
@@ -91,7 +92,7 @@ export const demoPeople: DemoPerson[] = [
       activities: { habits: { fortnight: demoFortnights.marek, weeks: 26 } },
       shopping: { demoLists: demoLists.marek },
       diary: { demoDays: demoDays.marek },
-      social: demoStart('marek', ['siłownia', 'rower']),
+      social: demoStart('marek'),
       challenges: { demo: demoChallenges.marek },
       chat: { hasExpert: true, talk: demoTalks.marek },
       measurements: { demoStory: 'marek' },
@@ -117,6 +118,7 @@ export const demoPeople: DemoPerson[] = [
         user_pin: '7310',
       },
       profile: {
+        user_avatar: '/media/social/avatars/marek.webp',
         user_goal: 'build_muscle',
         user_activity: '3',
         user_complete: 1,

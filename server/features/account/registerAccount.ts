@@ -1,3 +1,4 @@
+import { tryGetContext } from 'hono/context-storage';
 import type { DemoService } from '../../core/DemoService';
 import { newAccountState } from './AccountState';
 import { registerClosing } from './registerClosing';
@@ -13,6 +14,10 @@ export function registerAccount(service: DemoService): void {
   const stateOf = service.keep('account', newAccountState);
   service.shareInUser((user, account) => {
     user.partnership = account.partner !== null;
+    // The demo's people bring pictures that lie on this service, wherever it runs.
+    const { user_avatar } = user.profile;
+    const address = tryGetContext()?.req.url;
+    if (user_avatar && address) user.profile.user_avatar = new URL(user_avatar, address).href;
   });
   registerSignIn(service, stateOf);
   registerSignUp(service, stateOf);

@@ -119,10 +119,12 @@ export class Community {
   private startOf(account: Account): CommunityState {
     const { demoFollows = [], demoPosts = [] } = (account.startingState.social ??
       {}) as CommunityStart;
+    const keys = new Map<string, string>();
     const keyOfLogin = (login: string) => {
-      const person = this.service.accounts.find(login);
+      const person = keys.has(login) || this.service.accounts.find(login);
       if (!person) throw new Error(`The community knows nobody called "${login}".`);
-      return this.keyOf(person);
+      if (person !== true) keys.set(login, this.keyOf(person));
+      return keys.get(login)!;
     };
     return {
       key: this.keyOf(account),

@@ -2,6 +2,8 @@ import { randomBytes } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { AccountDescription } from '../../core/AccountDescription';
+import { allArticles } from '../articles/readArticles';
+import type { DemoChallenge } from '../challenges/ChallengesState';
 import type { MemberSettings } from './MemberSettings';
 
 export interface DemoMember extends AccountDescription {
@@ -72,6 +74,7 @@ export function readMembers(): DemoMember[] {
         email: `${login}@example.com`,
         password: randomBytes(9).toString('hex'),
         circles: words(circles),
+        state: { challenges: { demo: challengesOf(index, words(circles)) } },
         user: {
           gender: sex === 'f' ? 'female' : 'male',
           birthday,
@@ -84,6 +87,9 @@ export function readMembers(): DemoMember[] {
           },
           profile: {
             user_avatar: `/media/social/avatars/${login}.webp`,
+            favoriteArticles: allArticles()
+              .map(({ id }) => id)
+              .filter((_, place) => (place * 5 + index) % 7 < 2),
             badges: words(badges).map((badge, place) => ({
               type: `badge_${badge}`,
               received_at: `2025-0${((index + place * 3) % 8) + 1}-1${index % 9} 1${place}:20:00`,
@@ -93,6 +99,18 @@ export function readMembers(): DemoMember[] {
       };
     });
   return members;
+}
+
+/** Most have tried something, and those who want to lose weight the most. */
+function challengesOf(row: number, circles: string[]): DemoChallenge[] {
+  const sweets = ['no_sweets', 'no_choclate', 'no_junk_food', 'no_pizzas'];
+  const tried = circles.includes('chudnięcie') ? 4 : row % 3;
+  return Array.from({ length: tried }, (_, turn) => ({
+    challenge: sweets[(row + turn * turn) % sweets.length]!,
+    days: turn === tried - 1 ? 30 : 7,
+    begunAgo: (tried - turn) * 34 - 20 - (row % 12),
+    ...((row + turn) % 5 === 2 && turn < tried - 1 && { heldOut: 4 }),
+  }));
 }
 
 const words = (cell = '') => cell.split(' ').filter(Boolean);

@@ -3,14 +3,23 @@ import type { SignedInCall } from '../../core/Call';
 import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
+import type { ChallengesState } from '../challenges/ChallengesState';
+import { describeChallenges } from '../challenges/describeChallenges';
 import type { Community } from './Community';
 import { CommunityView, pageOf } from './CommunityView';
 import { favoriteArticles } from './favoriteArticles';
 import { flipKey } from './flipKey';
+import { summarizeChallenges } from './summarizeChallenges';
 import { type MemberSettings, memberSettings } from './MemberSettings';
 
 /** Profiles, what their owners show of themselves, and who follows whom. */
-export function registerProfiles({ api }: DemoService, community: Community): void {
+export function registerProfiles(service: DemoService, community: Community): void {
+  const { api, clock } = service;
+  const challengesOf = (account: Account) => {
+    const { challenges } = service.keptBy<ChallengesState>('challenges', account);
+    return describeChallenges(challenges, clock.timestamp()).all;
+  };
+
   const followed = (account: Account) =>
     community.present(community.stateOf(account).follows).reverse();
   const followers = (account: Account) => {
@@ -52,13 +61,11 @@ export function registerProfiles({ api }: DemoService, community: Community): vo
         my_buddy: view.isFollowed(member),
         ...counts(member),
         post_count: community.published().filter(({ author }) => author === member).length,
-        user: { profile: { badges: shows.perm_badges ? user.profile.badges : [] } },
+        user: {
+          profile: { badges: shows.perm_badges ? service.userOf(member).profile.badges : [] },
+        },
       },
-      challenges: {
-        active: [],
-        lastFinished: null,
-        stats: { finished: 0, failed: 0, mostFrequentlyUndertaken: null },
-      },
+      challenges: summarizeChallenges(shows.perm_challenges ? challengesOf(member) : []),
     };
   };
 

@@ -8,6 +8,7 @@ import { registerPosts } from './registerPosts';
 import { registerProfiles } from './registerProfiles';
 import { registerReports } from './registerReports';
 import { registerSearch } from './registerSearch';
+import { servePostPage } from './servePostPage';
 
 /**
  * The community: members with their posts, comments, likes and follows. Paths that name a comment
@@ -22,6 +23,7 @@ export function registerSocial(service: DemoService): void {
   registerPosts(service, community);
   registerProfiles(service, community);
   registerSearch(service, community);
+  servePostPage(service, community);
   for (const folder of ['photos', 'films', 'avatars']) {
     serveFolder(service, `/media/social/${folder}`, join(__dirname, folder));
   }

@@ -163,10 +163,11 @@ test('whoever comes to the demo finds a community with all its pictures', async 
     }
     more = feed.more;
   }
-  expect(addresses.size).toBeGreaterThan(0);
+  const missing: string[] = [];
   for (const address of addresses) {
-    const { status } = await fetch(address, { method: 'HEAD' });
-    expect(`${status} ${address}`).toBe(`200 ${address}`);
+    if (!(await fetch(address, { method: 'HEAD' })).ok) missing.push(address);
   }
   await demo.close();
+  expect(addresses.size).toBeGreaterThan(0);
+  expect(missing).toEqual([]);
 });
