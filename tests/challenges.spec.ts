@@ -20,14 +20,16 @@ test('a challenge is taken up although its answer gets lost, given up, and anoth
     await route.abort();
   });
   await press('Zaczynam!');
-  await expect(page.getByText('Żadnej czekolady')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Poddaj się: Żadnej czekolady' })).toBeVisible();
   await page.unroute('**/challenges');
 
   await press('Podejmij kolejne wyzwanie');
   await press('Utwórz własne wyzwanie');
   await page.getByRole('textbox').fill('Schody zamiast windy');
   await press('Zaczynam!');
-  await expect(page.getByText('Schody zamiast windy')).toBeVisible();
+  await expect(
+    page.getByRole('button', { name: 'Poddaj się: Schody zamiast windy' }),
+  ).toBeVisible();
   expect(await control.requests('PUT /challenges')).toHaveLength(2);
 
   await press('Poddaj się: Schody zamiast windy');
@@ -42,7 +44,7 @@ test('a challenge is taken up although its answer gets lost, given up, and anoth
   await page.reload();
   await page.getByRole('tab', { name: 'Więcej' }).click();
   await press('Twoje wyzwania');
-  await expect(page.getByText('Brak aktywnych wyzwań')).toBeVisible();
+  await expect(page.getByText('Brak aktywnych wyzwań').last()).toBeVisible();
   await press('Pomyślnie ukończone, 1');
   await expect(page.getByText('Żadnej czekolady').last()).toBeVisible();
 });
