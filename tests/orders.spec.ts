@@ -60,20 +60,24 @@ test("somebody orders by a friend's link, pays and answers, and the friend earns
   await questions.getByRole('button', { name: 'Dalej' }).click();
   await questions.getByLabel('W domu').check();
   await questions.getByRole('button', { name: 'Wyślij ankietę' }).click();
-  await button(page, 'Twój plan dietetyczny').click();
+  await button(page, 'Dieta').click();
   await expect(page.getByText(/^Nasi eksperci przygotowują/)).toBeVisible();
   expect(await service.control.requests(CREATE)).toHaveLength(1);
 
   await page.evaluate((token) => sessionStorage.setItem('authToken', token), friend.token);
   await page.reload();
-  const earned = page.getByText(/^\d+\.\d\d zł$/);
-  await expect(earned).toBeVisible();
-  const amount = (await earned.textContent())!;
-  await button(page, /^Program partnerski/).click();
+  const { user } = await service.control.state(friend.login);
+  expect(user.partnerTotalBalance).toBeGreaterThan(100);
+  const amount = `${user.partnerTotalBalance!.toFixed(2)} zł`;
+  await button(page, `Program partnerski Polecaj i zarabiaj! ${amount}`).click();
   await expect(page.getByText('Tomek L.')).toBeVisible();
-  await expect(page.getByText(amount)).toHaveCount(4); // on both screens: today, balance, the order
+  for (const figure of ['Dzisiejsze zarobki', 'Saldo konta', 'Twoja prowizja']) {
+    await expect(page.getByText(figure).locator('..')).toContainText(amount);
+  }
   await button(page, 'Raporty').click();
-  await expect(page.getByText(amount, { exact: true }).last()).toBeVisible();
+  await expect(page.getByText('Prowizja', { exact: true }).first().locator('..')).toContainText(
+    amount,
+  );
 });
 
 test('a lost answer, a way back and a second thought cost nobody a second order', async ({

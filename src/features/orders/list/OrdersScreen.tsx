@@ -51,6 +51,7 @@ export default function OrdersScreen() {
     return (
       <FlatList
         ref={list}
+        testID="orders"
         data={items}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <OrdersListItem order={item} cancelCallback={refreshList} />}

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Loaded } from '@/components/Loaded';
 import { WebPage } from '@/components/webPages/WebPage';
@@ -17,6 +18,11 @@ export default function QuestionnairePreview() {
   useReturn(() => {
     if (access.status !== 'error') void access.reload();
   });
+  const [tries, setTries] = useState(0);
+  const tryAgain = async () => {
+    await access.reload();
+    setTries(tries + 1); // the address may be the same as before
+  };
 
   return (
     <View style={styles.screen}>
@@ -28,7 +34,7 @@ export default function QuestionnairePreview() {
             <>
               {url !== '' && (
                 <View style={styles.page}>
-                  <WebPage key={url} address={url} onRetry={access.reload} />
+                  <WebPage key={`${url} ${tries}`} address={url} onRetry={tryAgain} />
                 </View>
               )}
               {isEmpty && url !== '' && (
