@@ -29,6 +29,7 @@ const TrainingLogWidget = lazyScreen(
   () => import('@/features/trainingLog/activities/TrainingLogWidget'),
 );
 const DailyTrackers = lazyScreen(() => import('./DailyTrackers'));
+const WeightWidget = lazyScreen(() => import('./WeightWidget'));
 const ChallengesWidget = lazyScreen(() => import('./ChallengesWidget'));
 
 /** The first screen of every morning: one chosen day in widgets, and the ways to all plans. */
@@ -85,6 +86,9 @@ export default function DashboardScreen() {
         )}
         <View style={styles.challenges}>
           <ChallengesWidget />
+        </View>
+        <View style={styles.weight}>
+          <WeightWidget />
         </View>
         {!isKidsAccount && (
           <View style={styles.partner}>
@@ -145,6 +149,7 @@ const useStyles = makeStyles((theme) => ({
   trackers: { width: '100%', minHeight: 230 },
   activities: { minHeight: 172 },
   partner: { paddingHorizontal: 16, paddingTop: 16 },
+  weight: { minHeight: 240 },
   challenges: { minHeight: 300 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 16 },
 }));

@@ -3,6 +3,9 @@ import type { DayDot, DayMarks } from '@/components/calendar/DayMark';
 import { today } from '@/core/dates/day';
 import type { RootState } from '@/core/store/rootReducer';
 import { getMealDayMarks } from '@/features/dietLog/selectors';
+import { irrigationGoal } from '@/features/irrigation/amounts';
+import { irrigationItems } from '@/features/irrigation/selectors';
+import { stepsGoal, stepsItems } from '@/features/steps/selectors';
 import { activityItems } from '@/features/trainingLog/activities/selectors';
 
 /** What a day can have achieved, in the order of its dots; `playOnly` hides the row that explains it. */
@@ -22,9 +25,11 @@ export const dayMarkStyles: (DayDot & { playOnly: boolean })[] = [
 const isMarked = (day: string, now: string) => day <= now || day.slice(0, 7) !== now.slice(0, 7);
 
 const markedDays = createSelector(
-  [getMealDayMarks, activityItems],
-  (dietLog, activities): Record<string, string[]> => ({
+  [getMealDayMarks, irrigationItems, stepsItems, activityItems],
+  (dietLog, water, walked, activities): Record<string, string[]> => ({
     dietLog,
+    irrigation: water.filter(({ value }) => value >= irrigationGoal).map(({ date }) => date),
+    steps: walked.filter(({ steps = 0 }) => steps >= stepsGoal).map(({ date }) => date),
     trainingLog: [...new Set(activities.map(({ date }) => date))],
   }),
 );

@@ -1,0 +1,179 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ActivityIndicator, Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Icon, type IconName } from '@/components/Icon';
+import { Loaded } from '@/components/Loaded';
+import { animationDriver } from '@/components/overlay/animationDriver';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { TextSemiBold } from '@/components/TextSemiBold';
+import { today } from '@/core/dates/day';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
+import { navigate } from '@/core/navigation/navigate';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { getAll, update } from '@/features/measurements/actions';
+import { getLatestMeasurements } from '@/features/measurements/selectors';
+import { stepWeight, toTenths, type Digits } from './stepWeight';
+import { WidgetLink } from './WidgetLink';
+
+/** After the last press of a run. */
+const SAVE_AFTER_MS = 600;
+
+/** Today's weight, to be corrected on the spot, whatever day the dashboard shows. */
+export default function WeightWidget() {
+  const styles = useStyles();
+  const measurements = useLoadedPart((state) => state.measurements, getAll, checkAuthError);
+  return (
+    <View style={styles.widget}>
+      <View style={styles.card}>
+        <TextSemiBold style={styles.title}>Twoja aktualna masa ciała</TextSemiBold>
+        <View style={styles.place}>
+          <Loaded of={measurements}>
+            <Stepper />
+          </Loaded>
+        </View>
+      </View>
+      <WidgetLink
+        label="Zobacz pozostałe pomiary"
+        image="navMeasurements"
+        handlePress={() => navigate('TabMore', { screen: 'MeasurementsIntro', initial: false })}
+      />
+    </View>
+  );
+}
+
+function Stepper() {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { tenths, step, isBusy } = useWeight();
+  const [focus, setFocus] = useState<Digits>('integer');
+  const [integer, digit] = (tenths / 10).toFixed(1).split('.');
+  return (
+    <>
+      <View style={styles.row}>
+        <StepButton
+          icon="remove-circle-outline"
+          label="Mniej"
+          disabled={isBusy}
+          onPress={() => step(-1, focus)}
+        />
+        <View accessible accessibilityLabel={`${integer},${digit} kg`} style={styles.figure}>
+          <Part
+            text={integer!}
+            isFocused={focus === 'integer'}
+            onPress={() => setFocus('integer')}
+          />
+          <TextSemiBold style={styles.digits}>.</TextSemiBold>
+          <Part
+            text={digit!}
+            isFocused={focus === 'decimals'}
+            onPress={() => setFocus('decimals')}
+          />
+          <TextSemiBold style={styles.unit}>kg</TextSemiBold>
+        </View>
+        <StepButton
+          icon="add-circle-outline"
+          label="Więcej"
+          disabled={isBusy}
+          onPress={() => step(1, focus)}
+        />
+      </View>
+      {isBusy && <ActivityIndicator size="small" color={theme.accent} style={styles.spinner} />}
+    </>
+  );
+}
+
+/** The stored weight, or what was pressed since; that is saved once the presses pause. */
+function useWeight() {
+  const dispatch = useAppDispatch();
+  const stored = toTenths(useAppSelector((state) => getLatestMeasurements(state).weight ?? 0));
+  const isPending = useAppSelector(({ measurements }) => measurements.pending);
+  const [pressed, setPressed] = useState<number>();
+  const [isSaving, setIsSaving] = useState(false);
+
+  const save = useEffectEvent(async (tenths: number) => {
+    setIsSaving(true);
+    const item = { type: 'weight', value: tenths / 10, date: today() };
+    await dispatch(update([item])).catch(manageErrors);
+    setIsSaving(false);
+    setPressed(undefined);
+  });
+  useEffect(() => {
+    if (pressed === undefined) return;
+    const timer = setTimeout(() => void save(pressed), SAVE_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [pressed]);
+
+  const tenths = pressed ?? stored;
+  return {
+    tenths,
+    isBusy: isSaving || isPending,
+    step: (delta: 1 | -1, focus: Digits) => {
+      const next = stepWeight(tenths, delta, focus);
+      setPressed(next === stored ? undefined : next);
+    },
+  };
+}
+
+type StepButtonProps = { icon: IconName; label: string; disabled: boolean; onPress: () => void };
+
+function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
+  const theme = useTheme();
+  return (
+    <PressableOpacity
+      accessibilityLabel={label}
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      hitSlop={8}
+      pressedOpacity={0.7}
+      onPress={onPress}
+      style={disabled && { opacity: 0.5 }}
+    >
+      <Icon name={icon} size={40} color={theme.colorPrimary} />
+    </PressableOpacity>
+  );
+}
+
+type PartProps = { text: string; isFocused: boolean; onPress: () => void };
+
+/** The kilograms or their tenths: whichever was pressed last is what the buttons change. */
+function Part({ text, isFocused, onPress }: PartProps) {
+  const styles = useStyles();
+  const [lift] = useState(() => new Animated.Value(isFocused ? 1 : 0));
+  useEffect(() => {
+    const toValue = isFocused ? 1 : 0;
+    Animated.timing(lift, { toValue, duration: 150, ...animationDriver }).start();
+  }, [lift, isFocused]);
+  const scale = lift.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
+  const translateY = lift.interpolate({ inputRange: [0, 1], outputRange: [5, 1] });
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress}>
+      <Animated.View style={{ transform: [{ translateY }, { scale }] }}>
+        <TextSemiBold style={[styles.digits, isFocused && styles.focused]}>{text}</TextSemiBold>
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  widget: { paddingHorizontal: 16, paddingTop: 16 },
+  card: {
+    padding: 16,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: theme.borderColorLight,
+    borderRadius: 16,
+    backgroundColor: theme.bgLight,
+    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
+  },
+  title: { fontSize: 16, color: theme.colorPrimary },
+  place: { height: 105, justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },
+  figure: { flexDirection: 'row', alignItems: 'baseline' },
+  digits: { fontSize: 60, lineHeight: 72, color: theme.colorPrimary },
+  focused: { color: '#2d8dfd' },
+  unit: { marginLeft: 6, fontSize: 30, color: theme.colorPrimary },
+  spinner: { position: 'absolute', top: -28, right: 0 },
+}));

@@ -1,0 +1,110 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { openAddress } from '@/platform/openAddress';
+import { answer, loseConnection } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import { isNeeded } from './banners/isNeeded';
+import DashboardScreen from './DashboardScreen';
+import { getDayMarks } from './dayMarks';
+import { goToShop } from './goToShop';
+import { stepWeight, toTenths } from './stepWeight';
+
+jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn(async () => undefined) }));
+
+const appState = jest.spyOn(AppState, 'addEventListener');
+const returnToApp = () =>
+  act(async () =>
+    appState.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active')),
+  );
+const at = (time: string) => jest.setSystemTime(new Date(time));
+
+beforeEach(async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'setTimeout', 'queueMicrotask', 'nextTick'] });
+  at('2026-05-04T21:00');
+  await keyValueStore.setText('@themeMode', 'light');
+  store.dispatch(setAuthState({ services: [], isKids: false, serviceSatisfaction: true }));
+  answer('/diet/diary', { items: [] });
+  answer('/user/macro/list', { items: [{ date: '2026-01-01', energy: 2000 }] });
+  answer('/challenges', {});
+});
+afterEach(() => jest.useRealTimers());
+
+test('a chosen day stays until somebody looks on a new day', async () => {
+  openScreens({ Dashboard: DashboardScreen });
+  await settle(50);
+  fireEvent.press(screen.getByRole('button', { name: 'Poprzedni dzień' }));
+  expect(screen.getByText('Wczoraj')).toBeTruthy();
+  await returnToApp();
+  expect(screen.getByText('03 maja 2026')).toBeTruthy();
+  at('2026-05-05T07:00');
+  await returnToApp();
+  expect(screen.getByText('05 maja 2026')).toBeTruthy();
+});
+
+test('who closes the invitation to rate is left alone for a week', async () => {
+  openScreens({ Dashboard: DashboardScreen });
+  await settle(50);
+  expect(screen.getByText('Oceń nas!')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Zamknij' }));
+  await settle(50);
+  expect(screen.queryByText('Oceń nas!')).toBeNull();
+  expect(await keyValueStore.getText('@silentRatingUntilDate')).toBe('2026-05-11');
+  at('2026-05-11T12:00');
+  await returnToApp();
+  expect(screen.queryByText('Oceń nas!')).toBeNull();
+  at('2026-05-12T12:00');
+  await returnToApp();
+  expect(screen.getByText('Oceń nas!')).toBeTruthy();
+});
+
+test('the shop opens signed in, and without a connection all the same', async () => {
+  const TOKEN = '/shop/auth/one-time-token-query';
+  const opened = () => new URL(jest.mocked(openAddress).mock.lastCall![0]);
+  const params = [
+    { key: 'token', value: 'a' },
+    { key: 'token', value: 'b&c' },
+    { key: 5, value: 'x' },
+  ];
+  answer(TOKEN, { params });
+  await goToShop();
+  expect(opened().pathname).toBe('/sklep/');
+  expect([...opened().searchParams]).toEqual([
+    ['utm_source', 'app_dashboard'],
+    ['token', 'b&c'],
+  ]);
+  loseConnection(TOKEN);
+  await goToShop();
+  expect([...opened().searchParams]).toEqual([['utm_source', 'app_dashboard']]);
+});
+
+test.each([
+  [72.25, 1, 'decimals', 72.4],
+  [72.9, 1, 'decimals', 73],
+  [73, -1, 'decimals', 72.9],
+  [18.5, -1, 'integer', 18],
+  [0, -1, 'integer', 18],
+  [249.5, 1, 'integer', 249.5],
+  [249.9, 1, 'decimals', 249.9],
+] as const)('a weight of %d changed by %d in its %s is %d', (from, delta, digits, to) =>
+  expect(stepWeight(toTenths(from), delta, digits) / 10).toBe(to),
+);
+
+test.each([
+  ['2.3.0', '2.3.5', false],
+  ['2.3.5', '2.4.0', true],
+  ['2.10', '2.9', false],
+  ['2.3.0', '', false],
+])('%s installed and %s in the store', (installed, inStore, needed) =>
+  expect(isNeeded(installed, inStore)).toBe(needed),
+);
+
+test('nothing of this month is marked that is still to come', () => {
+  const state = store.getState();
+  const items = ['2026-05-03', '2026-05-05', '2026-06-01'].map((date) => ({ date }));
+  const marks = getDayMarks({ ...state, dietLog: { ...state.dietLog, items: items as never } });
+  expect(Object.keys(marks)).toEqual(['2026-05-03', '2026-06-01']);
+});
