@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { check, maxLength, object, pipe, string } from 'valibot';
@@ -7,7 +6,6 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextInput } from '@/components/TextInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
-import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { isAndroid13 } from '@/platform/isAndroid13';
@@ -24,8 +22,16 @@ const rules = object({
   ),
 });
 
-/** The field of a new message. `onSend` fails if the message may not have arrived. */
-export function ChatForm({ onSend }: { onSend: (text: string) => Promise<void> }) {
+type Props = {
+  /** A text that another screen has prepared, "" without one. It joins what is being typed. */
+  prepared: string;
+  onPreparedTaken: () => void;
+  /** Fails if the message may not have arrived. */
+  onSend: (text: string) => Promise<void>;
+};
+
+/** The field of a new message. */
+export function ChatForm({ prepared, onPreparedTaken, onSend }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const form = useAppForm({
@@ -35,9 +41,14 @@ export function ChatForm({ onSend }: { onSend: (text: string) => Promise<void> }
   });
   const { value, onChange } = useField(form, 'message');
   const [height, setHeight] = useState(LEAST_HEIGHT);
-  usePreparedMessage(form.submitting, (prepared) => {
+
+  const takePrepared = useEffectEvent(() => {
     if (!value.includes(prepared)) onChange(value.trim() ? `${value}\n\n${prepared}` : prepared);
+    onPreparedTaken();
   });
+  useEffect(() => {
+    if (prepared !== '' && !form.submitting) takePrepared();
+  }, [prepared, form.submitting]);
 
   const rests = form.submitting || (form.tried && !form.valid);
   return (
@@ -77,19 +88,6 @@ export function ChatForm({ onSend }: { onSend: (text: string) => Promise<void> }
 
 const calculateInputHeight = (height: number) =>
   Math.min(Math.max(height, LEAST_HEIGHT), MOST_HEIGHT);
-
-/** Another screen may lead here with a text to be sent, also while something is being typed. */
-function usePreparedMessage(isBusy: boolean, take: (prepared: string) => void) {
-  const navigation = useNavigation<{ setParams: (params: object) => void }>();
-  const { initialMessage: prepared } = useRouteParams('Chat') ?? {};
-  const takeOnce = useEffectEvent((text: string) => {
-    take(text);
-    navigation.setParams({ initialMessage: undefined });
-  });
-  useEffect(() => {
-    if (prepared && !isBusy) takeOnce(prepared);
-  }, [prepared, isBusy]);
-}
 
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10, padding: 12 },

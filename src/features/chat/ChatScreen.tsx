@@ -1,10 +1,12 @@
-import { useRef, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View, type FlatList } from 'react-native';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { Loaded } from '@/components/Loaded';
 import { Text } from '@/components/Text';
-import { uuidv4 } from '@/core/uuidv4';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { uuidv4 } from '@/core/uuidv4';
 import { ChatForm } from './ChatForm';
 import { Messages } from './Messages';
 import type { ChatMessage } from './records';
@@ -16,7 +18,15 @@ export default function ChatScreen() {
   const styles = useStyles();
   const list = useRef<FlatList<ChatMessage>>(null);
   const [draft, setDraft] = useState(uuidv4);
+  const [prepared, setPrepared] = useState('');
   const chat = useConversation();
+
+  useArrival(async (text) => {
+    if (text !== '') setPrepared(text);
+    if (!chat.isKnown) return;
+    await chat.reload(); // a banner may have told of a new message
+    list.current?.scrollToOffset({ offset: 0, animated: true });
+  });
 
   const send = async (text: string) => {
     await chat.send(draft, text);
@@ -37,13 +47,35 @@ export default function ChatScreen() {
               ended={page >= total_pages}
             />
             <View style={styles.footer}>
-              {can_post ? <ChatForm key={draft} onSend={send} /> : <FormInfo />}
+              {can_post ? (
+                <ChatForm
+                  key={draft}
+                  prepared={prepared}
+                  onPreparedTaken={() => setPrepared('')}
+                  onSend={send}
+                />
+              ) : (
+                <FormInfo />
+              )}
             </View>
           </AboveKeyboard>
         )}
       </Loaded>
     </View>
   );
+}
+
+/** Banners and other screens lead here, some with a text to be sent, also while the chat is open. */
+function useArrival(onArrive: (prepared: string) => unknown) {
+  const navigation = useNavigation<{ setParams: (params: object) => void }>();
+  const { initialMessage } = useRouteParams('Chat') ?? {};
+  const arrive = useEffectEvent((text: string) => {
+    onArrive(text);
+    navigation.setParams({ initialMessage: undefined }); // the next one may be the same
+  });
+  useEffect(() => {
+    if (initialMessage !== undefined) arrive(initialMessage);
+  }, [initialMessage]);
 }
 
 function FormInfo() {

@@ -89,12 +89,18 @@ test('the field rests while it sends, is empty then, and tells a text that is to
   expect(requestsTo(SEND)).toHaveLength(1);
 });
 
-test('a prepared message joins what is being typed', async () => {
+test('a prepared message joins what is being typed, and a banner brings what it tells of', async () => {
   answer(FIRST, page([]));
   await open({ initialMessage: 'Proszę o zmianę.' });
   expect(field()).toHaveProp('value', 'Proszę o zmianę.');
   type('Dzień dobry');
   await act(async () => navigate('Chat', { initialMessage: 'Proszę o pakiet.' }));
+  expect(field()).toHaveProp('value', 'Dzień dobry\n\nProszę o pakiet.');
+
+  answer(FIRST, page([message('Już odpowiadam.', 'respond')]));
+  await act(async () => navigate('Chat', { initialMessage: '' }));
+  await settle();
+  expect(screen.getByText('Już odpowiadam.')).toBeOnTheScreen();
   expect(field()).toHaveProp('value', 'Dzień dobry\n\nProszę o pakiet.');
 });
 
