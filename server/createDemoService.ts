@@ -21,6 +21,7 @@ import { registerArticles } from './features/articles/registerArticles';
 import { registerAtlas } from './features/atlas/registerAtlas';
 import { registerChallenges } from './features/challenges/registerChallenges';
 import { registerChat } from './features/chat/registerChat';
+import { registerClassicLog } from './features/classicLog/registerClassicLog';
 import { registerDiet } from './features/diet/registerDiet';
 import { registerDiary } from './features/diary/registerDiary';
 import { serveFoodPictures } from './features/food/serveFoodPictures';
@@ -66,6 +67,7 @@ const features: ((service: DemoService) => void)[] = [
   registerNotifications,
   registerWorkoutLog,
   registerActivities,
+  registerClassicLog,
   registerMovara,
   registerTraining,
   registerSocial,

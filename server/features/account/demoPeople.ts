@@ -90,6 +90,7 @@ export const demoPeople: DemoPerson[] = [
       orders: { demoYears: 3 },
       workoutLog: { demoWeeks: 104 },
       activities: { habits: { fortnight: demoFortnights.marek, weeks: 26 } },
+      classicLog: { demoTrainings: 200 },
       shopping: { demoLists: demoLists.marek },
       diary: { demoDays: demoDays.marek },
       social: demoStart('marek'),

@@ -19,7 +19,7 @@ export type ActivityEntry = {
 
 export type SentActivity = Omit<ActivityEntry, 'id' | 'created_at'>;
 
-type Sync = { syncId?: string; syncLastUpdate?: string };
+export type Sync = { syncId?: string; syncLastUpdate?: string };
 
 /** What a load and each change of the activities answer: the whole list. */
 export type ActivitiesAnswer = Sync & { items?: ActivityEntry[] | null };
@@ -81,8 +81,6 @@ export type TlLiveExercise = {
   title?: string;
   image?: string;
   categoryID?: number;
-  /** What the plan says to it. */
-  note?: string;
   series: TlLiveSeries[];
 };
 
@@ -100,7 +98,14 @@ export type TlWorkoutDraft = {
   /** When the running break ends. */
   breakEnd: string | null;
   title: string;
+  /** Whose it is. */
+  userEmail?: string;
+  /** What was sent to finish it; if no answer came, the service may have it all the same. */
+  sent?: TlSentTraining | null;
 };
+
+/** A training on its way to the service; a new one has the id "". */
+export type TlSentTraining = Omit<Required<TlTraining>, 'type'>;
 
 export type TlDiaryAnswer = Sync & { templates?: TlTemplate[] | null; items?: TlEntry[] | null };
 export type TlTemplateAnswer = Sync & { template?: TlTemplate };

@@ -1,5 +1,20 @@
 import { createSlice } from '@/core/store/createSlice';
-import type { ActivitiesAnswer, ActivityEntry } from './records';
+import { isSameId } from '@/core/lists/isSameId';
+import { updateItemInArray } from '@/core/lists/updateItemInArray';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type {
+  ActivitiesAnswer,
+  ActivityEntry,
+  Sync,
+  TlDiaryAnswer,
+  TlEntry,
+  TlNoteAnswer,
+  TlRemovalAnswer,
+  TlTemplate,
+  TlTemplateAnswer,
+  TlTrainingAnswer,
+  TlWorkoutDraft,
+} from './records';
 
 /** Activities and the classic training log of older accounts. */
 export type TrainingLogState = {
@@ -9,10 +24,13 @@ export type TrainingLogState = {
   syncId: string;
   syncLastUpdate: string;
   items: ActivityEntry[];
+  /** The classic log is, and the service knows of nothing newer. */
   trainingLogLoaded: boolean;
-  trainingLogCurrent: unknown;
-  trainingLogItems: unknown[];
-  trainingLogTemplates: unknown[];
+  trainingLogPending: boolean;
+  /** The unfinished workout; `data` is the JSON text of a `TlWorkoutDraft`. */
+  trainingLogCurrent: { title: string; date: string; data: string } | null;
+  trainingLogItems: TlEntry[];
+  trainingLogTemplates: TlTemplate[];
 };
 
 const initialState: TrainingLogState = {
@@ -22,15 +40,39 @@ const initialState: TrainingLogState = {
   syncLastUpdate: '',
   items: [],
   trainingLogLoaded: false,
+  trainingLogPending: false,
   trainingLogCurrent: null,
   trainingLogItems: [],
   trainingLogTemplates: [],
 };
 
-const syncOf = ({ syncId = '', syncLastUpdate = '' }: ActivitiesAnswer) => ({
+const syncOf = ({ syncId = '', syncLastUpdate = '' }: Sync) => ({
   syncId,
   syncLastUpdate,
 });
+
+type Listed = { id: RecordId; type: string };
+
+/**
+ * The record takes the place of the one it replaces; a new one goes first. Trainings and notes stand in
+ * one list, and a note may have the id of a training.
+ */
+function upsert<Item extends Listed>(list: Item[], item?: Item): Item[] {
+  if (!item) return list;
+  const index = list.findIndex(({ id, type }) => type === item.type && isSameId(id, item.id));
+  return index < 0 ? [item, ...list] : updateItemInArray(list, item, index);
+}
+
+const withoutEntry =
+  (type: TlEntry['type']) =>
+  (state: TrainingLogState, { deletedId, ...sync }: TlRemovalAnswer): TrainingLogState => {
+    const isRemoved = (entry: TlEntry) => entry.type === type && isSameId(entry.id, deletedId);
+    return {
+      ...state,
+      ...syncOf(sync),
+      trainingLogItems: state.trainingLogItems.filter((entry) => !isRemoved(entry)),
+    };
+  };
 
 const { reducer, actions } = createSlice(initialState, {
   TRAINING_LOG_SET_STATE: (state, data: Partial<TrainingLogState>) => ({ ...state, ...data }),
@@ -50,6 +92,52 @@ const { reducer, actions } = createSlice(initialState, {
     items: data.items ?? [],
   }),
 
+  TL_TRAINING_LOG_GET_ALL: (state, data: TlDiaryAnswer) => ({
+    ...state,
+    ...syncOf(data),
+    trainingLogLoaded: true,
+    trainingLogPending: false,
+    trainingLogTemplates: data.templates ?? [],
+    trainingLogItems: data.items ?? [],
+  }),
+
+  TL_TRAINING_LOG_UPDATE_TEMPLATE: (state, { template, ...sync }: TlTemplateAnswer) => ({
+    ...state,
+    ...syncOf(sync),
+    trainingLogTemplates: upsert(state.trainingLogTemplates, template),
+  }),
+
+  TL_TRAINING_LOG_REMOVE_TEMPLATE: (state, { deletedId, ...sync }: TlRemovalAnswer) => ({
+    ...state,
+    ...syncOf(sync),
+    trainingLogTemplates: state.trainingLogTemplates.filter(({ id }) => !isSameId(id, deletedId)),
+  }),
+
+  TL_TRAINING_LOG_UPDATE_TRAINING: (state, { training, ...sync }: TlTrainingAnswer) => ({
+    ...state,
+    ...syncOf(sync),
+    trainingLogItems: upsert<TlEntry>(state.trainingLogItems, training),
+  }),
+
+  TL_TRAINING_LOG_REMOVE_TRAINING: withoutEntry('training'),
+
+  TL_TRAINING_LOG_UPDATE_CURRENT_TRAINING: (state, draft: TlWorkoutDraft | null) => ({
+    ...state,
+    trainingLogCurrent: draft && {
+      title: draft.title,
+      date: draft.date,
+      data: JSON.stringify(draft),
+    },
+  }),
+
+  TL_TRAINING_LOG_UPDATE_NOTE: (state, { note, ...sync }: TlNoteAnswer) => ({
+    ...state,
+    ...syncOf(sync),
+    trainingLogItems: upsert<TlEntry>(state.trainingLogItems, note),
+  }),
+
+  TL_TRAINING_LOG_REMOVE_NOTE: withoutEntry('note'),
+
   TRAINING_LOG_CLEAR_SYNC: (state) => ({ ...state, trainingLogLoaded: false, syncId: '' }),
 });
 
@@ -57,5 +145,13 @@ export const trainingLogReducer = reducer;
 export const setState = actions.TRAINING_LOG_SET_STATE;
 export const loadData = actions.TRAINING_LOG_LOAD_DATA;
 export const updateActivity = actions.TRAINING_LOG_UPDATE_ACTIVITY;
+export const getAllReducer = actions.TL_TRAINING_LOG_GET_ALL;
+export const updateTemplate = actions.TL_TRAINING_LOG_UPDATE_TEMPLATE;
+export const removeTemplate = actions.TL_TRAINING_LOG_REMOVE_TEMPLATE;
+export const updateTraining = actions.TL_TRAINING_LOG_UPDATE_TRAINING;
+export const removeTraining = actions.TL_TRAINING_LOG_REMOVE_TRAINING;
+export const updateCurrentTraining = actions.TL_TRAINING_LOG_UPDATE_CURRENT_TRAINING;
+export const updateNote = actions.TL_TRAINING_LOG_UPDATE_NOTE;
+export const removeNote = actions.TL_TRAINING_LOG_REMOVE_NOTE;
 /** The classic log loads again when it is next opened. */
 export const trainingLogClearSync = actions.TRAINING_LOG_CLEAR_SYNC;

@@ -1,3 +1,4 @@
+import { durationText } from '@/core/dates/durationText';
 import type { Tl23GroupType, Tl23Series, Tl23SeriesFlag, Tl23SeriesType } from './records';
 
 /** Names, colours, units and durations of the log, for the running workout and every table of sets. */
@@ -61,8 +62,6 @@ export function getBreakDurationByReps(reps: number) {
   return { seconds, minutes: 0, placeholder: BREAKS[seconds] };
 }
 
-export const addPad = (n?: number | null): string => String(n || 0).padStart(2, '0');
-
 const SECONDS_A_DAY = 24 * 60 * 60;
 
 /** The time from `start` to now, such as "01:05:09"; whole days are left out. */
@@ -70,8 +69,5 @@ export function durationStringFromDate(start: Date | string | null | undefined):
   const from = start === null || start === undefined ? NaN : new Date(start).getTime();
   const passed = Math.floor((Date.now() - from) / 1000);
   if (!(passed > 0)) return '00:00:00';
-  const seconds = passed % SECONDS_A_DAY;
-  return [Math.floor(seconds / 3600), Math.floor(seconds / 60) % 60, seconds % 60]
-    .map(addPad)
-    .join(':');
+  return durationText(passed % SECONDS_A_DAY);
 }

@@ -14,7 +14,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Tl23DiaryEntry, Tl23WorkoutWithStats } from '../exerciseStats';
 import { tl23AllItemsByDateIds, tl23ItemsObjs } from '../selectors';
-import { TitleBadge } from '../series/TitleBadge';
+import { TitleBadge } from '@/components/TitleBadge';
 import { WeightValue } from '../series/WeightValue';
 import { EmptyListInfo } from './EmptyListInfo';
 

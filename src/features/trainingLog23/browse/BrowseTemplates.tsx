@@ -26,7 +26,7 @@ import {
   tl23PlanTemplates,
   tl23StudioPlanTemplates,
 } from '../selectors';
-import { TitleBadge } from '../series/TitleBadge';
+import { TitleBadge } from '@/components/TitleBadge';
 import { EmptyListInfo } from './EmptyListInfo';
 
 /** What one can train: the maker's plan, the studio's and one's own. */

@@ -14,7 +14,7 @@ import { NumberedExercises, type ExercisePlace } from '../parts/NumberedExercise
 import { amountPerSide, PlannedExercise } from '../parts/PlannedExercise';
 import type { Tl23Block, Tl23ExerciseItem } from '../records';
 import { Series } from '../series/Series';
-import { TitleBadge } from '../series/TitleBadge';
+import { TitleBadge } from '@/components/TitleBadge';
 import { WeightValue } from '../series/WeightValue';
 
 type Props = { workout: Tl23WorkoutWithStats };

@@ -11,7 +11,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { useIsAppInFront } from '@/core/useIsAppInFront';
 import { localNotifications } from '@/platform/localNotifications';
 import { tl23Settings } from '../../selectors';
-import { addPad } from '../../seriesTables';
+import { addPad } from '@/core/dates/durationText';
 import { TimeEntry, type TimeForm } from '../sheets/TimeEntry';
 import { useWorkout, useWorkoutForm } from '../workoutForm';
 import { resetStopwatch, useCountdownLabel } from './stopwatch';

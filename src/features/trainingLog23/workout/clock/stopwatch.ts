@@ -1,5 +1,5 @@
 import { useEverySecond } from '@/core/dates/useEverySecond';
-import { addPad } from '../../seriesTables';
+import { addPad } from '@/core/dates/durationText';
 import { useWorkout, useWorkoutForm, type WorkoutForm, type WorkoutValues } from '../workoutForm';
 
 /**

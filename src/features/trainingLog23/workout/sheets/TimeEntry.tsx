@@ -2,15 +2,13 @@ import { Fragment, type ReactNode } from 'react';
 import { View } from 'react-native';
 import * as v from 'valibot';
 import { FormDivider } from '@/components/FormDivider';
+import { FramedInput } from '@/components/forms/FramedInput';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { Text } from '@/components/Text';
-import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { plainNumber } from '@/core/forms/rules';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 
 type Parts = 'hours' | 'minutes' | 'seconds';
 type TimeValues = Record<Parts, string>;
@@ -78,32 +76,17 @@ export function TimeEntry({ form, parts, presets, caption, children }: Props) {
 const labels = { hours: 'godziny', minutes: 'minuty', seconds: 'sekundy' };
 
 function TimeField({ form, part }: { form: TimeForm; part: Parts }) {
-  const styles = useStyles();
-  const theme = useTheme();
   const { value, onChange, error, touched } = useField(form, part);
-  const isWrong = touched && error !== undefined;
   return (
-    <View style={[styles.field, isWrong && styles.wrong]}>
-      <TextInput
-        accessibilityLabel={labels[part]}
-        aria-invalid={isWrong}
-        autoComplete="off"
-        inputMode="numeric"
-        maxLength={2}
-        placeholder="00"
-        placeholderTextColor={theme.inputPlaceholder}
-        selectTextOnFocus
-        value={value}
-        onChangeText={onChange}
-        onSubmitEditing={() => void form.submit()}
-        style={styles.input}
-      />
-      <View aria-hidden style={styles.labelBox}>
-        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.label}>
-          {labels[part]}
-        </Text>
-      </View>
-    </View>
+    <FramedInput
+      label={labels[part]}
+      value={value}
+      onChange={onChange}
+      onSubmit={() => void form.submit()}
+      isWrong={touched && error !== undefined}
+      maxLength={2}
+      placeholder="00"
+    />
   );
 }
 
@@ -128,28 +111,4 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 16,
   },
   colon: { fontSize: 18, color: theme.colorPrimary },
-  field: { width: 72, height: 44, borderWidth: 1, borderColor: theme.inputBorder, borderRadius: 8 },
-  wrong: { borderColor: '#e00735' },
-  input: {
-    height: 42,
-    padding: 0,
-    fontSize: 18,
-    textAlign: 'center',
-    color: theme.inputColor,
-  },
-  labelBox: {
-    position: 'absolute',
-    top: -9,
-    left: 0,
-    right: 0,
-    alignItems: 'center',
-    pointerEvents: 'none',
-  },
-  label: {
-    paddingHorizontal: 4,
-    fontSize: 12,
-    lineHeight: 16,
-    color: theme.inputPlaceholder,
-    backgroundColor: theme.bgLight,
-  },
 }));

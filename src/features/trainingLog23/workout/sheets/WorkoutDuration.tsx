@@ -7,7 +7,7 @@ import { SheetHeader } from '@/components/SheetHeader';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { addPad } from '../../seriesTables';
+import { addPad } from '@/core/dates/durationText';
 import { useWorkout, useWorkoutForm } from '../workoutForm';
 import { TimeEntry, useTimeForm } from './TimeEntry';
 

@@ -1,0 +1,65 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+
+/**
+ * A record that one account keeps on this device, such as an unfinished workout. While somebody else
+ * uses the phone it waits aside, and its owner finds it again. `none` is stored where there is none.
+ */
+export function ownedRecord<Value extends { userEmail?: string }>(key: string, none = '') {
+  const asideKey = (email: string) => `${key}/${email}`;
+
+  /** One after another, so that an earlier autosave can't overtake the emptying. */
+  let lastWork: Promise<unknown> = Promise.resolve();
+  function inOrder<Result>(work: () => Promise<Result>): Promise<Result> {
+    const mine = lastWork.then(work, work);
+    lastWork = mine;
+    return mine;
+  }
+
+  const parse = (text: string | null): Value | null => {
+    try {
+      const value: unknown = text ? JSON.parse(text) : null;
+      return typeof value === 'object' ? (value as Value | null) : null;
+    } catch {
+      return null;
+    }
+  };
+
+  async function setAsideForeign(email: string): Promise<void> {
+    const text = await keyValueStore.getText(key);
+    const owner = parse(text)?.userEmail;
+    if (!text || !owner || owner === email) return;
+    await keyValueStore.setText(asideKey(owner), text);
+    await keyValueStore.setText(key, none);
+  }
+
+  return {
+    /** Null: there is none any more. */
+    save(record: Value | null, email: string): Promise<void> {
+      const text = record ? JSON.stringify(record) : none; // as it is now, not when its turn comes
+      return inOrder(async () => {
+        await setAsideForeign(email);
+        await keyValueStore.setText(key, text);
+      });
+    },
+
+    load: (email: string): Promise<Value | null> =>
+      inOrder(async () => {
+        await setAsideForeign(email);
+        const mine = parse(await keyValueStore.getText(key));
+        if (mine) return mine;
+        const aside = await keyValueStore.getText(asideKey(email));
+        if (!aside) return null;
+        await keyValueStore.setText(key, aside);
+        await keyValueStore.remove(asideKey(email));
+        return parse(aside);
+      }),
+
+    /** The account is closed. */
+    forget: (email: string): Promise<void> =>
+      inOrder(async () => {
+        await setAsideForeign(email);
+        await keyValueStore.setText(key, none);
+        await keyValueStore.remove(asideKey(email));
+      }),
+  };
+}

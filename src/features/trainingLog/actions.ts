@@ -1,0 +1,228 @@
+import { inTurn } from '@/core/api/inTurn';
+import { removeOnce } from '@/core/api/removeOnce';
+import { sendOnce } from '@/core/api/sendOnce';
+import { isSameId } from '@/core/lists/isSameId';
+import { loadPart } from '@/core/loading/loadPart';
+import type { RecordId } from '@/core/navigation/RouteParams';
+import type { AppThunk } from '@/core/store/AppThunk';
+import type { RootState } from '@/core/store/rootReducer';
+import type { StoreAction } from '@/core/store/StoreAction';
+import { loadFromStorageTraining, saveInStorageTraining } from './deviceStorage';
+import type {
+  TlEntry,
+  TlRemovalAnswer,
+  TlSentTraining,
+  TlTemplate,
+  TlTraining,
+  TlWorkoutDraft,
+} from './records';
+import {
+  getAllAPI20,
+  removeNoteAPI,
+  removeTemplateAPI,
+  removeTrainingAPI,
+  saveNoteAPI,
+  saveTemplateAPI,
+  saveTrainingAPI,
+  type SentNote,
+  type SentTemplate,
+} from './requests';
+import { getCurrentTraining } from './selectors';
+import {
+  getAllReducer,
+  removeNote,
+  removeTemplate,
+  removeTraining,
+  setState,
+  updateCurrentTraining,
+  updateNote,
+  updateTemplate,
+  updateTraining,
+} from './store';
+
+export const classicLogPart = ({ trainingLog }: RootState) => ({
+  loaded: trainingLog.trainingLogLoaded,
+  pending: trainingLog.trainingLogPending,
+  items: trainingLog.trainingLogItems,
+  templates: trainingLog.trainingLogTemplates,
+});
+
+/** Loads trainings, notes and templates. */
+export const Tl_getAll = loadPart({
+  part: classicLogPart,
+  mark: ({ loaded, pending }) =>
+    setState({ trainingLogLoaded: loaded, trainingLogPending: pending }),
+  request: getAllAPI20,
+  store: getAllReducer,
+});
+
+// Changes. Each resolves once the service has accepted it and the store holds it.
+
+type Kind = 'training' | 'note' | 'template';
+type Stored = TlEntry | TlTemplate;
+
+const recordsOf = (kind: Kind, items: Stored[] = [], templates: Stored[] = []): Stored[] =>
+  kind === 'template' ? templates : items.filter(({ type }) => type === kind);
+
+/** Changes of one record run one after another, or a late answer could bring back what is gone. */
+const inTurnOf = <Result>(kind: Kind, id: RecordId, change: () => Promise<Result>) =>
+  inTurn(`classic log ${kind} ${id}`, change);
+
+type Saving<Sent, Answer> = {
+  kind: Kind;
+  sent: Sent;
+  /** A new record's, for `sendOnce`. */
+  key: string;
+  request: (sent: Sent) => Promise<Answer>;
+  isSent: (record: Stored) => boolean;
+  /** It may have been sent before the app was started. */
+  mayBeThere?: boolean;
+};
+
+/** What was made by a request whose answer got lost is found in the log, and changed from then on. */
+const save =
+  <Sent extends { id: RecordId }, Answer extends object>({
+    kind,
+    sent,
+    key,
+    request,
+    isSent,
+    mayBeThere = false,
+  }: Saving<Sent, Answer>): AppThunk<Promise<Answer>> =>
+  (_dispatch, getState) => {
+    if (sent.id !== '') return inTurnOf(kind, sent.id, () => request(sent));
+    const held = () => {
+      const { items, templates } = classicLogPart(getState());
+      return recordsOf(kind, items, templates).map(({ id }) => id);
+    };
+    return sendOnce<Answer>(key, {
+      send: () => request(sent),
+      find: async (isNew) => {
+        const { items, templates } = await getAllAPI20();
+        const made = recordsOf(kind, items ?? [], templates ?? []).find(
+          (record) => isNew(record) && isSent(record),
+        );
+        return made && ({ [kind]: made } as Answer);
+      },
+      held: mayBeThere ? undefined : held,
+      change: (answer) =>
+        request({ ...sent, id: (answer as Record<Kind, Stored | undefined>)[kind]?.id ?? '' }),
+      mayBeThere,
+    });
+  };
+
+/** Resolves with the template's id. */
+export const Tl_saveTemplate =
+  (sent: SentTemplate, key: string): AppThunk<Promise<RecordId | undefined>> =>
+  async (dispatch) => {
+    const isSent = (record: Stored) =>
+      'exercises' in record &&
+      record.title === sent.title &&
+      String(record.exercises) === String(sent.exercises);
+    const answer = await dispatch(
+      save({ kind: 'template', sent, key, request: saveTemplateAPI, isSent }),
+    );
+    dispatch(updateTemplate(answer));
+    return answer.template?.id;
+  };
+
+export const Tl_saveNote =
+  (sent: SentNote, key: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isSent = (record: Stored) =>
+      record.type === 'note' && record.date === sent.date && record.body === sent.body;
+    const answer = await dispatch(save({ kind: 'note', sent, key, request: saveNoteAPI, isSent }));
+    dispatch(updateNote(answer));
+  };
+
+/** What tells one training from another, however the service writes its ids. */
+const contentOf = ({ date, title, duration, exercisesList = [] }: TlTraining | TlSentTraining) =>
+  JSON.stringify([
+    date,
+    title,
+    duration,
+    exercisesList.map(({ id, series = [] }) => [
+      String(id),
+      series.map(({ reps, value, units }) => [Number(reps), Number(value), units]),
+    ]),
+  ]);
+
+/** `sentBefore` is what an earlier run of the app has sent of it without getting an answer. */
+export const Tl_saveTraining =
+  (
+    sent: TlSentTraining,
+    key: string,
+    sentBefore?: TlSentTraining | null,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const contents = [sent, sentBefore].map((one) => one && contentOf(one));
+    const isSent = (record: Stored) =>
+      record.type === 'training' && contents.includes(contentOf(record));
+    const answer = await dispatch(
+      save({
+        kind: 'training',
+        sent,
+        key,
+        request: saveTrainingAPI,
+        isSent,
+        mayBeThere: Boolean(sentBefore),
+      }),
+    );
+    dispatch(updateTraining(answer));
+  };
+
+const removal =
+  (
+    kind: Kind,
+    request: (id: RecordId) => Promise<TlRemovalAnswer>,
+    remove: (answer: TlRemovalAnswer) => StoreAction,
+  ) =>
+  (id: RecordId): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await removeOnce(
+      () =>
+        inTurnOf(kind, id, async () => dispatch(remove({ ...(await request(id)), deletedId: id }))),
+      async () => {
+        await dispatch(Tl_getAll(true));
+        const { items, templates } = classicLogPart(getState());
+        return recordsOf(kind, items, templates).some((record) => isSameId(record.id, id));
+      },
+    );
+  };
+
+export const Tl_removeTemplate = removal('template', removeTemplateAPI, removeTemplate);
+export const Tl_removeNote = removal('note', removeNoteAPI, removeNote);
+const removeFromLog = removal('training', removeTrainingAPI, removeTraining);
+
+export const Tl_removeTraining =
+  (id: RecordId): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(removeFromLog(id));
+    // Nobody can finish correcting it any more.
+    const unfinished = readDraft(getState());
+    if (isSameId(unfinished?.trainingID, id)) dispatch(Tl_saveCurrentTraining(null));
+  };
+
+// The unfinished workout
+
+export const readDraft = (state: RootState): TlWorkoutDraft | null => {
+  const current = getCurrentTraining(state);
+  return current && (JSON.parse(current.data) as TlWorkoutDraft);
+};
+
+/** Keeps it in the store and on the device; null gives it up. */
+export const Tl_saveCurrentTraining =
+  (draft: TlWorkoutDraft | null): AppThunk<void> =>
+  (dispatch, getState) => {
+    const { userEmail } = getState().auth;
+    const owned = draft && { ...draft, userEmail };
+    dispatch(updateCurrentTraining(owned));
+    // The store has it whatever the device says; the next change writes again.
+    saveInStorageTraining(owned, userEmail).catch(() => undefined);
+  };
+
+/** Brings back what this user has left unfinished. */
+export const Tl_initCurrentTraining = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const draft = await loadFromStorageTraining(getState().auth.userEmail);
+  if (!getCurrentTraining(getState())) dispatch(updateCurrentTraining(draft));
+};
