@@ -1,6 +1,7 @@
 import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
+import { atlasScreen } from '@/features/exercisesAtlas/atlasScreen';
 import type { ActivityCatalogueItem } from './activities/catalogue';
 
 /** What this feature shows on its routes over the whole app. */
@@ -8,7 +9,7 @@ export const trainingLogRoutes = {
   TrainingLogModal: EmptyScreen,
   TrainingLogBrowse: EmptyScreen,
   TrainingLogTemplate: EmptyScreen,
-  TrainingLogWorkout: EmptyScreen,
+  TrainingLogWorkout: atlasScreen(() => import('./workout/TlWorkoutScreen')),
   TrainingLogNote: EmptyScreen,
   TrainingLogStats: EmptyScreen,
   AddActivity: lazyScreen(() => import('./activities/AddActivityScreen')),

@@ -1,0 +1,150 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+import { trainingLogWorkoutAdded } from '@/core/analytics';
+import { signInNumber } from '@/core/api/signInNumber';
+import { attempt } from '@/core/attempt';
+import { removeItemInArray } from '@/core/lists/removeItemInArray';
+import { updateItemInArray } from '@/core/lists/updateItemInArray';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import type { RootState } from '@/core/store/rootReducer';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { uuidv4 } from '@/core/uuidv4';
+import { showAlert } from '@/platform/showAlert';
+import { readDraft, Tl_saveCurrentTraining, Tl_saveTraining } from '../actions';
+import type { TlLiveSeries } from '../records';
+import { getTrainings } from '../selectors';
+import { emptySeries, hasCompletedSeries, previousValues } from '../series';
+import {
+  besidePrevious,
+  prepareTrainingData,
+  previousSeriesOf,
+  toDraft,
+  type WorkoutSeries,
+  type WorkoutValues,
+} from './workoutValues';
+
+const completedSeriesAlert = () =>
+  showAlert(
+    'Brak serii',
+    'Aby zakończyć trening musisz uzupełnić co najmniej jedną serię w tym treningu. ',
+    [{ text: 'Ok' }],
+    { cancelable: true },
+  );
+
+/**
+ * The running workout: what changes it, the copy that the device keeps, and its end. `isResumed` says
+ * that it is the device's own unfinished one.
+ */
+export function useWorkout(opened: WorkoutValues, isResumed: boolean) {
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const [key] = useState(uuidv4);
+  const [workout, setWorkout] = useState(() => besidePrevious(store.getState(), opened));
+  const [hasChanges, setHasChanges] = useState(false);
+  const [isFinishing, setIsFinishing] = useState(false);
+
+  // A resumed workout may be there before the log is.
+  const isLogThere = useAppSelector((state) => getTrainings(state).length > 0);
+  const [hasPrevious, setHasPrevious] = useState(isLogThere);
+  if (isLogThere && !hasPrevious) {
+    setHasPrevious(true);
+    setWorkout(besidePrevious(store.getState(), workout));
+  }
+
+  const [signIn] = useState(signInNumber.current);
+  const isKept = useRef(isResumed);
+  const isOver = useRef(false);
+  const keep = useEffectEvent(() => {
+    if (isOver.current || signInNumber.current() !== signIn) return;
+    // An old training that is being corrected takes the place of no other workout.
+    const unfinished = readDraft(store.getState());
+    const isOthers = unfinished !== null && unfinished.trainingID !== workout.trainingID;
+    if (workout.trainingID !== '' && !isKept.current && isOthers) return;
+    isKept.current = true;
+    dispatch(Tl_saveCurrentTraining(toDraft(workout)));
+  });
+  useEffect(() => {
+    if (hasChanges) keep();
+  }, [workout, hasChanges]);
+
+  const set = (fields: Partial<WorkoutValues>) =>
+    setWorkout((before) => ({ ...before, ...fields }));
+  const change = (fields: Partial<WorkoutValues>) => {
+    setHasChanges(true);
+    set(fields);
+  };
+
+  const changeSeries = (
+    exerciseIndex: number,
+    update: (series: TlLiveSeries[]) => TlLiveSeries[],
+  ) =>
+    setWorkout((before) => {
+      const exercise = before.exercisesList[exerciseIndex]!;
+      const changed = { ...exercise, series: update(exercise.series) };
+      return {
+        ...before,
+        exercisesList: updateItemInArray(before.exercisesList, changed, exerciseIndex),
+      };
+    });
+  /** A series that isn't there yet, beside what was done at its position last time. */
+  const newSeries = (exerciseIndex: number, position: number): TlLiveSeries => ({
+    ...emptySeries,
+    ...previousValues(previousSeriesOf(store.getState(), workout)[exerciseIndex]?.[position]),
+  });
+
+  const series: Omit<WorkoutSeries, 'selectSeries'> = {
+    addSeries: (exerciseIndex) =>
+      changeSeries(exerciseIndex, (all) => [
+        ...all,
+        { ...newSeries(exerciseIndex, all.length), units: all.at(-1)?.units ?? 'kg' },
+      ]),
+    updateSeries: (exerciseIndex, seriesIndex, typed) => {
+      setHasChanges(true);
+      changeSeries(exerciseIndex, (all) =>
+        updateItemInArray(
+          all,
+          { ...(all[seriesIndex] ?? newSeries(exerciseIndex, seriesIndex)), ...typed },
+          seriesIndex,
+        ),
+      );
+    },
+    duplicateSeries: (exerciseIndex, seriesIndex) => {
+      setHasChanges(true);
+      changeSeries(exerciseIndex, (all) => {
+        const { pReps, pValue, pUnits, ...one } = all[seriesIndex]!;
+        const asLastTime = { reps: pReps, value: pValue, units: pUnits };
+        return updateItemInArray(
+          all,
+          { ...one, pReps, pValue, pUnits, ...asLastTime },
+          seriesIndex,
+        );
+      });
+    },
+    removeSeries: (exerciseIndex, seriesIndex) => {
+      setHasChanges(true);
+      changeSeries(exerciseIndex, (all) => removeItemInArray(all, seriesIndex));
+    },
+  };
+
+  const finish = async () => {
+    if (!hasCompletedSeries(workout.exercisesList)) return completedSeriesAlert();
+    const sent = prepareTrainingData(workout);
+    setIsFinishing(true);
+    // Kept with a new one's draft: the app may end before the answer comes.
+    if (sent.id === '') change({ sent });
+    try {
+      await dispatch(Tl_saveTraining(sent, key, opened.sent));
+    } finally {
+      setIsFinishing(false);
+    }
+    // The service has it: nothing that fails from here on may bring the workout back.
+    isOver.current = true;
+    close();
+    if (isKept.current) dispatch(Tl_saveCurrentTraining(null));
+    void attempt(trainingLogWorkoutAdded);
+  };
+
+  return { workout, set, change, series, finish, isFinishing };
+}
