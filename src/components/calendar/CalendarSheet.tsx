@@ -11,15 +11,23 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { MonthCalendar, type MonthCalendarHandle } from './MonthCalendar';
 
-type Props = Pick<ComponentProps<typeof MonthCalendar>, 'marks' | 'firstDay' | 'lastDay'> & {
+type Props = Pick<
+  ComponentProps<typeof MonthCalendar>,
+  'marks' | 'firstDay' | 'lastDay' | 'initialDay'
+> & {
   isOpen: boolean;
   onClose: () => void;
   /** The chosen one; the calendar opens on its month. */
   day?: string;
   /** For a screen that keeps its own "today". */
   today?: string;
-  /** Gets a pressed day, after which the calendar closes, and today from the button "Dzisiaj". */
-  onChange: (day: string) => void;
+  /**
+   * Gets a pressed day, after which the calendar closes unless the answer is false, and today from the
+   * button "Dzisiaj".
+   */
+  onChange: (day: string) => unknown;
+  /** Gets the latter instead: to see its month is not yet to choose it. */
+  onToday?: (day: string) => void;
   /** Stands below the months: what their marks mean, for instance. */
   children?: ReactNode;
 };
@@ -56,6 +64,7 @@ function DayChoice({
   day,
   today = getToday(),
   onChange,
+  onToday = onChange,
   onClose,
   children,
   ...calendar
@@ -63,7 +72,7 @@ function DayChoice({
   const styles = useStyles();
   const months = useRef<MonthCalendarHandle>(null);
   const goToToday = () => {
-    onChange(today);
+    onToday(today);
     months.current?.showDay(today);
   };
   return (
@@ -77,8 +86,7 @@ function DayChoice({
         {...calendar}
         selectedDay={day}
         onDayPress={(pressed) => {
-          onChange(pressed);
-          onClose();
+          if (onChange(pressed) !== false) onClose();
         }}
       />
       {children}

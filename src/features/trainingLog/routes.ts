@@ -1,4 +1,3 @@
-import { EmptyScreen } from '@/components/screen/EmptyScreen';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { atlasScreen } from '@/features/exercisesAtlas/atlasScreen';
@@ -6,12 +5,12 @@ import type { ActivityCatalogueItem } from './activities/catalogue';
 
 /** What this feature shows on its routes over the whole app. */
 export const trainingLogRoutes = {
-  TrainingLogModal: EmptyScreen,
-  TrainingLogBrowse: EmptyScreen,
-  TrainingLogTemplate: EmptyScreen,
+  TrainingLogModal: lazyScreen(() => import('./web/TrainingLogModal')),
+  TrainingLogBrowse: atlasScreen(() => import('./browse/TlBrowseScreen')),
+  TrainingLogTemplate: atlasScreen(() => import('./template/TlTemplateScreen')),
   TrainingLogWorkout: atlasScreen(() => import('./workout/TlWorkoutScreen')),
-  TrainingLogNote: EmptyScreen,
-  TrainingLogStats: EmptyScreen,
+  TrainingLogNote: lazyScreen(() => import('./note/TlNoteScreen')),
+  TrainingLogStats: atlasScreen(() => import('./stats/TlStatsScreen')),
   AddActivity: lazyScreen(() => import('./activities/AddActivityScreen')),
   Activity: lazyScreen(() => import('./activities/ActivityScreen')),
 };

@@ -1,4 +1,3 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
@@ -8,9 +7,9 @@ import { webPageAddress } from '@/components/webPages/webPageAddress';
 import { attempt } from '@/core/attempt';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
+import { useLeaveQuestion } from '@/core/navigation/useLeaveQuestion';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getProfile } from '@/features/account/actions/getProfile';
-import { showAlert } from '@/platform/showAlert';
 import { getOrderQuestionnaireAPI } from '../requests';
 
 /** What the experts have to know before they make a paid plan, on a page of the maker's. */
@@ -19,7 +18,8 @@ export default function QuestionnaireScreen() {
   const access = useLoaded(getOrderQuestionnaireAPI);
   const [phase, setPhase] = useState<'open' | 'ending' | 'ended'>('open');
   const url = access.data?.webview_uri ?? '';
-  useLeaveQuestion(phase === 'open');
+  // Half-filled answers are lost on every way out but the questionnaire's own end.
+  useLeaveQuestion('Czy na pewno chcesz opuścić ankietę?', phase === 'open');
 
   const watch = async (address: string) => {
     const isEnd = address.includes('koniec') && !webPageAddress.isSame(address, url);
@@ -44,20 +44,6 @@ export default function QuestionnaireScreen() {
       {phase !== 'open' && <Loading absolute color="#63698e" />}
     </View>
   );
-}
-
-/** Half-filled answers are lost on the way out, so every way but the questionnaire's own end is asked about. */
-function useLeaveQuestion(isAsked: boolean): void {
-  const navigation = useNavigation();
-  usePreventRemove(isAsked, ({ data: { action } }) => {
-    const leave = () => navigation.dispatch(action);
-    const isSignedOut = action.type === 'RESET';
-    if (isSignedOut) return leave();
-    showAlert('Czy na pewno chcesz opuścić ankietę?', '', [
-      { text: 'Nie', style: 'cancel' },
-      { text: 'Tak, wychodzę', style: 'destructive', onPress: leave },
-    ]);
-  });
 }
 
 const styles = StyleSheet.create({

@@ -6,12 +6,12 @@ import { Icon } from '@/components/Icon';
 import { PillButton } from '@/components/PillButton';
 import { PopupMenu } from '@/components/PopupMenu';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { TitleBadge } from '@/components/TitleBadge';
+import { TrainingPlanOffer } from '@/components/TrainingPlanOffer';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { navigate } from '@/core/navigation/navigate';
-import { redirectToPurchase } from '@/core/navigation/redirects';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -26,7 +26,6 @@ import {
   tl23PlanTemplates,
   tl23StudioPlanTemplates,
 } from '../selectors';
-import { TitleBadge } from '@/components/TitleBadge';
 import { EmptyListInfo } from './EmptyListInfo';
 
 /** What one can train: the maker's plan, the studio's and one's own. */
@@ -40,7 +39,7 @@ export const BrowseTemplates = memo(function BrowseTemplates() {
   return (
     <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
       {!isKidsAccount && (
-        <TemplatesList title="Plan Tervanta" items={plan} emptyComponent={<EmptyPlan />} />
+        <TemplatesList title="Plan Tervanta" items={plan} emptyComponent={<TrainingPlanOffer />} />
       )}
       {studio.length > 0 && <TemplatesList title="Studio Tervanta" items={studio} />}
       <TemplatesList
@@ -138,28 +137,6 @@ function TemplatesListItem({ data: { id, title, type } }: { data: Tl23Template }
   );
 }
 
-/** The menu and the page under it close before the shop opens. */
-const PURCHASE_DELAY_MS = 300;
-
-function EmptyPlan() {
-  const styles = useStyles();
-  return (
-    <View style={styles.promotion}>
-      <TextBlack style={styles.slogan}>Trenuj z planem Tervanta</TextBlack>
-      <Text style={styles.description}>
-        Ułożymy dla Ciebie indywidualny plan idealnie dostosowany do Twoich potrzeb.
-      </Text>
-      <PillButton
-        label="Dowiedz się więcej"
-        icon="chevron-forward"
-        iconSize={18}
-        color="#2f8a28"
-        onPress={() => setTimeout(redirectToPurchase, PURCHASE_DELAY_MS)}
-      />
-    </View>
-  );
-}
-
 const useStyles = makeStyles((theme) => ({
   content: { paddingTop: 8 },
   section: { paddingTop: 16 },
@@ -182,16 +159,4 @@ const useStyles = makeStyles((theme) => ({
   },
   resumeText: { fontSize: 13, color: '#fff' },
   buttons: { alignItems: 'flex-start', gap: 10, paddingTop: 20, paddingHorizontal: 16 },
-  promotion: {
-    alignItems: 'center',
-    gap: 12,
-    marginHorizontal: 16,
-    padding: 20,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 12,
-    backgroundColor: theme.bgLight,
-  },
-  slogan: { fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
-  description: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: theme.colorSecondary },
 }));
