@@ -13,9 +13,12 @@ const flat = (items: (Exercise | Group)[]): Exercise[] =>
 
 const units = { weight: 'kg', time: 'sec.', none: '-' } as const;
 
+/** Three years of steady growth would make a champion. */
+const toFriendly = (kilograms: number) => Math.round((kilograms * 0.7) / 2.5) * 2.5;
+
 const seriesOf = ({ reps, value, type }: Series): ClassicSeries => ({
   reps,
-  value: value ?? 0,
+  value: type === 'weight' ? toFriendly(value ?? 0) : (value ?? 0),
   units: units[type],
 });
 
