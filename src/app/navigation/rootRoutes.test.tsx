@@ -70,6 +70,8 @@ const titles: Record<string, string> = {
 const slot = { lp: 1, meal_lp: 1, title: 'Śniadanie', date: '2026-06-05' };
 
 const params: Record<string, Record<string, unknown>> = {
+  Activity: { date: '2026-06-05' },
+  AddActivity: { date: '2026-06-05' },
   AddMeal: { screen: 'DietLogAdd', params: slot },
   DietLogAdd: slot,
   DietLogMeal: { meal: slot },
