@@ -49,3 +49,8 @@ export const contact = html`
   </p>
   <p>Masz aktywny plan? Najszybciej pomoże Ci ekspert na czacie w aplikacji.</p>
 `;
+
+export const appPage = html`
+  <p>Plan dietetyczny, treningi, dziennik posiłków i wsparcie ekspertów w jednym miejscu.</p>
+  <p>Aplikację znajdziesz w sklepie Google Play i w App Store pod nazwą „Tervanta”.</p>
+`;

@@ -1,6 +1,6 @@
 import type { DemoService } from '../../core/DemoService';
 import { sitePage } from '../../core/sitePage';
-import { contact, privacyPolicy, terms } from './pages';
+import { appPage, contact, privacyPolicy, terms } from './pages';
 
 /** The plain pages of the maker's web site that the app links to. */
 export function registerSite({ app }: DemoService): void {
@@ -8,5 +8,6 @@ export function registerSite({ app }: DemoService): void {
   app.get('/polityka-prywatnosci', (context) =>
     context.html(sitePage('Polityka prywatności', privacyPolicy)),
   );
+  app.get('/aplikacja', (context) => context.html(sitePage('Aplikacja Tervanta', appPage)));
   app.get('/kontakt', (context) => context.html(sitePage('Kontakt', contact)));
 }

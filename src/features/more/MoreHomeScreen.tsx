@@ -13,6 +13,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { logout } from '@/features/account/actions/logout';
 import { hasNewMessage, isActiveStudio, isKids } from '@/features/account/selectors';
+import { UserAvatarField } from '@/features/social/profile/UserAvatarField';
 import { openAddress } from '@/platform/openAddress';
 import { hasGoogleFit, openGoogleFit } from '@/platform/openGoogleFit';
 import { permissions } from '@/platform/permissions';
@@ -54,6 +55,9 @@ export default function MoreHomeScreen() {
       <MenuList items={isKidsAccount ? menuMainKids : menuMain} />
       {!isKidsAccount && <MenuList items={chat.map((row) => ({ ...row, chat: isNewMessage }))} />}
       {hasStudio && <LocalStudiosWidget />}
+      <View style={styles.avatar}>
+        <UserAvatarField size={160} />
+      </View>
       <BadgesWidget />
       <AppShare />
       <View>
@@ -122,6 +126,7 @@ const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { gap: 16, padding: 16 },
   account: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
+  avatar: { alignItems: 'center' },
   menu: { marginHorizontal: -10 }, // its rows begin where the texts and cards do
   accountText: { color: theme.colorPrimary, fontSize: 15 },
 }));
