@@ -8,7 +8,7 @@ const MOST_KB = 300;
 /** What is measured: the text that ends the start, and how many times an empty page it may take. */
 const starts = {
   intro: { text: 'Witaj w Tervanta!', most: 2 },
-  signedIn: { text: 'Twój plan', most: 4 },
+  signedIn: { text: 'Spożyte kalorie', most: 2.5 },
 };
 
 const median = (values: number[]): number =>

@@ -24,7 +24,7 @@ export function registerUsage(service: DemoService, stateOf: AccountStateOf): vo
   });
 
   // A token signs in once: whoever opens the address again is a guest.
-  app.get('/sklep/', (context) => {
+  app.get('/sklep', (context) => {
     const token = context.req.query('token');
     const customer = service.accounts
       .open()
