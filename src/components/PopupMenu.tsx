@@ -122,17 +122,19 @@ function Menu({ label, items, title, inRow = false, isOpen, place, onClose }: Me
         onResponderRelease={onClose}
         style={StyleSheet.absoluteFill}
       />
-      <Animated.View role="menu" style={[styles.menu, place, { opacity: progress }]}>
-        <ScrollView horizontal={inRow} bounces={false}>
-          {title !== undefined && <TextSemiBold style={styles.title}>{title}</TextSemiBold>}
-          {items.map((item) => (
-            <Fragment key={item.label}>
-              {item.ruled && <View style={inRow ? styles.upright : styles.rule} />}
-              <Row item={item} iconOnly={inRow} onPress={() => choose(item)} />
-            </Fragment>
-          ))}
-        </ScrollView>
-      </Animated.View>
+      <View testID="PopupMenu__Room" style={[styles.room, place]}>
+        <Animated.View role="menu" style={[styles.menu, { opacity: progress }]}>
+          <ScrollView horizontal={inRow} bounces={false}>
+            {title !== undefined && <TextSemiBold style={styles.title}>{title}</TextSemiBold>}
+            {items.map((item) => (
+              <Fragment key={item.label}>
+                {item.ruled && <View style={inRow ? styles.upright : styles.rule} />}
+                <Row item={item} iconOnly={inRow} onPress={() => choose(item)} />
+              </Fragment>
+            ))}
+          </ScrollView>
+        </Animated.View>
+      </View>
     </OverlayWindow>
   );
 }
@@ -160,7 +162,10 @@ function Row({ item, iconOnly, onPress }: RowProps) {
   );
 }
 
-/** Under the button, or above it where there is more room; on the side to which the button lies. */
+/**
+ * The room for the menu: under the button, or above it where there is more; on the side to which the
+ * button lies. It is counted from the top, as phones don't agree on where the window ends.
+ */
 function useMenuPlace(height: number) {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
@@ -173,16 +178,16 @@ function useMenuPlace(height: number) {
         ? { left: Math.max(MARGIN, left) }
         : { right: Math.max(MARGIN, window.width - left - width) };
     return height <= roomBelow || roomBelow >= roomAbove
-      ? { ...side, top: bottom + GAP, maxHeight: roomBelow }
-      : { ...side, bottom: window.height - top + GAP, maxHeight: roomAbove };
+      ? { ...side, top: bottom + GAP, height: roomBelow }
+      : { ...side, top: top - GAP - roomAbove, height: roomAbove, justifyContent: 'flex-end' };
   };
 }
 
 const useStyles = makeStyles((theme) => ({
   dots: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  room: { position: 'absolute', maxWidth: 300, pointerEvents: 'box-none' },
   menu: {
-    position: 'absolute',
-    maxWidth: 300,
+    maxHeight: '100%',
     overflow: 'hidden',
     borderWidth: 1,
     borderColor: theme.borderColorLight,

@@ -63,7 +63,8 @@ export const rootRouteOptions: Record<
   DietLogMeal: untitled,
   DietLogProduct: untitled,
   DietLogSearch: { ...noHeader, animation: 'fade' },
-  FullPlayer: { ...noHeader, orientation: 'all', contentStyle: { backgroundColor: '#000' } },
+  // The player turns the phone itself. On iPhones any orientation named here, also 'all', would win.
+  FullPlayer: { ...noHeader, orientation: undefined, contentStyle: { backgroundColor: '#000' } },
   PurchasePlan: noHeader,
   Pp: { title: 'Program partnerski' },
   PpOrders: { title: 'Polecone zamówienia' },

@@ -12,7 +12,11 @@ type Name = keyof typeof rootScreens;
 /** The root stack: the app itself, and above it every screen that opens over the whole app. */
 function RootStack() {
   return (
-    <Stack.Navigator screenOptions={useStackOptions()} screenLayout={screenLayout}>
+    <Stack.Navigator
+      // On Android a screen that names no orientation turns with the phone.
+      screenOptions={{ ...useStackOptions(), orientation: 'portrait_up' }}
+      screenLayout={screenLayout}
+    >
       <Stack.Screen
         name="App"
         component={AppNavigation}

@@ -128,6 +128,15 @@ test('a rest found on opening goes on silently; in the background its alarm call
   AppState.currentState = 'background';
   await pass(21_000);
   expect(phone).toMatchObject({ heard: [], alarm: NOW + 22_000 });
+
+  // The phone slept over the end, and its timer with it: no beep for a rest long over.
+  AppState.currentState = 'active';
+  act(() => startCountdown(form, 30));
+  await pass(0);
+  phone.heard = [];
+  jest.setSystemTime(Date.now() + 5 * MINUTE);
+  await pass(31_000);
+  expect(phone.heard).toEqual([]);
 });
 
 test('a rest keeps its alarm when that of another open workout is skipped', async () => {
@@ -157,10 +166,15 @@ test('nothing is scheduled for a rest that was skipped meanwhile, nor against a 
   await pass(0);
   expect(phone.alarm).toBeNull();
 
-  getSettings.mockResolvedValue({ notifications: true, exactAlarms: false });
-  act(() => startCountdown(form, 60));
-  await pass(0);
-  expect(phone.alarm).toBeNull();
+  for (const settings of [
+    { notifications: false, exactAlarms: true },
+    { notifications: true, exactAlarms: false },
+  ]) {
+    getSettings.mockResolvedValue(settings);
+    act(() => startCountdown(form, 60));
+    await pass(0);
+    expect(phone.alarm).toBeNull();
+  }
   await openSheet();
   expect(screen.getByText('Włącz')).toBeOnTheScreen();
 

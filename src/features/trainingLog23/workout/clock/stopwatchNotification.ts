@@ -4,7 +4,7 @@ import { localNotifications } from '@/platform/localNotifications';
 /** One id: the notification that a rest is over takes the place of the clock that ran down. */
 const ID = 'training-log-stopwatch';
 /** The app's own signal comes first, and cancels this one, if the user is looking. */
-const ALARM_DELAY_MS = 2000;
+export const ALARM_DELAY_MS = 2000;
 
 const title = 'Zuvuviza Zururedove';
 const endChannel = {
@@ -33,8 +33,8 @@ export function setupStopwatchNotification(end: Date): Promise<void> {
   latest = time;
   return inTurn(async () => {
     if (latest !== time) return;
-    const { exactAlarms } = await localNotifications.getSettings();
-    if (!exactAlarms) return localNotifications.cancel(ID);
+    const { notifications, exactAlarms } = await localNotifications.getSettings();
+    if (!notifications || !exactAlarms) return localNotifications.cancel(ID);
     await localNotifications.createChannel(endChannel);
     await localNotifications.createChannel(runningChannel);
     if (latest !== time) return;

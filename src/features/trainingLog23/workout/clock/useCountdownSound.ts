@@ -5,7 +5,11 @@ import { signals } from '@/platform/signals';
 import { tl23Settings } from '../../selectors';
 import { useWorkout } from '../workoutForm';
 import { countdownEnd } from './stopwatch';
-import { clearStopwatchNotification, setupStopwatchNotification } from './stopwatchNotification';
+import {
+  ALARM_DELAY_MS,
+  clearStopwatchNotification,
+  setupStopwatchNotification,
+} from './stopwatchNotification';
 
 /**
  * A beep when a rest begins, a double one when it ends, and the phone's notification for those who
@@ -32,7 +36,8 @@ export function useCountdownSound(): void {
     if (end === null || left <= 0) return;
     signalStart(end);
     const timer = setTimeout(() => {
-      if (!isAppInFront()) return; // the notification calls
+      // The notification calls, or has called: a timer that sleeps with the phone comes late.
+      if (!isAppInFront() || Date.now() >= Number(end) + ALARM_DELAY_MS) return;
       signals.play('dbeep');
       signals.vibrate([100, 200, 100, 200]);
       void clearStopwatchNotification(end);
