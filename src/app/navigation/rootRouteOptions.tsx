@@ -122,3 +122,36 @@ export const rootRouteOptions: Record<
   ShoppingList24Browse: { title: 'Lista zakupowa' },
   ShoppingList24Preview: untitled,
 };
+
+/**
+ * Screens that end above the system's bar at the bottom. All others reach down to the edge, and leave
+ * room for the bar themselves, at the end of their lists and under their buttons.
+ */
+export const endsAboveSystemBar: ReadonlySet<string> = new Set<keyof typeof rootScreens>([
+  'TrainingPlan',
+  'TrainingHistory',
+  'SearchArticle',
+  'ExercisePreviewModal',
+  'StaticWebviewModal',
+  'ArticleModal',
+  'OrderQuestionnaire',
+  'DietPlan',
+  'ExchangeMeals',
+  'RecommendationsPageModal',
+  'MeasurementsInfo',
+  'ShoppingListPreview',
+  'BadgesBrowse',
+  'MotivationsClips',
+  'MovaraCourses',
+  'RatingForm',
+  'DashboardLocalStudios',
+  'ReservationsListLocalStudios',
+  'ReservationQrCodeLocalStudios',
+  'ReservationConfirmLocalStudios',
+  'PaymentsHistoryLocalStudios',
+  'TrainerScanQrLocalStudios',
+  'TrainerScheduleLocalStudios',
+  'TrainerEventLocalStudios',
+  'MyTicketsStudios',
+  'ShoppingList24Preview',
+]);

@@ -1,6 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AppNavigation } from './AppNavigation';
-import { rootRouteOptions } from './rootRouteOptions';
+import { endsAboveSystemBar, rootRouteOptions } from './rootRouteOptions';
 import { rootScreens } from './rootScreens';
 import { screenLayout } from '@/components/screen/screenLayout';
 import { useStackOptions } from '@/components/header/useStackOptions';
@@ -11,6 +12,8 @@ type Name = keyof typeof rootScreens;
 
 /** The root stack: the app itself, and above it every screen that opens over the whole app. */
 function RootStack() {
+  const { bottom } = useSafeAreaInsets();
+  const aboveBar = { contentStyle: { paddingBottom: bottom } };
   return (
     <Stack.Navigator
       // On Android a screen that names no orientation turns with the phone.
@@ -24,12 +27,16 @@ function RootStack() {
       />
       {(Object.keys(rootRouteOptions) as Name[]).map((name) => {
         const options = rootRouteOptions[name];
+        const place = endsAboveSystemBar.has(name) && aboveBar;
         return (
           <Stack.Screen
             key={name}
             name={name}
             component={rootScreens[name]}
-            options={typeof options === 'function' ? ({ route }) => options(route) : options}
+            options={({ route }) => ({
+              ...(typeof options === 'function' ? options(route) : options),
+              ...place,
+            })}
           />
         );
       })}

@@ -26,7 +26,11 @@ test('the form gives way to the keyboard and shows the field in use above it', (
   act(() => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: KEYBOARD }));
   expect(roomBelow()).toBe(260);
   fireEvent(scroller, 'layout', { nativeEvent: { layout: { height: 400 } } });
-  expect(scroller.instance.scrollTo).toHaveBeenCalledWith({ y: 274, animated: true });
+  expect(scroller.instance.scrollTo).toHaveBeenCalledWith({ y: 322, animated: true });
+  // The next field, with the keyboard still open.
+  field.measureLayout.mockImplementation((_content, report) => report(0, 700, 400, 50));
+  fireEvent(screen.getByLabelText('Waga'), 'focus');
+  expect(scroller.instance.scrollTo).toHaveBeenLastCalledWith({ y: 422, animated: true });
 
   act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
   expect(roomBelow()).toBeUndefined();

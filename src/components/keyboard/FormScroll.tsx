@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef, type ComponentProps, type ReactNode, type Ref } from 'react';
-import { ScrollView, TextInput, View } from 'react-native';
+import { Keyboard, ScrollView, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from './AboveKeyboard';
 import { dragClosesKeyboard } from './dragClosesKeyboard';
@@ -16,8 +16,11 @@ type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onScroll' | '
   footer?: ReactNode;
 };
 
-/** Between the field in use and the keyboard. */
-const GAP = 24;
+/**
+ * Between the field in use and the keyboard. A row of suggestions fits in: Android doesn't tell when the
+ * open keyboard grows by one, as it does between a number and a text.
+ */
+const GAP = 72;
 
 /**
  * A screen's form: it scrolls above the keyboard with the field in use in sight. A drag closes the
@@ -28,6 +31,7 @@ export function FormScroll({ ref, children, footer, contentContainerStyle, ...sc
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const offset = useRef(0);
+  const height = useRef(0);
   useImperativeHandle(ref, () => ({
     scrollToTop: () => scroller.current?.scrollTo({ y: 0, animated: true }),
     scrollTo: (part) => {
@@ -38,11 +42,11 @@ export function FormScroll({ ref, children, footer, contentContainerStyle, ...sc
     },
   }));
 
-  const showFieldInUse = (height: number) => {
+  const showFieldInUse = () => {
     const field = TextInput.State.currentlyFocusedInput?.();
     if (!field || !content.current) return;
     field.measureLayout(content.current, (_left, top, _width, fieldHeight) => {
-      const leastOffset = top + fieldHeight + GAP - height;
+      const leastOffset = top + fieldHeight + GAP - height.current;
       if (leastOffset <= offset.current) return;
       // A field higher than the room begins at its top.
       scroller.current?.scrollTo({ y: Math.min(leastOffset, top), animated: true });
@@ -61,13 +65,18 @@ export function FormScroll({ ref, children, footer, contentContainerStyle, ...sc
           onScroll={({ nativeEvent }) => {
             offset.current = nativeEvent.contentOffset.y;
           }}
-          onLayout={({ nativeEvent }) => showFieldInUse(nativeEvent.layout.height)}
+          onLayout={({ nativeEvent }) => {
+            height.current = nativeEvent.layout.height;
+            showFieldInUse();
+          }}
           contentContainerStyle={[
             { paddingBottom: footer ? 0 : insets.bottom },
             contentContainerStyle,
           ]}
         >
-          <View ref={content}>{children}</View>
+          <View ref={content} onFocus={() => Keyboard.isVisible() && showFieldInUse()}>
+            {children}
+          </View>
         </ScrollView>
         {footer}
       </AboveKeyboard>
