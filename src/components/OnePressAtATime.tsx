@@ -1,3 +1,4 @@
+import { LoadingLayer } from './LoadingLayer';
 import { createContext, useRef, useState, type PropsWithChildren } from 'react';
 
 export type PressGuard = {
@@ -22,7 +23,18 @@ export function useNewPressGuard(): PressGuard {
 
 export const SharedPressGuard = createContext<PressGuard | null>(null);
 
+type Props = PropsWithChildren<{
+  /** While one runs, a spinner lies over all that stands around them. */
+  covers?: boolean;
+}>;
+
 /** Stands around buttons that exclude each other, such as accept and reject: one runs, all rest. */
-export function OnePressAtATime({ children }: PropsWithChildren) {
-  return <SharedPressGuard value={useNewPressGuard()}>{children}</SharedPressGuard>;
+export function OnePressAtATime({ covers = false, children }: Props) {
+  const guard = useNewPressGuard();
+  return (
+    <SharedPressGuard value={guard}>
+      {children}
+      {covers && guard.isRunning && <LoadingLayer />}
+    </SharedPressGuard>
+  );
 }

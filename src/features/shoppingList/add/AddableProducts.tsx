@@ -1,7 +1,6 @@
-import { ActivityIndicator, FlatList, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -10,7 +9,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { Product } from '@/features/products/records';
 import { ignoreSecondTap } from '@/platform/secondTap';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { BusyPressable } from '@/components/BusyPressable';
 
 export type AddableProduct = { id: RecordId; title: string; img?: string | null };
 
@@ -65,29 +64,24 @@ type ItemProps = { product: AddableProduct; isOnList: boolean; toggle: () => Pro
 
 function Item({ product: { title, img }, isOnList, toggle }: ItemProps) {
   const styles = useStyles();
-  const { press, pending } = useOnePressAtATime(async () => {
+  const press = async () => {
     await toggle().catch(() => undefined);
     ignoreSecondTap(); // it would take the product off again
-  });
+  };
   return (
     <View style={styles.item}>
       <IngredientPicture img={img || null} size={44} />
       <TextSemiBold numberOfLines={3} style={styles.title}>
         {title}
       </TextSemiBold>
-      <PressableOpacity
+      <BusyPressable
         accessibilityLabel={`${isOnList ? 'Usuń z listy' : 'Dodaj do listy'}: ${title}`}
-        accessibilityState={{ disabled: pending, busy: pending }}
-        disabled={pending}
-        onPress={press}
+        action={press}
+        spinnerColor="#fff"
         style={[styles.toggle, isOnList && styles.added]}
       >
-        {pending ? (
-          <ActivityIndicator size="small" color="#fff" />
-        ) : (
-          <Icon name={isOnList ? 'checkmark' : 'add'} size={24} color="#fff" />
-        )}
-      </PressableOpacity>
+        <Icon name={isOnList ? 'checkmark' : 'add'} size={24} color="#fff" />
+      </BusyPressable>
     </View>
   );
 }

@@ -5,8 +5,6 @@ import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { FormButton } from '@/components/FormButton';
 import { FormSwitch } from '@/components/forms/FormSwitch';
 import { Icon } from '@/components/Icon';
-import { Loading } from '@/components/Loading';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { addDays, today } from '@/core/dates/day';
 import { checkAuthError } from '@/core/errors/checkAuthError';
@@ -26,7 +24,7 @@ import {
 import type { ShoppingDietDay } from '../records';
 import { markDays } from './markDays';
 import { pickDay } from './pickDay';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { BusyPressable } from '@/components/BusyPressable';
 
 type Options = { withPartner: boolean; withExchangers: boolean };
 
@@ -119,7 +117,7 @@ function RefreshDiet() {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const { press, pending } = useOnePressAtATime(async () => {
+  const refresh = async () => {
     try {
       await dispatch(getDietPlan(true));
     } catch (failure) {
@@ -130,24 +128,12 @@ function RefreshDiet() {
         componentProps: { type: 'error' },
       });
     }
-  });
+  };
   return (
-    <PressableOpacity
-      accessibilityLabel="Odśwież dietę"
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
-      onPress={press}
-      style={styles.refresh}
-    >
-      {pending ? (
-        <Loading />
-      ) : (
-        <>
-          <Text style={styles.refreshText}>Odśwież dietę</Text>
-          <Icon name="refresh-circle" size={22} color={theme.accent} />
-        </>
-      )}
-    </PressableOpacity>
+    <BusyPressable accessibilityLabel="Odśwież dietę" action={refresh} style={styles.refresh}>
+      <Text style={styles.refreshText}>Odśwież dietę</Text>
+      <Icon name="refresh-circle" size={22} color={theme.accent} />
+    </BusyPressable>
   );
 }
 

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -19,7 +19,7 @@ import { NoProducts } from './NoProducts';
 import { amountsOf, BOUGHT, prepareListProducts, type ShoppingListSection } from './sections';
 import type { ListData } from './useListData';
 import { headingOf, rowOf, type SectionScroll } from './useSectionScroll';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { BusyPressable } from '@/components/BusyPressable';
 
 type Props = {
   data: ListData;
@@ -223,24 +223,21 @@ type ItemBtnCheckProps = Pick<ShoppingProduct, 'id' | 'title' | 'checked'> &
 /** The row shows its new state once the service has it. */
 function ItemBtnCheck({ id, title, checked, updateProduct }: ItemBtnCheckProps) {
   const styles = useStyles();
-  const { press, pending } = useOnePressAtATime(async () => {
+  const toggleChecked = async () => {
     await updateProduct({ id, checked: !checked }).catch(() => undefined);
     ignoreSecondTap(); // the next product moves up to this place
-  });
+  };
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityRole="checkbox"
       accessibilityLabel={`${title}, kupione`}
-      accessibilityState={{ checked: checked === true, busy: pending }}
-      onPress={press}
+      accessibilityState={{ checked: checked === true }}
+      action={toggleChecked}
+      spinnerColor="#999999"
       style={styles.check}
     >
-      {pending ? (
-        <ActivityIndicator size="small" color="#999999" />
-      ) : (
-        <CheckIcon checked={checked} />
-      )}
-    </PressableOpacity>
+      <CheckIcon checked={checked} />
+    </BusyPressable>
   );
 }
 

@@ -1,4 +1,4 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { check, object, pipe, string } from 'valibot';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
@@ -19,7 +19,7 @@ import { UnitChoice } from '../product/UnitChoice';
 import { useLastKnown } from '@/core/loading/useLastKnown';
 import type { ShoppingProduct } from '../records';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { BusyPressable } from '@/components/BusyPressable';
 
 type Props = { isOpen: boolean; onClose: () => void; listId: RecordId; product?: ShoppingProduct };
 
@@ -121,35 +121,16 @@ function AmountForm({ product, listId, onClose }: AmountFormProps) {
       <UnitChoice value={units.value} onChange={units.onChange} />
       <OnePressAtATime>
         <FormButton label="Dalej" btnAction={form.submit} disabled={!form.valid} />
-        <RemoveButton
-          remove={() => dispatch(removeProduct({ listId, id: product.id })).then(onClose)}
-        />
-      </OnePressAtATime>
-    </View>
-  );
-}
-
-function RemoveButton({ remove }: { remove: () => Promise<void> }) {
-  const styles = useStyles();
-  const theme = useTheme();
-  const { press, pending, resting } = useOnePressAtATime(remove);
-  return (
-    <PressableOpacity
-      accessibilityLabel="Usuń produkt"
-      accessibilityState={{ disabled: pending || resting, busy: pending }}
-      disabled={pending || resting}
-      onPress={press}
-      style={styles.remove}
-    >
-      {pending ? (
-        <ActivityIndicator size="small" color={theme.colorSecondary} />
-      ) : (
-        <>
+        <BusyPressable
+          accessibilityLabel="Usuń produkt"
+          action={() => dispatch(removeProduct({ listId, id: product.id })).then(onClose)}
+          style={styles.remove}
+        >
           <Text style={styles.removeText}>Usuń produkt</Text>
           <Icon name="trash-outline" size={18} color={theme.colorPrimary} />
-        </>
-      )}
-    </PressableOpacity>
+        </BusyPressable>
+      </OnePressAtATime>
+    </View>
   );
 }
 

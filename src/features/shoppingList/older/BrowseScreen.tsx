@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -21,7 +21,7 @@ import type { ShoppingListRecord } from '../records';
 import { DietGenerate } from './DietGenerate';
 import { getLists } from './selectors';
 import { Loaded } from '@/components/Loaded';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { BusyPressable } from '@/components/BusyPressable';
 
 /** All shopping lists as the store holds them. */
 export default function BrowseScreen() {
@@ -103,25 +103,16 @@ function RemoveButton({ id, title }: Pick<ShoppingListRecord, 'id' | 'title'>) {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const { press, pending } = useOnePressAtATime(
-    () => dispatch(removeList(id)),
-    `Czy na pewno chcesz usunąć listę zakupową - ${title}?`,
-    { yes: 'Tak' },
-  );
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={`Usuń listę ${title}`}
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
-      onPress={press}
+      action={() => dispatch(removeList(id))}
+      question={`Czy na pewno chcesz usunąć listę zakupową - ${title}?`}
+      answers={{ yes: 'Tak' }}
       style={styles.remove}
     >
-      {pending ? (
-        <ActivityIndicator size="small" color={theme.colorSecondary} />
-      ) : (
-        <Icon name="trash-outline" size={20} color={theme.colorSecondary} />
-      )}
-    </PressableOpacity>
+      <Icon name="trash-outline" size={20} color={theme.colorSecondary} />
+    </BusyPressable>
   );
 }
 

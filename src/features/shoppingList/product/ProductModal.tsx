@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
@@ -11,7 +11,6 @@ import { getErrorText } from '@/core/errors/getErrorText';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { readDecimal, toHundredths } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { showAlert } from '@/platform/showAlert';
 import { toNumber } from '../list/sections';
 import type { ListData } from '../list/useListData';
@@ -23,7 +22,7 @@ import { SourceInfo } from './SourceInfo';
 import { UnitChoice } from './UnitChoice';
 import { useLastKnown } from '@/core/loading/useLastKnown';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { BusyPressable } from '@/components/BusyPressable';
 
 export type ProductModalProps = {
   data: ListData;
@@ -172,31 +171,16 @@ function UserProduct({ product, updateProduct, removeProduct, handleClose }: Bod
           <View style={styles.save}>
             <FormButton label="Zapisz" btnAction={handleSave} />
           </View>
-          <RemoveButton title={title} remove={() => removeProduct(id).catch(showFailure)} />
+          <BusyPressable
+            accessibilityLabel={`Usuń z listy: ${title}`}
+            action={() => removeProduct(id).catch(showFailure)}
+            style={styles.remove}
+          >
+            <Icon name="trash-outline" size={26} color="#e00735" />
+          </BusyPressable>
         </OnePressAtATime>
       </View>
     </View>
-  );
-}
-
-function RemoveButton({ title, remove }: { title: string; remove: () => Promise<void> }) {
-  const styles = useStyles();
-  const theme = useTheme();
-  const { press, pending, resting } = useOnePressAtATime(remove);
-  return (
-    <PressableOpacity
-      accessibilityLabel={`Usuń z listy: ${title}`}
-      accessibilityState={{ disabled: pending || resting, busy: pending }}
-      disabled={pending || resting}
-      onPress={press}
-      style={styles.remove}
-    >
-      {pending ? (
-        <ActivityIndicator color={theme.colorSecondary} />
-      ) : (
-        <Icon name="trash-outline" size={26} color="#e00735" />
-      )}
-    </PressableOpacity>
   );
 }
 

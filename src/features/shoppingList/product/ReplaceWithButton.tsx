@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, ScrollView, View } from 'react-native';
+import { Image, ScrollView, View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
@@ -26,9 +26,9 @@ import { exchangeProductInDietAPI, getListAPI, getProductExchangersAPI } from '.
 import { ProductInfo } from './ProductInfo';
 import { mapDateWithMealIds } from './sourceMeals';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { sendChange } from '@/core/api/sendChange';
 import { isSameId } from '@/core/lists/isSameId';
+import { BusyPressable } from '@/components/BusyPressable';
 
 type Props = {
   /** The product's meals are still those of the plan. */
@@ -177,32 +177,19 @@ function Options({ items, replace, onClose }: OptionsProps) {
               {`  ${item.variant || '-'}`}
             </Text>
           </View>
-          <ChooseButton label={`Wybierz: ${item.label}`} choose={() => replace(item.id)} />
+          <BusyPressable
+            accessibilityLabel={`Wybierz: ${item.label}`}
+            action={() => replace(item.id)}
+            spinnerColor="#fff"
+            style={styles.choose}
+          >
+            <Icon name="chevron-forward" size={22} color="#fff" />
+          </BusyPressable>
         </View>
         {Boolean(item.comment) && <Text style={styles.comment}>{item.comment}</Text>}
         {item.default && <Text style={styles.default}>Składnik domyślny</Text>}
       </View>
     ),
-  );
-}
-
-function ChooseButton({ label, choose }: { label: string; choose: () => Promise<void> }) {
-  const styles = useStyles();
-  const { press, pending, resting } = useOnePressAtATime(choose);
-  return (
-    <PressableOpacity
-      accessibilityLabel={label}
-      accessibilityState={{ disabled: pending || resting, busy: pending }}
-      disabled={pending || resting}
-      onPress={press}
-      style={styles.choose}
-    >
-      {pending ? (
-        <ActivityIndicator color="#fff" />
-      ) : (
-        <Icon name="chevron-forward" size={22} color="#fff" />
-      )}
-    </PressableOpacity>
   );
 }
 
