@@ -63,7 +63,7 @@ export const checkHeaders =
 
     if (isTrainingNew(state, headers) && isFirstTold('x-sync-user-training', headers)) {
       if (path !== CLASSIC_LOG_LOAD) dispatch(trainingLogClearSync());
-      if (path !== WORKOUT_LOG_LOAD) dispatch(tl23ClearSync()).catch(() => undefined);
+      if (path !== WORKOUT_LOG_LOAD) dispatch(tl23ClearSync());
     }
 
     if (!isDietPath && isDietNew(state, headers) && isFirstTold('x-sync-user-diet', headers)) {

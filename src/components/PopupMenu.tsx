@@ -18,6 +18,7 @@ import { useWhenGone } from './overlay/useWhenGone';
 import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
 import { TextSemiBold } from './TextSemiBold';
+import { manageErrors } from '@/core/errors/manageErrors';
 
 export type MenuItem = {
   label: string;
@@ -107,7 +108,7 @@ function Menu({ label, items, title, inRow = false, isOpen, place, onClose }: Me
   useWhenGone(!isOpen && !onScreen, () => {
     const item = chosen.current;
     chosen.current = undefined;
-    item?.onPress?.();
+    Promise.resolve(item?.onPress?.()).catch(manageErrors);
   });
   const choose = (item: MenuItem) => {
     chosen.current = item;

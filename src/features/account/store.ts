@@ -1,4 +1,4 @@
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 import type { AsSent, ServiceEntry } from './records';
 
 /** The signed-in user. Signing out empties `token` only; the next sign-in replaces the rest. */
@@ -106,9 +106,10 @@ export const authDefaults: AuthState = {
   flagStudioManager: false,
 };
 
-/** Replaces the given fields of the signed-in user, each as a whole. */
-export const setAuthState = (data: Partial<AuthState>) => ({ type: 'SET_AUTH_STATE', data });
-
-export const authReducer = createSliceReducer(authDefaults, {
+const { reducer, actions } = createSlice(authDefaults, {
+  /** Replaces the given fields of the signed-in user, each as a whole. */
   SET_AUTH_STATE: (state, data: Partial<AuthState>) => ({ ...state, ...data }),
 });
+
+export const authReducer = reducer;
+export const setAuthState = actions.SET_AUTH_STATE;

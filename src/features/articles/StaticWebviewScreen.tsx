@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeaderTitleBtnClose } from '@/components/header/HeaderTitleBtnClose';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -8,22 +7,20 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { registerEvent } from '@/features/account/actions/registerEvent';
 import { openAddress } from '@/platform/openAddress';
 import { WebPage } from '@/components/webPages/WebPage';
+import { useHeader } from '@/core/navigation/useHeader';
 
 /** One page of the web under a title, such as the terms. Its links open outside the app. */
 export default function StaticWebviewScreen() {
-  const navigation = useNavigation();
   const close = useCloseScreen();
   const dispatch = useAppDispatch();
   const params = useRouteParams('StaticWebviewModal');
   const { title = 'Strona', url, eventName, eventData } = params;
   const [attempt, setAttempt] = useState(1);
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerBackVisible: false,
-      headerLeft: () => <HeaderTitleBtnClose full title={title} handlePress={close} />,
-    });
-  }, [navigation, title, close]);
+  useHeader({
+    headerBackVisible: false,
+    headerLeft: () => <HeaderTitleBtnClose full title={title} handlePress={close} />,
+  });
 
   useEffect(() => {
     if (eventName) void dispatch(registerEvent(eventName, eventData));

@@ -1,5 +1,5 @@
 import type { LoadFlags } from '@/core/loading/loadPart';
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 import type { ArticleSection } from './records';
 
 export type ArticlesState = LoadFlags & {
@@ -19,11 +19,7 @@ const initialState: ArticlesState = {
 
 export type SectionsAnswer = Partial<ArticlesState>;
 
-export const setState = (data: Partial<ArticlesState>) => ({ type: 'ARTICLES_SET_STATE', data });
-
-export const loadData = (data: SectionsAnswer) => ({ type: 'ARTICLES_LOAD_DATA', data });
-
-export const articlesReducer = createSliceReducer(initialState, {
+const { reducer, actions } = createSlice(initialState, {
   ARTICLES_SET_STATE: (state, data: Partial<ArticlesState>) => ({ ...state, ...data }),
 
   ARTICLES_LOAD_DATA: (_state, data: SectionsAnswer): ArticlesState => ({
@@ -34,3 +30,7 @@ export const articlesReducer = createSliceReducer(initialState, {
     sections: data.sections ?? [],
   }),
 });
+
+export const articlesReducer = reducer;
+export const setState = actions.ARTICLES_SET_STATE;
+export const loadData = actions.ARTICLES_LOAD_DATA;

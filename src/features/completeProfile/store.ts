@@ -1,4 +1,4 @@
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 
 /** A step asks for the `auth` field of the same name. */
 export type StepKey =
@@ -25,14 +25,12 @@ const initialState: CompleteProfileState = {
   status: '',
 };
 
-export const setCompleteProfileState = (data: Partial<CompleteProfileState>) => ({
-  type: 'SET_COMPLETE_PROFILE_STATE',
-  data,
-});
-
-export const completeProfileReducer = createSliceReducer(initialState, {
+const { reducer, actions } = createSlice(initialState, {
   SET_COMPLETE_PROFILE_STATE: (state, data: Partial<CompleteProfileState>) => ({
     ...state,
     ...data,
   }),
 });
+
+export const completeProfileReducer = reducer;
+export const setCompleteProfileState = actions.SET_COMPLETE_PROFILE_STATE;

@@ -1,7 +1,7 @@
 import { today } from '@/core/dates/day';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
 import type { LoadFlags } from '@/core/loading/loadPart';
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 import type { DayMeal, DietPlanAnswer, MealRatings, PlanMeal, PlanMealAnswer } from './records';
 
 export type DietState = {
@@ -31,41 +31,6 @@ export const dietDefaults: DietState = {
   dietReload: { date: null },
 };
 
-export const loadDayMeals = (data: Partial<DietState['dayMeals']>) => ({
-  type: 'DIET_DAY_MEALS_LOAD_DATA',
-  data,
-});
-
-export const dietPlanSetState = (data: Partial<DietState['dietPlan']>) => ({
-  type: 'DIET_PLAN_SET_STATE',
-  data,
-});
-
-export const dietPlanLoadData = (data: DietPlanAnswer) => ({
-  type: 'DIET_PLAN_LOAD_DATA',
-  data,
-});
-
-export const dietPlanUpdateMeal = (data: PlanMealAnswer) => ({
-  type: 'DIET_PLAN_UPDATE_MEAL',
-  data,
-});
-
-export const dietPlanReloadSetState = (data: Partial<DietState['dietReload']>) => ({
-  type: 'DIET_PLAN_RELOAD_SET_STATE',
-  data,
-});
-
-export const dietPlanRateMeal = (data: { mealID: number | string; rate?: number }) => ({
-  type: 'DIET_PLAN_RATE_MEAL',
-  data,
-});
-
-/** The plan has changed at the service. What is held stays on screen until the new one is there. */
-export const dietOutdated = () => ({ type: 'DIET_OUTDATED' });
-
-export const DietClear = () => ({ type: 'DIET_CLEAR' });
-
 const settled: LoadFlags = { loaded: true, pending: false };
 
 /** It tells of one meal only, so it can't pass for a loaded plan. */
@@ -80,7 +45,7 @@ function updateMeal(state: DietState, { meal }: PlanMealAnswer): DietState {
   };
 }
 
-export const dietReducer = createSliceReducer(dietDefaults, {
+const { reducer, actions } = createSlice(dietDefaults, {
   DIET_DAY_MEALS_LOAD_DATA: (state, data: Partial<DietState['dayMeals']>) => ({
     ...state,
     dayMeals: { ...state.dayMeals, ...data },
@@ -117,6 +82,7 @@ export const dietReducer = createSliceReducer(dietDefaults, {
     },
   }),
 
+  /** The plan has changed at the service. What is held stays on screen until the new one is there. */
   DIET_OUTDATED: (state) => ({
     ...state,
     dayMeals: { ...state.dayMeals, ...missing },
@@ -125,3 +91,13 @@ export const dietReducer = createSliceReducer(dietDefaults, {
 
   DIET_CLEAR: () => dietDefaults,
 });
+
+export const dietReducer = reducer;
+export const loadDayMeals = actions.DIET_DAY_MEALS_LOAD_DATA;
+export const dietPlanSetState = actions.DIET_PLAN_SET_STATE;
+export const dietPlanLoadData = actions.DIET_PLAN_LOAD_DATA;
+export const dietPlanUpdateMeal = actions.DIET_PLAN_UPDATE_MEAL;
+export const dietPlanReloadSetState = actions.DIET_PLAN_RELOAD_SET_STATE;
+export const dietPlanRateMeal = actions.DIET_PLAN_RATE_MEAL;
+export const dietOutdated = actions.DIET_OUTDATED;
+export const DietClear = actions.DIET_CLEAR;

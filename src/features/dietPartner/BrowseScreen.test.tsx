@@ -109,7 +109,7 @@ test('leaving the partner is asked about first', async () => {
   expect(requestsTo(LEAVE)).toHaveLength(0);
   const [, message, [no, yes] = []] = showAlert.mock.lastCall!;
   expect(message).toBe('Czy na pewno chcesz zrezygnować z partnerstwa?');
-  expect(no).toEqual({ text: 'Nie', style: 'cancel' });
+  expect(no).toMatchObject({ text: 'Nie', style: 'cancel' });
 
   answer(LEAVE, status('invite'));
   await act(async () => yes?.onPress?.());

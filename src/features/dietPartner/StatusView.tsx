@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { BusyPressable } from '@/components/BusyPressable';
 
 type Props = {
   icon: IconName;
@@ -52,34 +52,25 @@ export function Address({ icon, iconColor, email }: AddressProps) {
 
 type TextActionProps = {
   label: string;
-  onPress: () => unknown;
-  /** The action is under way: a spinner stands in place of the caption. */
-  pending: boolean;
-  disabled?: boolean;
+  action: () => Promise<void>;
+  question?: string;
+  answers?: { yes?: string };
 };
 
 /** The way out of a standing: a plain text under its card. */
-export function TextAction({ label, onPress, pending, disabled = pending }: TextActionProps) {
+export function TextAction({ label, ...props }: TextActionProps) {
   const styles = useStyles();
   const theme = useTheme();
-
   return (
-    <PressableOpacity
+    <BusyPressable
+      {...props}
       accessibilityLabel={label}
-      accessibilityState={{ disabled, busy: pending }}
-      disabled={disabled}
-      onPress={() => onPress()}
+      spinnerColor={theme.accent}
       style={styles.action}
     >
-      {pending ? (
-        <ActivityIndicator color={theme.accent} />
-      ) : (
-        <>
-          <Text style={styles.label}>{label}</Text>
-          <Icon name="close-circle" size={18} color={theme.colorThird} />
-        </>
-      )}
-    </PressableOpacity>
+      <Text style={styles.label}>{label}</Text>
+      <Icon name="close-circle" size={18} color={theme.colorThird} />
+    </BusyPressable>
   );
 }
 

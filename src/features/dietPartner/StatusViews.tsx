@@ -5,7 +5,6 @@ import { emailRules } from '@/core/forms/rules';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { showAlert } from '@/platform/showAlert';
 import {
   acceptInvitation,
   cancelInvitation,
@@ -14,7 +13,7 @@ import {
   rejectInvitation,
 } from './actions/changePartnership';
 import { Address, StatusView, TextAction } from './StatusView';
-import { usePendingAction } from './usePendingAction';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
 
 /** How the partnership stands. An invitation sent and one received may stand side by side. */
 export function StatusViews() {
@@ -59,47 +58,33 @@ function InvitationForm() {
 
 /** Somebody waits for the user's answer. */
 function InvitationReceived({ email }: { email: string }) {
-  const { pending, run } = usePendingAction();
+  const dispatch = useAppDispatch();
   return (
-    <StatusView
-      icon="mail-open"
-      title="Dołącz do diety partnerskiej"
-      subtitle={invitationText}
-      action={
-        <TextAction
-          label="Odrzuć zaproszenie"
-          onPress={() => run('reject', rejectInvitation)}
-          pending={pending === 'reject'}
-          disabled={pending !== ''}
-        />
-      }
-    >
-      <Address icon="person-add" email={email} />
-      <FormButton
-        label="Przyjmij zaproszenie"
-        btnAction={() => run('accept', acceptInvitation)}
-        pending={pending === 'accept'}
-        disabled={pending !== ''}
-      />
-    </StatusView>
+    <OnePressAtATime>
+      <StatusView
+        icon="mail-open"
+        title="Dołącz do diety partnerskiej"
+        subtitle={invitationText}
+        action={
+          <TextAction label="Odrzuć zaproszenie" action={() => dispatch(rejectInvitation())} />
+        }
+      >
+        <Address icon="person-add" email={email} />
+        <FormButton label="Przyjmij zaproszenie" btnAction={() => dispatch(acceptInvitation())} />
+      </StatusView>
+    </OnePressAtATime>
   );
 }
 
 /** The user's invitation waits for an answer. */
 function InvitationSent({ email }: { email: string }) {
-  const { pending, run } = usePendingAction();
+  const dispatch = useAppDispatch();
   return (
     <StatusView
       icon="checkmark"
       title="Zaproszenie wysłane"
       subtitle={invitationText}
-      action={
-        <TextAction
-          label="Cofnij zaproszenie"
-          onPress={() => run('cancel', cancelInvitation)}
-          pending={pending === 'cancel'}
-        />
-      }
+      action={<TextAction label="Cofnij zaproszenie" action={() => dispatch(cancelInvitation())} />}
     >
       <Address icon="person-add" email={email} />
     </StatusView>
@@ -108,18 +93,7 @@ function InvitationSent({ email }: { email: string }) {
 
 /** Two accounts are linked. */
 function PartnerInfo({ email }: { email: string }) {
-  const { pending, run } = usePendingAction();
-
-  const askToLeave = () =>
-    showAlert('', 'Czy na pewno chcesz zrezygnować z partnerstwa?', [
-      { text: 'Nie', style: 'cancel' },
-      {
-        text: 'Tak, rezygnuje!',
-        style: 'destructive',
-        onPress: () => void run('leave', leavePartner),
-      },
-    ]);
-
+  const dispatch = useAppDispatch();
   return (
     <StatusView
       icon="people"
@@ -127,8 +101,9 @@ function PartnerInfo({ email }: { email: string }) {
       action={
         <TextAction
           label="Zrezygnuj z diety partnerskiej"
-          onPress={askToLeave}
-          pending={pending === 'leave'}
+          action={() => dispatch(leavePartner())}
+          question="Czy na pewno chcesz zrezygnować z partnerstwa?"
+          answers={{ yes: 'Tak, rezygnuje!' }}
         />
       }
     >

@@ -1,5 +1,5 @@
 import type { LoadFlags } from '@/core/loading/loadPart';
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 import type { PartnershipStatus } from './records';
 
 type DietPartnerState = PartnershipStatus & LoadFlags;
@@ -13,15 +13,10 @@ const initialState: DietPartnerState = {
   sourceEmail: '',
 };
 
-/** Fields that `data` lacks keep their values. */
-export const dietPartnerSetState = (data: Partial<DietPartnerState>) => ({
-  type: 'DIET_PARTNER_SET_STATE',
-  data,
-});
-
-export const DietPartnerClear = () => ({ type: 'DIET_PARTNER_CLEAR' });
-
-export const dietPartnerReducer = createSliceReducer(initialState, {
+const { reducer, actions } = createSlice(initialState, {
+  /** Fields that `data` lacks keep their values. */
   DIET_PARTNER_SET_STATE: (state, data: Partial<DietPartnerState>) => ({ ...state, ...data }),
-  DIET_PARTNER_CLEAR: () => initialState,
 });
+
+export const dietPartnerReducer = reducer;
+export const dietPartnerSetState = actions.DIET_PARTNER_SET_STATE;

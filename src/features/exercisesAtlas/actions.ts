@@ -1,4 +1,3 @@
-import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -6,6 +5,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { flipFavorite } from '@/features/account/actions/flipFavorite';
 import { loadRatingsAPI, rateAPI, toggleFavoriteAPI } from './requests';
 import { setRate, setState } from './store';
+import { notifySuccess } from '@/components/alerts/notifySuccess';
 
 /** Marks the exercise as a favourite, or takes the mark off. */
 export const toggleFavorite = (id: RecordId) =>
@@ -29,9 +29,5 @@ export const rateAction =
     await rateAPI(id, rate);
     // Added to what is held now: another rating may have been answered meanwhile.
     dispatch(setRate({ ratings: { ...getState().exercisesAtlas.ratings, [id]: rate } }));
-    BaseNotify({
-      title: 'Dziękujemy za ocenę',
-      duration: 3000,
-      componentProps: { type: 'success' },
-    });
+    notifySuccess('Dziękujemy za ocenę', 3000);
   };

@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/navigation/RouteParams';
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 
 /** Stars from 1 to 5 by exercise, as the service sends them. */
 export type ExerciseRatings = Record<string, RecordId | undefined>;
@@ -12,23 +12,14 @@ export type ExercisesAtlasState = {
 
 const initialState: ExercisesAtlasState = { ratings: {}, status: '' };
 
-export const setState = (data: Partial<ExercisesAtlasState>) => ({
-  type: 'EXERCISES_ATLAS_SET_STATE',
-  data,
-});
-
-export const setRate = (data: { ratings?: ExerciseRatings }) => ({
-  type: 'EXERCISES_ATLAS_SET_RATE',
-  data,
-});
-
-export const ExercisesAtlasClear = () => ({ type: 'EXERCISES_ATLAS_CLEAR' });
-
-export const exercisesAtlasReducer = createSliceReducer(initialState, {
+const { reducer, actions } = createSlice(initialState, {
   EXERCISES_ATLAS_SET_STATE: (state, data: Partial<ExercisesAtlasState>) => ({ ...state, ...data }),
   EXERCISES_ATLAS_SET_RATE: (state, { ratings = {} }: { ratings?: ExerciseRatings }) => ({
     ...state,
     ratings,
   }),
-  EXERCISES_ATLAS_CLEAR: () => initialState,
 });
+
+export const exercisesAtlasReducer = reducer;
+export const setState = actions.EXERCISES_ATLAS_SET_STATE;
+export const setRate = actions.EXERCISES_ATLAS_SET_RATE;

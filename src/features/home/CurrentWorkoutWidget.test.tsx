@@ -6,11 +6,11 @@ import {
   saveInStorageTraining,
   loadFromStorageTraining,
 } from '@/features/trainingLog23/deviceStorage';
-import { tl23Clear } from '@/features/trainingLog23/store';
 import { answer, loseConnection } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { CurrentWorkoutWidget } from './CurrentWorkoutWidget';
+import { signedOut } from '@/core/store/rootReducer';
 
 const LOG = 'training/diary/v2/data';
 const PERSON = 'marek@example.com';
@@ -18,7 +18,7 @@ const PERSON = 'marek@example.com';
 test('an interrupted workout comes back as soon as the log can be loaded, until it is given up', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
   const lookAgain = jest.spyOn(AppState, 'addEventListener');
-  await store.dispatch(tl23Clear());
+  store.dispatch(signedOut());
   store.dispatch(setAuthState({ userEmail: PERSON }));
   await saveInStorageTraining({ title: 'Nogi', userEmail: PERSON, items: [] }, PERSON);
   loseConnection(LOG);

@@ -1,5 +1,5 @@
-import { useNavigation, useScrollToTop } from '@react-navigation/native';
-import { useLayoutEffect, useRef } from 'react';
+import { useScrollToTop } from '@react-navigation/native';
+import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HeaderBtnSettings } from '@/components/header/HeaderBtnSettings';
 import { MenuBasicList, type MenuBasicListItem } from '@/components/MenuBasicList';
@@ -26,11 +26,11 @@ import { LocalStudiosWidget } from './LocalStudiosWidget';
 import { chat, menuInfo, menuInfoKids, menuMain, menuMainKids } from './menus';
 import { PlanDurationBar } from './PlanDurationBar';
 import { ThemeSettings } from './ThemeSettings';
+import { useHeader } from '@/core/navigation/useHeader';
 
 /** Everything that has no tab of its own, and the way out. */
 export default function MoreHomeScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const userName = useAppSelector(({ auth }) => auth.userName);
   const isNewMessage = useAppSelector(hasNewMessage);
   const hasStudio = useAppSelector(isActiveStudio);
@@ -39,12 +39,10 @@ export default function MoreHomeScreen() {
   const scroll = useRef<ScrollView>(null);
   useScrollToTop(scroll);
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: `Hej ${userName}!`,
-      headerRight: () => <HeaderBtnSettings handlePress={() => navigate('SettingsBrowse')} />,
-    });
-  }, [navigation, userName]);
+  useHeader({
+    title: `Hej ${userName}!`,
+    headerRight: () => <HeaderBtnSettings handlePress={() => navigate('SettingsBrowse')} />,
+  });
 
   return (
     <ScrollView ref={scroll} style={styles.screen} contentContainerStyle={styles.content}>

@@ -1,5 +1,5 @@
 import type { LoadFlags } from '@/core/loading/loadPart';
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 import type { CatalogueAnswer, VideoCourse } from './records';
 
 export type MovaraState = LoadFlags & {
@@ -21,13 +21,7 @@ const initialState: MovaraState = {
   recommended: [],
 };
 
-export const movaraSetState = (data: Partial<MovaraState>) => ({ type: 'MOVARA_SET_STATE', data });
-
-export const loadData = (data: CatalogueAnswer) => ({ type: 'MOVARA_LOAD_DATA', data });
-
-export const MovaraClear = () => ({ type: 'MOVARA_CLEAR' });
-
-export const movaraReducer = createSliceReducer(initialState, {
+const { reducer, actions } = createSlice(initialState, {
   MOVARA_SET_STATE: (state, data: Partial<MovaraState>) => ({ ...state, ...data }),
   MOVARA_LOAD_DATA: (_, data: CatalogueAnswer) => ({
     ...initialState,
@@ -37,5 +31,8 @@ export const movaraReducer = createSliceReducer(initialState, {
     courses: data.courses ?? [],
     recommended: data.recommended ?? [],
   }),
-  MOVARA_CLEAR: () => initialState,
 });
+
+export const movaraReducer = reducer;
+export const movaraSetState = actions.MOVARA_SET_STATE;
+export const loadData = actions.MOVARA_LOAD_DATA;

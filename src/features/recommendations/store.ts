@@ -1,5 +1,5 @@
 import type { LoadFlags } from '@/core/loading/loadPart';
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 import type { RecommendationPageItem } from './records';
 
 export type RecommendationsState = LoadFlags & {
@@ -18,16 +18,7 @@ const initialState: RecommendationsState = {
 
 type LoadedData = { items?: RecommendationPageItem[]; loaded?: boolean; pending?: boolean };
 
-export const setState = (data: Partial<RecommendationsState>) => ({
-  type: 'RECOMMENDATIONS_SET_STATE',
-  data,
-});
-
-export const loadData = (data: LoadedData) => ({ type: 'RECOMMENDATIONS_LOAD_DATA', data });
-
-export const RecommendationsClear = () => ({ type: 'RECOMMENDATIONS_CLEAR' });
-
-export const recommendationsReducer = createSliceReducer(initialState, {
+const { reducer, actions } = createSlice(initialState, {
   RECOMMENDATIONS_SET_STATE: (state, data: Partial<RecommendationsState>) => ({
     ...state,
     ...data,
@@ -39,6 +30,8 @@ export const recommendationsReducer = createSliceReducer(initialState, {
     pending: data.pending ?? false,
     loaded: data.loaded ?? true,
   }),
-
-  RECOMMENDATIONS_CLEAR: () => initialState,
 });
+
+export const recommendationsReducer = reducer;
+export const setState = actions.RECOMMENDATIONS_SET_STATE;
+export const loadData = actions.RECOMMENDATIONS_LOAD_DATA;

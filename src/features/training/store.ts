@@ -1,5 +1,5 @@
 import type { LoadFlags } from '@/core/loading/loadPart';
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 import type { VideoCourse } from '@/features/movara/records';
 
 export type TrainingState = {
@@ -21,17 +21,12 @@ const initialState: TrainingState = {
   },
 };
 
-export const loadMonthlyTraining = (data: Partial<TrainingState['monthlyTraining']>) => ({
-  type: 'TRAINING_MONTHLY_LOAD_DATA',
-  data,
-});
-
-export const TrainingClear = () => ({ type: 'TRAINING_CLEAR' });
-
-export const trainingReducer = createSliceReducer(initialState, {
+const { reducer, actions } = createSlice(initialState, {
   TRAINING_MONTHLY_LOAD_DATA: (state, data: Partial<TrainingState['monthlyTraining']>) => ({
     ...state,
     monthlyTraining: { ...state.monthlyTraining, ...data },
   }),
-  TRAINING_CLEAR: () => initialState,
 });
+
+export const trainingReducer = reducer;
+export const loadMonthlyTraining = actions.TRAINING_MONTHLY_LOAD_DATA;

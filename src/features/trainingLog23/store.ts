@@ -1,6 +1,5 @@
-import type { Dispatch } from 'redux';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { isSameId } from '@/core/lists/isSameId';
 import type {
@@ -47,19 +46,7 @@ const initialState: TrainingLog23State = {
   settings: defaultSettings,
 };
 
-export const tl23Clear = () => async (dispatch: Dispatch) => {
-  dispatch({ type: 'TL23_TRAINING_LOG_CLEAR' });
-};
-
-/** The next load of the workout log asks for everything again. */
-export const tl23ClearSync = () => async (dispatch: Dispatch) => {
-  dispatch({ type: 'TL23_TRAINING_LOG_CLEAR_SYNC' });
-};
-
-export const tl23SetState = (data: Partial<TrainingLog23State>) => ({
-  type: 'TL23_TRAINING_LOG_SET_STATE',
-  data,
-});
+type Removal = Tl23RemovalAnswer & { id: RecordId };
 
 type WithId = { id: RecordId | null };
 
@@ -77,27 +64,21 @@ const syncOf = ({ syncId = '', syncLastUpdate = '' }: Tl23RemovalAnswer) => ({
   syncLastUpdate,
 });
 
-const removeEntry = (
-  state: TrainingLog23State,
-  data: Tl23RemovalAnswer & { id: RecordId },
-): TrainingLog23State => ({
-  ...state,
-  ...syncOf(data),
-  trainingLogItems: without(state.trainingLogItems, data.id),
-});
-
-export const trainingLog23Reducer = createSliceReducer(initialState, {
+const { reducer, actions } = createSlice(initialState, {
   TL23_TRAINING_LOG_SET_STATE: (state, data: Partial<TrainingLog23State>) => ({
     ...state,
     ...data,
   }),
 
-  TL23_TRAINING_LOG_UPDATE_SETTINGS: (state, data: { settings: TrainingLog23Settings }) => ({
+  TL23_TRAINING_LOG_UPDATE_SETTINGS: (state, settings: TrainingLog23Settings) => ({
     ...state,
-    settings: { ...data.settings },
+    settings,
   }),
 
-  TL23_TRAINING_LOG_GET_ALL: (state, { templates, items, ...further }: Tl23DiaryData) => ({
+  TL23_TRAINING_LOG_GET_ALL: (
+    state,
+    { templates, items, ...further }: Tl23DiaryData & { settings: TrainingLog23Settings },
+  ) => ({
     ...state,
     status: 'loaded' as const,
     trainingLogTemplates: templates ?? [],
@@ -114,10 +95,10 @@ export const trainingLog23Reducer = createSliceReducer(initialState, {
         }
       : state,
 
-  TL23_TRAINING_LOG_REMOVE_TEMPLATE: (state, data: Tl23RemovalAnswer) => ({
+  TL23_TRAINING_LOG_REMOVE_TEMPLATE: (state, data: Removal) => ({
     ...state,
     ...syncOf(data),
-    trainingLogTemplates: without(state.trainingLogTemplates, data.deletedId),
+    trainingLogTemplates: without(state.trainingLogTemplates, data.id),
   }),
 
   TL23_TRAINING_LOG_SAVE_WORKOUT: (
@@ -133,7 +114,12 @@ export const trainingLog23Reducer = createSliceReducer(initialState, {
         }
       : state,
 
-  TL23_TRAINING_LOG_REMOVE_WORKOUT: removeEntry,
+  /** A workout or a note. */
+  TL23_TRAINING_LOG_REMOVE_ENTRY: (state, data: Removal) => ({
+    ...state,
+    ...syncOf(data),
+    trainingLogItems: without(state.trainingLogItems, data.id),
+  }),
 
   TL23_TRAINING_LOG_SAVE_CURRENT_WORKOUT: (state, data: Tl23CurrentWorkout | null) => ({
     ...state,
@@ -149,9 +135,7 @@ export const trainingLog23Reducer = createSliceReducer(initialState, {
         }
       : state,
 
-  TL23_TRAINING_LOG_REMOVE_NOTE: removeEntry,
-
-  TL23_TRAINING_LOG_CLEAR: () => initialState,
+  /** The next load asks for everything again. */
   TL23_TRAINING_LOG_CLEAR_SYNC: (state) => ({
     ...state,
     syncId: '',
@@ -159,3 +143,15 @@ export const trainingLog23Reducer = createSliceReducer(initialState, {
     failed: false,
   }),
 });
+
+export const trainingLog23Reducer = reducer;
+export const tl23SetState = actions.TL23_TRAINING_LOG_SET_STATE;
+export const tl23StoreLog = actions.TL23_TRAINING_LOG_GET_ALL;
+export const tl23StoreSettings = actions.TL23_TRAINING_LOG_UPDATE_SETTINGS;
+export const tl23StoreTemplate = actions.TL23_TRAINING_LOG_SAVE_TEMPLATE;
+export const tl23DropTemplate = actions.TL23_TRAINING_LOG_REMOVE_TEMPLATE;
+export const tl23StoreWorkout = actions.TL23_TRAINING_LOG_SAVE_WORKOUT;
+export const tl23StoreNote = actions.TL23_TRAINING_LOG_SAVE_NOTE;
+export const tl23DropEntry = actions.TL23_TRAINING_LOG_REMOVE_ENTRY;
+export const tl23StoreCurrentWorkout = actions.TL23_TRAINING_LOG_SAVE_CURRENT_WORKOUT;
+export const tl23ClearSync = actions.TL23_TRAINING_LOG_CLEAR_SYNC;

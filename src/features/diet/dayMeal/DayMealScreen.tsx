@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { basicHeaderOptions } from '@/components/header/headerPresets';
@@ -20,11 +19,11 @@ import { getDayMeal } from '../selectors';
 import { AwaitedDayMeals } from './AwaitedDayMeals';
 import { DayMealRecipe } from './DayMealRecipe';
 import { useLoadedDayMeals } from './useLoadedDayMeals';
+import { useHeader } from '@/core/navigation/useHeader';
 
 /** The recipe of one day with its film. */
 export default function DayMealScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const insets = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const { scrollY, scrollProps } = useScrollY();
@@ -33,9 +32,7 @@ export default function DayMealScreen() {
   const isLoaded = useAppSelector(({ diet }) => diet.dayMeals.loaded);
   const isLoading = isOnItsWay(useLoadedDayMeals().status);
 
-  useLayoutEffect(() => {
-    navigation.setOptions(basicHeaderOptions({ title: formatDay(date, 'EEEE, d MMMM yyyy') }));
-  }, [navigation, date]);
+  useHeader(basicHeaderOptions({ title: formatDay(date, 'EEEE, d MMMM yyyy') }));
 
   if (meal.date === null && !isLoaded) return <AwaitedDayMeals isLoading={isLoading} />;
   const { thumbnail, source } = meal.video ?? {};

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { Stars } from '@/components/Stars';
@@ -7,46 +6,34 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { rateMeal } from '../actions/rateMeal';
 import { SectionTitle } from '../parts/SectionTitle';
 import { getDietPlanMealRating } from '../selectors';
+import { notifySuccess } from '@/components/alerts/notifySuccess';
 
 /** The user's stars for a recipe, wherever the plan has it. */
 export function Rating({ mealID }: { mealID: number }) {
   const dispatch = useAppDispatch();
   const stored = useAppSelector((state) => getDietPlanMealRating(state, mealID));
-  /** The rate that is on its way to the service. */
-  const [sent, setSent] = useState<number | null>(null);
-  const pending = sent !== null;
 
-  const handleRate = async (value: number) => {
-    setSent(value);
+  const send = async (value: number) => {
     try {
       await dispatch(rateMeal(mealID, value));
-      notify('Dziękujemy za ocenę posiłku!', 'success');
     } catch {
-      notify('Przepraszamy, wystąpił bląd!', 'error');
+      const title = 'Przepraszamy, wystąpił bląd!';
+      return BaseNotify({ title, duration: 1500, componentProps: { type: 'error' } });
     }
-    setSent(null);
+    notifySuccess('Dziękujemy za ocenę posiłku!');
   };
 
   return (
     <View style={styles.section}>
       <SectionTitle>Twoja ocena posiłku</SectionTitle>
-      <View style={[styles.stars, pending && styles.pending]}>
-        <Stars
-          label="Twoja ocena posiłku"
-          rate={sent ?? stored ?? 0}
-          onRate={handleRate}
-          disabled={pending}
-        />
+      <View style={styles.stars}>
+        <Stars label="Twoja ocena posiłku" rate={stored ?? 0} onRate={send} />
       </View>
     </View>
   );
 }
 
-const notify = (title: string, type: 'success' | 'error') =>
-  BaseNotify({ title, duration: 1500, componentProps: { type } });
-
 const styles = StyleSheet.create({
   section: { gap: 6 },
   stars: { marginLeft: -6 }, // the first star begins where the title does
-  pending: { opacity: 0.4 },
 });

@@ -10,11 +10,16 @@ import { useTheme } from '@/core/theme/useTheme';
 import { planMealRequest } from '@/features/dietLog/planMealRequest';
 import { getMealsByDate } from '@/features/dietLog/selectors';
 import { mealsSchema } from '@/features/dietLog/tables';
-import { useAddProduct } from '@/features/dietLog/useAddProduct';
 import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
-import { LoadingLayer } from '@/components/LoadingLayer';
 import type { PlanMeal } from '../records';
-import { useSaving } from './useSaving';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useIfThere } from '@/core/useIfThere';
+import { uuidv4 } from '@/core/uuidv4';
+import { addOnce } from '@/features/dietLog/actions/addOnce';
+import { useState } from 'react';
+import { RequestInAppReview } from './requestInAppReview';
 
 type Props = {
   meal: PlanMeal;
@@ -26,28 +31,28 @@ type Props = {
 /** The slots of a diary day: a press logs the meal there. */
 export function DiarySlots({ meal, day, onClose }: Props) {
   const styles = useStyles();
-  const addProduct = useAddProduct();
+  const dispatch = useAppDispatch();
+  const [key] = useState(uuidv4);
   const { meals: energyBySlot } = useAppSelector((state) => getMealsByDate(state, day));
-  const { isSaving, save } = useSaving(onClose);
+  const close = useIfThere(onClose);
   useLoadedDiary();
+  const add = async (lp: number) => {
+    await dispatch(addOnce(key, planMealRequest(meal, day, lp)));
+    close();
+    void RequestInAppReview();
+  };
 
   return (
-    <>
+    <OnePressAtATime covers>
       <Text accessibilityRole="header" style={styles.title}>
         {'Oznacz ten posiłek jako zjedzony \nw dzienniku dietetycznym.'}
       </Text>
       <View style={styles.slots}>
         {mealsSchema.map(({ lp, name }) => (
-          <DiarySlot
-            key={lp}
-            name={name}
-            energy={energyBySlot[lp] ?? 0}
-            onPress={() => save(() => addProduct(planMealRequest(meal, day, lp)))}
-          />
+          <DiarySlot key={lp} name={name} energy={energyBySlot[lp] ?? 0} add={() => add(lp)} />
         ))}
       </View>
-      {isSaving && <LoadingLayer />}
-    </>
+    </OnePressAtATime>
   );
 }
 
@@ -55,19 +60,16 @@ type DiarySlotProps = {
   name: string;
   /** kcal logged there so far. */
   energy: number;
-  onPress: () => void;
+  add: () => Promise<void>;
 };
 
-function DiarySlot({ name, energy, onPress }: DiarySlotProps) {
+function DiarySlot({ name, energy, add }: DiarySlotProps) {
   const styles = useStyles();
   const theme = useTheme();
   const logged = `${toHundredths(energy)} kcal`;
+  const { press } = useOnePressAtATime(add);
   return (
-    <PressableOpacity
-      accessibilityLabel={`${name}, ${logged}`}
-      onPress={onPress}
-      style={styles.slot}
-    >
+    <PressableOpacity accessibilityLabel={`${name}, ${logged}`} onPress={press} style={styles.slot}>
       <TextSemiBold style={styles.name}>{name}</TextSemiBold>
       <Text style={[styles.energy, energy === 0 && styles.nothing]}>{logged}</Text>
       <View style={styles.circle}>

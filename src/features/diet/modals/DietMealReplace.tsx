@@ -87,7 +87,7 @@ type MealProposalProps = {
   meal: PlanMealReplacementOption;
   /** The plan itself had this meal here. */
   isDefault: boolean;
-  onChoose: () => void;
+  onChoose: () => Promise<void>;
 };
 
 /** A meal to choose. */

@@ -85,7 +85,10 @@ function IngredientProposals({ id, mealID, sourceID, onClose }: IngredientPropos
   );
 }
 
-type IngredientProposalProps = { ingredient: IngredientExchangeOption; onChoose: () => void };
+type IngredientProposalProps = {
+  ingredient: IngredientExchangeOption;
+  onChoose: () => Promise<void>;
+};
 
 /** A product to choose. */
 function IngredientProposal({ ingredient, onChoose }: IngredientProposalProps) {

@@ -9,7 +9,10 @@ import { sleep } from '@/core/sleep';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { LoadingLayer } from '@/components/LoadingLayer';
-import { useSaving } from './useSaving';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { useIfThere } from '@/core/useIfThere';
+import { RequestInAppReview } from './requestInAppReview';
 
 /** The loader stays this long after the answer. */
 const DELAY_MS = 500;
@@ -43,9 +46,14 @@ export function Proposals<Proposal>({ load, renderProposal, notice, onClose }: P
       },
     },
   );
-  const { isSaving, save } = useSaving(onClose);
+  const close = useIfThere(onClose);
+  const save = async (change: () => Promise<void>) => {
+    await change();
+    close();
+    void RequestInAppReview();
+  };
   return (
-    <>
+    <OnePressAtATime covers>
       {proposals && proposals.length > 0 && (
         <>
           <TextSemiBold accessibilityRole="header" style={styles.header}>
@@ -64,8 +72,8 @@ export function Proposals<Proposal>({ load, renderProposal, notice, onClose }: P
           </ScrollView>
         </>
       )}
-      {(!proposals || isSaving) && <LoadingLayer />}
-    </>
+      {!proposals && <LoadingLayer />}
+    </OnePressAtATime>
   );
 }
 
@@ -83,17 +91,18 @@ export function Selected({ picture, children }: { picture: ReactNode; children: 
 type ChooseBtnProps = {
   /** What is chosen. */
   name: string;
-  onPress: () => void;
+  onPress: () => Promise<void>;
 };
 
 /** Takes one of the proposals of a modal. */
 export function ChooseBtn({ name, onPress }: ChooseBtnProps) {
   const styles = useStyles();
   const theme = useTheme();
+  const { press } = useOnePressAtATime(onPress);
   return (
     <PressableOpacity
       accessibilityLabel={`Wybierz: ${name}`}
-      onPress={onPress}
+      onPress={press}
       style={styles.touchArea}
     >
       <View style={styles.chooseButton}>

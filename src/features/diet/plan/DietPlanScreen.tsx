@@ -1,11 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { dietHeaderOptions } from '@/components/header/headerPresets';
 import { Loading } from '@/components/Loading';
 import { DayPager } from '@/components/pager/DayPager';
-import { PressableOpacity } from '@/components/PressableOpacity';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { addDays } from '@/core/dates/day';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -21,17 +18,16 @@ import { BrowseNav } from './BrowseNav';
 import { Meals } from './Meals';
 import { NoMeals } from './NoMeals';
 import { useShownDay } from './useShownDay';
+import { ChoiceStrip, Choice } from '@/components/ChoiceStrip';
+import { useHeader } from '@/core/navigation/useHeader';
 
 /** The diet plan day by day, the user's own or the partner's. */
 export default function DietPlanScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const { today, day, showDay, pager, onSettled } = useShownDay();
   const [isCalendarOpen, setCalendarOpen] = useState(false);
 
-  useLayoutEffect(() => {
-    navigation.setOptions(dietHeaderOptions({ title: 'Twój plan dietetyczny' }));
-  }, [navigation]);
+  useHeader(dietHeaderOptions({ title: 'Twój plan dietetyczny' }));
 
   // Only the first load hides the days: later ones fill them where they are.
   const isLoading = isOnItsWay(useLoadedDietPlan().status);
@@ -66,7 +62,11 @@ export default function DietPlanScreen() {
             pager={pager}
             openCalendar={() => setCalendarOpen(true)}
           />
-          {isLinked && <PartnerNav mode={mode} onChoose={setChosenMode} />}
+          {isLinked && (
+            <View style={styles.choices}>
+              <ChoiceStrip choices={choices} chosen={mode} onChoose={setChosenMode} />
+            </View>
+          )}
           <DayPager ref={pager} onSettled={onSettled} renderPage={renderDay} />
           <BrowseCalendar
             isOpen={isCalendarOpen}
@@ -109,52 +109,13 @@ function BrowseDay({ date, today, mode, showNextDay }: BrowseDayProps) {
   );
 }
 
-type PartnerNavProps = { mode: PlanMode; onChoose: (mode: PlanMode) => void };
-
-const choices: { mode: PlanMode; label: string }[] = [
-  { mode: 'own', label: 'Twoje posiłki' },
-  { mode: 'partner', label: 'Posiłki partnera' },
+const choices: Choice<PlanMode>[] = [
+  { value: 'own', label: 'Twoje posiłki' },
+  { value: 'partner', label: 'Posiłki partnera' },
 ];
-
-/** Chooses whose meals the days show. */
-function PartnerNav({ mode, onChoose }: PartnerNavProps) {
-  const styles = useStyles();
-  return (
-    <View accessibilityRole="tablist" style={styles.choices}>
-      {choices.map((choice) => {
-        const isChosen = choice.mode === mode;
-        return (
-          <PressableOpacity
-            key={choice.mode}
-            accessibilityRole="tab"
-            aria-selected={isChosen}
-            onPress={() => onChoose(choice.mode)}
-            style={[styles.choice, isChosen && styles.chosen]}
-          >
-            <TextSemiBold style={[styles.label, isChosen && styles.chosenLabel]}>
-              {choice.label}
-            </TextSemiBold>
-          </PressableOpacity>
-        );
-      })}
-    </View>
-  );
-}
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { flexGrow: 1 },
-  choices: {
-    flexDirection: 'row',
-    overflow: 'hidden',
-    marginBottom: 8,
-    marginHorizontal: 12,
-    borderWidth: 1,
-    borderColor: theme.colorPrimary,
-    borderRadius: 12,
-  },
-  choice: { flex: 1, alignItems: 'center', justifyContent: 'center', minHeight: 44, padding: 4 },
-  chosen: { backgroundColor: theme.colorPrimary },
-  label: { fontSize: 15, textAlign: 'center', color: theme.colorPrimary },
-  chosenLabel: { color: theme.bg },
+  choices: { marginBottom: 8, marginHorizontal: 12 },
 }));

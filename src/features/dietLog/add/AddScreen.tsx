@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useLayoutEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
@@ -26,13 +26,14 @@ import { AddedList } from '../parts/AddedList';
 import { DietMeals } from './DietMeals';
 import { EmptySlot } from './EmptySlot';
 import { Own } from './Own';
+import { notifySuccess } from '@/components/alerts/notifySuccess';
+import { useHeader } from '@/core/navigation/useHeader';
 
 type Section = 'added' | 'from_diet' | 'own';
 
 /** Fills one slot of a day: by search, by barcode, from the plan, or with the user's own things. */
 export default function AddScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const params = useRouteParams('DietLogAdd');
   const { lp, title, date } = params;
@@ -45,13 +46,10 @@ export default function AddScreen() {
     if (params.routeMode === 'backAdded') setSection('added');
   }
 
-  const header = slotTitle(title, date);
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title: header,
-      headerRight: () => <HeaderBtnReloadAsync handlePress={() => dispatch(reload())} />,
-    });
-  }, [navigation, dispatch, header]);
+  useHeader({
+    title: slotTitle(title, date),
+    headerRight: () => <HeaderBtnReloadAsync handlePress={() => dispatch(reload())} />,
+  });
 
   const showAdded = () => setSection('added');
   return (
@@ -89,11 +87,7 @@ const reload = (): AppThunk<Promise<void>> => async (dispatch) => {
       componentProps: { type: 'error' },
     });
   }
-  BaseNotify({
-    title: 'Twój dziennik dietetyczny został zaktualizowany',
-    duration: 3000,
-    componentProps: { type: 'success' },
-  });
+  notifySuccess('Twój dziennik dietetyczny został zaktualizowany', 3000);
 };
 
 const CLOSING_MS = 300;

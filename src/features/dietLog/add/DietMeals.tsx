@@ -1,29 +1,23 @@
-import { useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { Loading } from '@/components/Loading';
-import { LoadingError } from '@/components/LoadingError';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { manageErrors } from '@/core/errors/manageErrors';
-import { isOnItsWay } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getPlanDietService } from '@/features/account/selectors';
-import { getDietPlan } from '@/features/diet/actions/getDietPlan';
 import { PlanStatusModal } from '@/features/diet/planStatus/PlanStatusModal';
 import type { PlanMeal } from '@/features/diet/records';
 import { getDayDietPlanMeals } from '@/features/diet/selectors';
 import { useLoadedDietPlan } from '@/features/diet/useLoadedDietPlan';
-import { AddCircle } from '../parts/AddCircle';
-import { useAdding } from '../parts/useAdding';
+import { AddEntry } from '../parts/AddCircle';
 import { planMealRequest } from '../planMealRequest';
+import { Loaded } from '@/components/Loaded';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
 
 type Props = {
   date: string;
@@ -37,52 +31,40 @@ type Props = {
 /** The day's meals of the diet plan, each to be logged with one press. */
 export function DietMeals({ date, lp, onSuccess, oneAtATime = false }: Props) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
   const { available } = useAppSelector(getPlanDietService);
-  const isLoading = isOnItsWay(useLoadedDietPlan().status);
-  const isKnown = useAppSelector(({ diet }) => diet.dietPlan.loaded);
+  const plan = useLoadedDietPlan();
   const meals = useAppSelector((state) => getDayDietPlanMeals(state, date));
-  const running = useRef(false);
-  const addOne = async (add: () => Promise<void>) => {
-    if (running.current && oneAtATime) return;
-    running.current = true;
-    await add();
-    running.current = false;
-  };
 
   if (!available) return <NoDietPlaceholder />;
   if (meals.length === 0) {
-    if (isLoading) return <Loading />;
-    if (isKnown) return <NoMeals />;
-    return <LoadingError handleAction={() => dispatch(getDietPlan()).catch(manageErrors)} />;
+    return (
+      <Loaded of={plan}>
+        <NoMeals />
+      </Loaded>
+    );
   }
+  const rows = meals.map((meal, index) => (
+    <Meal
+      key={meal.id}
+      data={meal}
+      last={index === meals.length - 1}
+      date={date}
+      lp={lp}
+      onSuccess={onSuccess}
+    />
+  ));
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      {meals.map((meal, index) => (
-        <Meal
-          key={meal.id}
-          data={meal}
-          last={index === meals.length - 1}
-          date={date}
-          lp={lp}
-          onSuccess={onSuccess}
-          addOne={addOne}
-        />
-      ))}
+      {oneAtATime ? <OnePressAtATime>{rows}</OnePressAtATime> : rows}
     </ScrollView>
   );
 }
 
-type MealProps = Omit<Props, 'oneAtATime'> & {
-  data: PlanMeal;
-  last: boolean;
-  addOne: (add: () => Promise<void>) => unknown;
-};
+type MealProps = Omit<Props, 'oneAtATime'> & { data: PlanMeal; last: boolean };
 
-function Meal({ data, last, date, lp, onSuccess, addOne }: MealProps) {
+function Meal({ data, last, date, lp, onSuccess }: MealProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const { add, adding, added } = useAdding(onSuccess);
   const { id, hours, label, title, img, nutritions } = data;
   const time = `${hours} ${label}`;
   const energy = nutritions?.energy ?? 0;
@@ -105,12 +87,7 @@ function Meal({ data, last, date, lp, onSuccess, addOne }: MealProps) {
         </View>
         <Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />
       </PressableOpacity>
-      <AddCircle
-        name={title}
-        onPress={() => addOne(() => add(planMealRequest(data, date, lp)))}
-        adding={adding}
-        added={added}
-      />
+      <AddEntry name={title} request={planMealRequest(data, date, lp)} onSuccess={onSuccess} />
     </View>
   );
 }

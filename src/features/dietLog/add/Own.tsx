@@ -1,26 +1,21 @@
 import { useState, type ReactNode } from 'react';
 import { FlatList, ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { Loading } from '@/components/Loading';
-import { LoadingError } from '@/components/LoadingError';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { manageErrors } from '@/core/errors/manageErrors';
-import { isOnItsWay } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { getOwnAll } from '@/features/products/actions/getOwnAll';
-import { AddCircle } from '../parts/AddCircle';
+import { AddCircle, AddEntry } from '../parts/AddCircle';
 import { CreateButtons } from '../parts/CreateButtons';
-import { useAdding } from '../parts/useAdding';
 import type { OwnMeal, OwnProduct } from '@/features/products/records';
 import { dietLogOwnMeals, dietLogOwnProducts } from '@/features/products/selectors';
 import { useLoadedOwnItems } from '@/features/products/useLoadedOwnItems';
+import { ChoiceStrip, Choice } from '@/components/ChoiceStrip';
+import { Loaded } from '@/components/Loaded';
 
 type Mode = 'products' | 'meals';
 type Slot = { date: string; lp: number };
@@ -32,9 +27,7 @@ type MealSlot = Slot & {
 /** The user's own products and meals: to be logged, changed or made. */
 export function Own({ date, lp, onSuccess }: MealSlot) {
   const styles = useStyles();
-  const dispatch = useAppDispatch();
-  const isLoading = isOnItsWay(useLoadedOwnItems().status);
-  const isKnown = useAppSelector(({ products }) => products.loaded);
+  const own = useLoadedOwnItems();
   const products = useAppSelector(dietLogOwnProducts);
   const meals = useAppSelector(dietLogOwnMeals);
   const [mode, setMode] = useState<Mode>(
@@ -53,13 +46,17 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
   const buttons = <CreateButtons newProduct={newProduct} newMeal={newMeal} />;
 
   if (products.length === 0 && meals.length === 0) {
-    if (isLoading) return <Loading />;
-    if (isKnown) return <EmptyInfo>{buttons}</EmptyInfo>;
-    return <LoadingError handleAction={() => dispatch(getOwnAll()).catch(manageErrors)} />;
+    return (
+      <Loaded of={own}>
+        <EmptyInfo>{buttons}</EmptyInfo>
+      </Loaded>
+    );
   }
   return (
     <>
-      <PartnerNav mode={mode} setMode={setMode} />
+      <View style={styles.nav}>
+        <ChoiceStrip choices={halves} chosen={mode} onChoose={setMode} />
+      </View>
       {mode === 'products' ? (
         <FlatList
           data={products}
@@ -86,39 +83,13 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
   );
 }
 
-const halves: { mode: Mode; label: string }[] = [
-  { mode: 'products', label: 'Twoje produkty' },
-  { mode: 'meals', label: 'Twoje posiłki' },
+const halves: Choice<Mode>[] = [
+  { value: 'products', label: 'Twoje produkty' },
+  { value: 'meals', label: 'Twoje posiłki' },
 ];
-
-function PartnerNav({ mode, setMode }: { mode: Mode; setMode: (mode: Mode) => void }) {
-  const styles = useStyles();
-  return (
-    <View role="tablist" style={styles.nav}>
-      {halves.map((half) => {
-        const isShown = half.mode === mode;
-        return (
-          <PressableOpacity
-            key={half.mode}
-            role="tab"
-            aria-selected={isShown}
-            onPress={() => setMode(half.mode)}
-            pressedOpacity={1}
-            style={[styles.half, isShown && styles.shownHalf]}
-          >
-            <TextSemiBold style={[styles.halfLabel, isShown && styles.shownLabel]}>
-              {half.label}
-            </TextSemiBold>
-          </PressableOpacity>
-        );
-      })}
-    </View>
-  );
-}
 
 function OwnMealListItem({ data, date, lp, onSuccess }: MealSlot & { data: OwnMeal }) {
   const styles = useStyles();
-  const { add, adding, added } = useAdding(onSuccess);
   const { id, title, weight, macro_energy, macro_carbohydrates, macro_fats, macro_proteins } = data;
   const macros = { macro_energy, macro_carbohydrates, macro_fats, macro_proteins };
   return (
@@ -126,23 +97,20 @@ function OwnMealListItem({ data, date, lp, onSuccess }: MealSlot & { data: OwnMe
       label={`${title}, porcja ${weight} g, ${macro_energy} kcal`}
       onEdit={() => navigate('DietLogAddOwnMeal', { id })}
       action={
-        <AddCircle
+        <AddEntry
           name={title}
-          onPress={() =>
-            add({
-              date,
-              meal_lp: lp,
-              id,
-              value: 1,
-              type: 'user_meal',
-              mode: 'add',
-              title,
-              weight,
-              ...macros,
-            })
-          }
-          adding={adding}
-          added={added}
+          request={{
+            date,
+            meal_lp: lp,
+            id,
+            value: 1,
+            type: 'user_meal',
+            mode: 'add',
+            title,
+            weight,
+            ...macros,
+          }}
+          onSuccess={onSuccess}
         />
       }
     >
@@ -172,7 +140,7 @@ function OwnProductsListItem({ data, date, lp }: Slot & { data: OwnProduct }) {
       label={title}
       picture={image?.uri}
       onEdit={() => navigate('DietLogAddOwnProduct', { id })}
-      action={product ? <AddCircle name={title} onPress={add} /> : null}
+      action={product ? <AddCircle name={title} add={add} /> : null}
     >
       <TextSemiBold numberOfLines={1} style={styles.title}>
         {title}
@@ -231,24 +199,7 @@ function EmptyInfo({ children }: { children: ReactNode }) {
 const useStyles = makeStyles((theme) => ({
   list: { paddingHorizontal: 16, paddingBottom: 16 },
   none: { padding: 24, fontSize: 16, textAlign: 'center', color: theme.inputPlaceholder },
-  nav: {
-    flexDirection: 'row',
-    marginTop: 12,
-    marginHorizontal: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 22,
-  },
-  half: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: 42,
-    borderRadius: 21,
-  },
-  shownHalf: { backgroundColor: theme.mode === 'light' ? '#636773' : theme.bgLightSecond },
-  halfLabel: { fontSize: 15, color: theme.inputPlaceholder },
-  shownLabel: { color: '#fff' },
+  nav: { marginTop: 12, marginHorizontal: 16 },
   row: { flexDirection: 'row', alignItems: 'center' },
   separator: { height: 1, backgroundColor: theme.borderColorLight },
   body: {

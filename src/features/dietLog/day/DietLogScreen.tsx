@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DayMarks } from '@/components/calendar/DayMark';
@@ -14,28 +13,25 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { MealListItem } from '../parts/MealListItem';
 import { DayInfo } from '../parts/DayInfo';
-import { OnceRead } from '../parts/OnceRead';
 import { getMealDayMarks, getMealList, getStatsByDate } from '../selectors';
 import { NutritionsColors } from '@/features/products/tables';
 import { mealsSchema } from '../tables';
 import { useLoadedTargets } from '../useLoadedTargets';
 import { DayStats } from './DayStats';
+import { Loaded } from '@/components/Loaded';
+import { useHeader } from '@/core/navigation/useHeader';
+import { useLoadedDiary } from '../useLoadedDiary';
 
 /** The diary day by day: what was eaten, how much it was and how much it should be. */
 export default function DietLogScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const [day, setDay] = useState(today);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const marks = useAppSelector(getMealDayMarks);
   const showCalendar = () => setCalendarOpen(true);
   useLoadedTargets();
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => <HeaderBtnCalendar handlePress={() => setCalendarOpen(true)} />,
-    });
-  }, [navigation]);
+  useHeader({ headerRight: () => <HeaderBtnCalendar handlePress={showCalendar} /> });
 
   return (
     <View style={styles.screen}>
@@ -47,9 +43,9 @@ export default function DietLogScreen() {
         setOpen={setCalendarOpen}
       >
         <DayInfo date={day} showCalendar={showCalendar} />
-        <OnceRead>
+        <Loaded of={useLoadedDiary()}>
           <DietLogDay date={day} />
-        </OnceRead>
+        </Loaded>
       </WeekCalendar>
     </View>
   );

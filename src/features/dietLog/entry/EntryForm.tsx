@@ -1,8 +1,6 @@
 import { useWatch } from 'react-hook-form';
-import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
-import { askToRemove } from '@/components/alerts/askToRemove';
 import { HeaderBtnRemove } from '@/components/header/HeaderBtnRemove';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
@@ -11,7 +9,6 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { manageErrors } from '@/core/errors/manageErrors';
 import type { AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
@@ -22,6 +19,7 @@ import { calculateParam } from '../calculateParam';
 import { unitLabel } from '@/features/products/product';
 import type { Product } from '@/features/products/records';
 import { NutritionsColors, NutritionsLabels } from '@/features/products/tables';
+import { useHeader } from '@/core/navigation/useHeader';
 
 /** What the screens of a product and of a meal share: an amount, and what it would hold. */
 
@@ -134,39 +132,25 @@ export function SingleVariant({ label }: { label: string }) {
   );
 }
 
-/**
- * The title, and the button that removes the entry: it asks first, then closes the screen. What that
- * button does is returned, for another one that does the same.
- */
-export function useEntryHeader(title: string, remove: (() => Promise<void>) | null) {
-  const navigation = useNavigation();
-  const close = useCloseScreen();
-  const canRemove = remove !== null;
-  const [isRemoving, setRemoving] = useState(false);
+export const REMOVAL_QUESTION = 'Czy na pewno chcesz usunąć ten wpis z dziennika?';
 
-  const askAndRemove = async () => {
-    if (!(await askToRemove('Czy na pewno chcesz usunąć ten wpis z dziennika?'))) return;
+/** The title, and the button that removes the entry and closes the screen; returned for another one. */
+export function useEntryHeader(title: string, remove: (() => Promise<void>) | null) {
+  const close = useCloseScreen();
+  const [isRemoving, setRemoving] = useState(false);
+  const removeAndClose = async () => {
     setRemoving(true);
-    try {
-      await remove?.();
-    } catch (failure) {
-      setRemoving(false);
-      return manageErrors(failure);
-    }
+    await remove?.().finally(() => setRemoving(false));
     Keyboard.dismiss();
     close();
   };
-
-  const handleRemove = useEffectEvent(askAndRemove);
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      title,
-      headerRight: canRemove
-        ? () => <HeaderBtnRemove handlePress={() => handleRemove()} />
-        : undefined,
-    });
-  }, [navigation, title, canRemove]);
-  return { askAndRemove, isRemoving };
+  useHeader({
+    title,
+    headerRight: remove
+      ? () => <HeaderBtnRemove question={REMOVAL_QUESTION} handlePress={removeAndClose} />
+      : undefined,
+  });
+  return { removeAndClose, isRemoving };
 }
 
 const useStyles = makeStyles((theme) => ({

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
@@ -10,6 +10,8 @@ import { getErrorText } from '@/core/errors/getErrorText';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { proposeOwnImageToProductAPI } from '@/features/products/requests';
+import { notifySuccess } from '@/components/alerts/notifySuccess';
+import { useIfThere } from '@/core/useIfThere';
 
 const SIDE = 512;
 
@@ -18,31 +20,23 @@ export function PhotoProposal({ id }: { id: number }) {
   const styles = useStyles();
   const theme = useTheme();
   const picker = useRef<PhotoPickerHandle>(null);
-  const isShown = useRef(true);
   const [status, setStatus] = useState<'' | 'pending' | 'done'>('');
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
+  const tellFailure = useIfThere((failure: unknown) =>
+    BaseNotify({
+      title: getErrorText(failure),
+      duration: 3000,
+      componentProps: { type: 'error' },
+    }),
+  );
   const send = async (image: string) => {
     setStatus('pending');
     try {
       await proposeOwnImageToProductAPI(image, id);
       setStatus('done');
-      BaseNotify({
-        title: 'Dziękujemy za przesłanie zdjęcia',
-        duration: 5000,
-        componentProps: { type: 'success' },
-      });
+      notifySuccess('Dziękujemy za przesłanie zdjęcia', 5000);
     } catch (failure) {
       setStatus('');
-      if (isShown.current) {
-        const title = getErrorText(failure);
-        BaseNotify({ title, duration: 3000, componentProps: { type: 'error' } });
-      }
+      tellFailure(failure);
       checkErrors(failure);
     }
   };

@@ -30,10 +30,18 @@ import type { Product, ProductVariant } from '@/features/products/records';
 import type { DietLogItem } from '../records';
 import { getProductByKeyAPI } from '@/features/products/requests';
 import { dietLogItems } from '../selectors';
-import { useAddProduct } from '../useAddProduct';
 import { slotName, slotTitle } from '../slotTitle';
 import { PhotoProposal } from './PhotoProposal';
-import { EntryForm, SingleVariant, useEntryHeader, type EntryValues } from './EntryForm';
+import {
+  EntryForm,
+  REMOVAL_QUESTION,
+  SingleVariant,
+  useEntryHeader,
+  type EntryValues,
+} from './EntryForm';
+import { uuidv4 } from '@/core/uuidv4';
+import { useState } from 'react';
+import { addOnce } from '../actions/addOnce';
 
 type Params = RouteParams['DietLogProduct'];
 
@@ -67,7 +75,7 @@ function WithoutProduct({ params, status, reload }: WithoutProductProps) {
     await dispatch(removeProduct({ id, value: 0, variant_id, type, date, meal_lp }));
   };
   const title = slotTitle(slotName(meal_lp), date);
-  const { askAndRemove, isRemoving } = useEntryHeader(title, canRemove ? remove : null);
+  const { removeAndClose, isRemoving } = useEntryHeader(title, canRemove ? remove : null);
   if (status === 'error') {
     return <LoadingError errorText="Błąd wczytywania produktu." handleAction={reload} />;
   }
@@ -79,7 +87,8 @@ function WithoutProduct({ params, status, reload }: WithoutProductProps) {
       {canRemove && (
         <FormButton
           label="Usuń wpis"
-          btnAction={askAndRemove}
+          btnAction={removeAndClose}
+          question={REMOVAL_QUESTION}
           icon="trash-outline"
           pending={isRemoving}
         />
@@ -104,7 +113,7 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
   const { date, meal_lp, mode = 'set', allowRemove = false } = params;
   const { id, type, value: name, img, per_gram } = product;
   const leave = useLeave(params);
-  const addMore = useAddProduct();
+  const [key] = useState(uuidv4);
 
   const units = unitsOf(product);
   const lostUnit = useLostUnit(params, product);
@@ -115,7 +124,7 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
       const variant_id = lostUnit ? lostUnit.id : (units[variantIndex]?.id ?? 0);
       const request = { id, value: readDecimal(qty)!, variant_id, type, date, meal_lp, mode };
       try {
-        await (mode === 'add' ? addMore(request) : dispatch(addProduct(request)));
+        await dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
       } catch (failure) {
         setBackendErrors(form, failure);
         throw failure;

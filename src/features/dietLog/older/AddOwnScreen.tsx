@@ -1,20 +1,14 @@
-import { useNavigation } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBtnReload } from '@/components/header/HeaderBtnReload';
-import { Loading } from '@/components/Loading';
-import { LoadingError } from '@/components/LoadingError';
 import { SwipeTabs } from '@/components/tabs/SwipeTabs';
-import { manageErrors } from '@/core/errors/manageErrors';
-import { isOnItsWay } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { getOwnAll } from '@/features/products/actions/getOwnAll';
 import { CreateButtons } from '../parts/CreateButtons';
 import { useLoadedOwnItems } from '@/features/products/useLoadedOwnItems';
+import { Loaded } from '@/components/Loaded';
+import { useHeader } from '@/core/navigation/useHeader';
 
 const tabs = [
   { key: 'products', label: 'Produkty' },
@@ -25,30 +19,21 @@ const tabs = [
 export function AddOwnScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  const navigation = useNavigation();
-  const dispatch = useAppDispatch();
   const [index, setIndex] = useState(0);
-  const isLoading = isOnItsWay(useLoadedOwnItems().status);
-  const isLoaded = useAppSelector(({ products }) => products.loaded);
+  const own = useLoadedOwnItems();
+  useHeader({ headerRight: () => <HeaderBtnReload handlePress={own.reload} /> });
 
-  useLayoutEffect(() => {
-    const reload = () => dispatch(getOwnAll(true)).catch(manageErrors);
-    navigation.setOptions({ headerRight: () => <HeaderBtnReload handlePress={reload} /> });
-  }, [navigation, dispatch]);
-
-  if (!isLoaded) {
-    if (isLoading) return <Loading />;
-    return <LoadingError handleAction={() => dispatch(getOwnAll()).catch(manageErrors)} />;
-  }
   return (
     <View style={styles.screen}>
-      <SwipeTabs tabs={tabs} index={index} onChange={setIndex} renderPage={() => null} />
-      <View style={[styles.buttons, { paddingBottom: insets.bottom + 10 }]}>
-        <CreateButtons
-          newProduct={() => navigate('DietLogAddOwnProduct')}
-          newMeal={() => navigate('DietLogAddOwnMeal')}
-        />
-      </View>
+      <Loaded of={own}>
+        <SwipeTabs tabs={tabs} index={index} onChange={setIndex} renderPage={() => null} />
+        <View style={[styles.buttons, { paddingBottom: insets.bottom + 10 }]}>
+          <CreateButtons
+            newProduct={() => navigate('DietLogAddOwnProduct')}
+            newMeal={() => navigate('DietLogAddOwnMeal')}
+          />
+        </View>
+      </Loaded>
     </View>
   );
 }

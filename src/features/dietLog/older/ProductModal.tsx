@@ -11,7 +11,6 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { manageErrors } from '@/core/errors/manageErrors';
 import { sleep } from '@/core/sleep';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -20,9 +19,11 @@ import { addProduct, removeProduct } from '../actions/changeEntry';
 import { calculateParam } from '../calculateParam';
 import { selectedUnitIndex, unitLabel, unitsOf } from '@/features/products/product';
 import type { ProductVariant } from '@/features/products/records';
-import type { DietLogEntryRequest } from '../records';
 import { weightInfoIDs } from '@/features/products/tables';
 import { prepareProduct, type ModalRecord } from './prepareProduct';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
+import { uuidv4 } from '@/core/uuidv4';
+import { addOnce } from '../actions/addOnce';
 
 type Props = {
   show: boolean;
@@ -57,35 +58,24 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
   const units = unitsOf(product);
   const [amount, setAmount] = useState(String(product.selected_variant_value || selected_value));
   const [unitIndex, setUnitIndex] = useState(Math.max(0, selectedUnitIndex(product)));
-  const [pending, setPending] = useState<'add' | 'remove' | null>(null);
+  const [key] = useState(uuidv4);
   const unit = units[unitIndex]!;
   const isWhole = /^\d+$/.test(amount) && Number(amount) > 0;
 
-  const change = async (kind: 'add' | 'remove', fields: Partial<DietLogEntryRequest>) => {
-    if (pending) return;
+  const slot = { date, meal_lp: lp, id, type };
+  const add = async () => {
     Keyboard.dismiss();
-    setPending(kind);
-    const request = { date, meal_lp: lp, id, type, value: 0, ...fields };
-    try {
-      await dispatch(kind === 'add' ? addProduct(request) : removeProduct(request));
-      handleSuccess();
-    } catch (failure) {
-      manageErrors(failure);
-    } finally {
-      setPending(null);
-    }
+    const { mode = 'add' } = product;
+    const request = { ...slot, variant_id: unit.id, value: parseInt(amount, 10), mode };
+    await dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
+    handleSuccess();
   };
-  const add = () =>
-    change('add', {
-      variant_id: unit.id,
-      value: parseInt(amount, 10),
-      mode: product.mode ?? 'add',
-    });
-  const remove = () =>
-    change('remove', {
-      variant_id: product.selected_variant_id,
-      value: -parseInt(selected_value, 10),
-    });
+  const remove = async () => {
+    Keyboard.dismiss();
+    const value = -parseInt(selected_value, 10);
+    await dispatch(removeProduct({ ...slot, variant_id: product.selected_variant_id, value }));
+    handleSuccess();
+  };
 
   return (
     <AboveKeyboard style={{ paddingTop: insets.top }}>
@@ -130,22 +120,17 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
             }}
           />
         </View>
-        <FormButton
-          label={allowRemove ? 'Zapisz zmiany' : 'Dodaj produkt'}
-          icon="chevron-forward"
-          btnAction={add}
-          disabled={!isWhole || pending === 'remove'}
-          pending={pending === 'add'}
-        />
-        {allowRemove && (
+        <OnePressAtATime>
           <FormButton
-            label="Usuń produkt"
-            icon="trash-outline"
-            btnAction={remove}
-            disabled={pending === 'add'}
-            pending={pending === 'remove'}
+            label={allowRemove ? 'Zapisz zmiany' : 'Dodaj produkt'}
+            icon="chevron-forward"
+            btnAction={add}
+            disabled={!isWhole}
           />
-        )}
+          {allowRemove && (
+            <FormButton label="Usuń produkt" icon="trash-outline" btnAction={remove} />
+          )}
+        </OnePressAtATime>
         {weightInfoIDs.includes(Number(id)) && (
           <Text style={styles.reminder}>
             Pamiętaj, że ten produkt należy zważyć przed obraniem!

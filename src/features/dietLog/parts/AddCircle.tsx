@@ -1,42 +1,60 @@
-import { ActivityIndicator } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { BusyPressable } from '@/components/BusyPressable';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useIfThere } from '@/core/useIfThere';
+import { uuidv4 } from '@/core/uuidv4';
+import { useState } from 'react';
+import { addOnce } from '../actions/addOnce';
+import { DietLogEntryRequest } from '../records';
 
 type Props = {
   /** What is added. */
   name: string;
-  onPress: () => unknown;
-  adding?: boolean;
-  /** It was added from here before; it can be added again. */
-  added?: boolean;
+  /** Once the promise it returns has settled well, the circle says so; it can be pressed again. */
+  add: () => unknown;
 };
 
 /** Puts something into the diary with one press. */
-export function AddCircle({ name, onPress, adding = false, added = false }: Props) {
+export function AddCircle({ name, add }: Props) {
   const styles = useStyles();
   const theme = useTheme();
+  const [isAdded, setAdded] = useState(false);
+  const press = () => {
+    const adding = add();
+    return adding instanceof Promise ? adding.then(() => setAdded(true)) : undefined;
+  };
   return (
-    <PressableOpacity
-      accessibilityLabel={`${added ? 'Dodano, dodaj ponownie' : 'Dodaj'}: ${name}`}
-      accessibilityState={{ disabled: adding, busy: adding }}
-      disabled={adding}
+    <BusyPressable
+      accessibilityLabel={`${isAdded ? 'Dodano, dodaj ponownie' : 'Dodaj'}: ${name}`}
       hitSlop={6}
-      onPress={() => onPress()}
+      action={press}
+      spinnerColor="#999999"
       style={styles.circle}
     >
-      {adding ? (
-        <ActivityIndicator color="#999999" />
-      ) : (
-        <Icon
-          name={added ? 'checkmark' : 'add'}
-          size={19}
-          color={added ? theme.accent : theme.inputPlaceholder}
-        />
-      )}
-    </PressableOpacity>
+      <Icon
+        name={isAdded ? 'checkmark' : 'add'}
+        size={19}
+        color={isAdded ? theme.accent : theme.inputPlaceholder}
+      />
+    </BusyPressable>
   );
+}
+
+type EntryProps = {
+  name: string;
+  request: DietLogEntryRequest;
+  /** Whoever has moved on isn't fetched back. */
+  onSuccess?: () => void;
+};
+
+/** Logs the same with each press. */
+export function AddEntry({ name, request, onSuccess = () => undefined }: EntryProps) {
+  const dispatch = useAppDispatch();
+  const [key] = useState(uuidv4);
+  const succeed = useIfThere(onSuccess);
+  return <AddCircle name={name} add={() => dispatch(addOnce(key, request)).then(succeed)} />;
 }
 
 const useStyles = makeStyles((theme) => ({

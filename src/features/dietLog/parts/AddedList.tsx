@@ -5,7 +5,8 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getMealList } from '../selectors';
 import { MealListItem } from './MealListItem';
-import { OnceRead } from './OnceRead';
+import { Loaded } from '@/components/Loaded';
+import { useLoadedDiary } from '../useLoadedDiary';
 
 type Props = {
   date: string;
@@ -16,9 +17,9 @@ type Props = {
 
 /** What a slot holds already. */
 export const AddedList = (props: Props) => (
-  <OnceRead>
+  <Loaded of={useLoadedDiary()}>
     <Entries {...props} />
-  </OnceRead>
+  </Loaded>
 );
 
 function Entries({ date, lp, children }: Props) {

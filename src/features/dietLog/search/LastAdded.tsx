@@ -11,12 +11,12 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { ignoreSecondTap } from '@/platform/secondTap';
-import { AddCircle } from '../parts/AddCircle';
-import { OnceRead } from '../parts/OnceRead';
-import { useAdding } from '../parts/useAdding';
+import { AddEntry } from '../parts/AddCircle';
 import { selectedAmount } from '@/features/products/product';
 import type { Product } from '@/features/products/records';
 import { getLastAdded } from '../selectors';
+import { Loaded } from '@/components/Loaded';
+import { useLoadedDiary } from '../useLoadedDiary';
 
 type Props = {
   date: string;
@@ -27,9 +27,9 @@ type Props = {
 
 /** What the user logged last, to be logged once more with the same amount. */
 export const LastAdded = (props: Props) => (
-  <OnceRead>
+  <Loaded of={useLoadedDiary()}>
     <Products {...props} />
-  </OnceRead>
+  </Loaded>
 );
 
 function Products({ date, lp, handleSelect }: Props) {
@@ -85,7 +85,6 @@ const rowOf = ({ selected_variant_id = 0, type, id }: Product) =>
 function Item({ product, date, lp, handleSelect }: Props & { product: Product }) {
   const styles = useStyles();
   const theme = useTheme();
-  const { add, adding, added } = useAdding();
   const { id, type, value: name, img } = product;
   const amount = selectedAmount(product);
 
@@ -94,15 +93,14 @@ function Item({ product, date, lp, handleSelect }: Props & { product: Product })
     if (handleSelect) handleSelect(product);
     else navigate('DietLogProduct', { product, date, meal_lp: lp, mode: 'add' });
   };
-  const addAgain = () =>
-    add({
-      date,
-      meal_lp: lp,
-      id,
-      variant_id: product.selected_variant_id,
-      value: product.selected_variant_value ?? '',
-      type,
-    });
+  const request = {
+    date,
+    meal_lp: lp,
+    id,
+    variant_id: product.selected_variant_id,
+    value: product.selected_variant_value ?? '',
+    type,
+  };
   return (
     <View style={styles.row}>
       <PressableOpacity
@@ -122,7 +120,7 @@ function Item({ product, date, lp, handleSelect }: Props & { product: Product })
         <Icon name="chevron-forward" size={24} color={theme.inputPlaceholder} />
       </PressableOpacity>
       <View style={styles.quick}>
-        <AddCircle name={`${name}, ${amount}`} onPress={addAgain} adding={adding} added={added} />
+        <AddEntry name={`${name}, ${amount}`} request={request} />
       </View>
     </View>
   );

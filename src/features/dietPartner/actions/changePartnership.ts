@@ -3,28 +3,53 @@ import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { profileChanges } from '@/features/account/profileChanges';
 import { DietClear } from '@/features/diet/store';
 import type { PartnershipStatus } from '../records';
-import { invitationAPI, leavePartnerAPI, sendInvitationAPI } from '../requests';
+import { getStatusAPI, invitationAPI, leavePartnerAPI, sendInvitationAPI } from '../requests';
 import { dietPartnerSetState } from '../store';
+import { sendChange } from '@/core/api/sendChange';
+
+type Request = () => Promise<PartnershipStatus>;
+type IsDone = (status: PartnershipStatus) => boolean;
 
 const change =
-  (request: () => Promise<PartnershipStatus>): AppThunk<Promise<void>> =>
+  (send: Request, isDone: IsDone): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(dietPartnerSetState(await request()));
+    const find = async () => {
+      const status = await getStatusAPI();
+      return isDone(status) ? status : undefined;
+    };
+    dispatch(dietPartnerSetState(await sendChange({ send, find })));
   };
 
 /** Two accounts were linked or parted: the profile says so, and the plan gains or loses meals. */
 const changeLink =
-  (request: () => Promise<PartnershipStatus>): AppThunk<Promise<void>> =>
+  (send: Request, isDone: IsDone): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(change(request));
+    await dispatch(change(send, isDone));
     profileChanges.noteUnseen();
     void dispatch(refreshProfile());
     dispatch(DietClear());
   };
 
-export const invitePartner = (email = '') => change(() => sendInvitationAPI(email));
-export const rejectInvitation = () => change(() => invitationAPI('reject'));
-export const cancelInvitation = () => change(() => invitationAPI('cancel'));
+export const invitePartner = (email = '') =>
+  change(
+    () => sendInvitationAPI(email),
+    ({ state, targetEmail }) =>
+      state === 'pending' && targetEmail?.toLowerCase() === email.trim().toLowerCase(),
+  );
+export const rejectInvitation = () =>
+  change(
+    () => invitationAPI('reject'),
+    ({ state, sourceEmail }) => state !== 'active' && !sourceEmail,
+  );
+export const cancelInvitation = () =>
+  change(
+    () => invitationAPI('cancel'),
+    ({ state }) => state === 'invite',
+  );
 
-export const acceptInvitation = () => changeLink(() => invitationAPI('accept'));
-export const leavePartner = () => changeLink(leavePartnerAPI);
+export const acceptInvitation = () =>
+  changeLink(
+    () => invitationAPI('accept'),
+    ({ state }) => state === 'active',
+  );
+export const leavePartner = () => changeLink(leavePartnerAPI, ({ state }) => state !== 'active');

@@ -13,6 +13,7 @@ import { getGender } from '@/features/account/selectors';
 import { getCategories } from '../atlas';
 import type { CategoryRow } from '../records';
 import { getFavorites } from '../selectors';
+import { ChoiceStrip } from '@/components/ChoiceStrip';
 
 const tabs = [
   { label: 'Dla kobiet', value: 'female' },
@@ -38,21 +39,8 @@ export function BrowseScreen() {
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <View accessibilityRole="tablist" style={styles.tabs}>
-        {tabs.map(({ label, value }) => (
-          <PressableOpacity
-            key={value}
-            accessibilityRole="tab"
-            accessibilityLabel={label}
-            accessibilityState={{ selected: value === gender }}
-            onPress={() => setGender(value)}
-            style={[styles.tab, value === gender && styles.activeTab]}
-          >
-            <TextSemiBold style={[styles.tabText, value === gender && styles.activeTabText]}>
-              {label}
-            </TextSemiBold>
-          </PressableOpacity>
-        ))}
+      <View style={styles.tabs}>
+        <ChoiceStrip choices={tabs} chosen={gender} onChoose={setGender} />
       </View>
       <View style={styles.grid}>
         {getCategories(gender).map((category) => (
@@ -81,19 +69,7 @@ function Category({ id, name, image }: CategoryRow) {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { padding: 12, paddingBottom: 30 },
-  tabs: { flexDirection: 'row', gap: 8, marginBottom: 12 },
-  tab: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    height: 44,
-    borderRadius: 22,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-  },
-  activeTab: { borderColor: theme.actionPrimary, backgroundColor: theme.actionPrimary },
-  tabText: { fontSize: 15, color: theme.colorPrimary },
-  activeTabText: { color: '#fff' },
+  tabs: { marginBottom: 12 },
   grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
   category: {
     flexBasis: '46%',

@@ -85,30 +85,25 @@ function RatingBar({ id }: { id: RecordId }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { ratings, status } = useAppSelector(({ exercisesAtlas }) => exercisesAtlas);
-  const [isPending, setIsPending] = useState(false);
   const rate = Number(ratings[id] ?? 0);
-  const isBusy = isPending || status === 'pending';
+  const isLoading = status === 'pending';
 
   // A press on a star, or another look, tries again.
   useLoadedPart(ratingsPart, loadRatingsAction, () => undefined);
 
-  const press = async (stars: number) => {
-    setIsPending(true);
-    try {
-      await dispatch(loadRatingsAction());
-      await dispatch(rateAction(id, stars));
-    } catch (failure) {
-      manageErrors(failure);
-    }
-    setIsPending(false);
+  const send = async (stars: number) => {
+    await dispatch(loadRatingsAction());
+    await dispatch(rateAction(id, stars));
   };
 
   const label = rate > 0 ? 'Twoja ocena:' : 'Oceń to ćwiczenie:';
   return (
     <View style={styles.rating}>
       <TextSemiBold style={styles.ratingLabel}>{label}</TextSemiBold>
-      {isBusy && <ActivityIndicator accessibilityLabel="Ładowanie" size="small" color="#999999" />}
-      <Stars label={label} rate={rate} onRate={press} disabled={isBusy} size={26} />
+      {isLoading && (
+        <ActivityIndicator accessibilityLabel="Ładowanie" size="small" color="#999999" />
+      )}
+      <Stars label={label} rate={rate} onRate={send} disabled={isLoading} size={26} />
     </View>
   );
 }

@@ -1,11 +1,10 @@
 import { memo, useRef, useState } from 'react';
 import { FlatList, View } from 'react-native';
-import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { type BottomSheetHandle } from '@/components/BottomSheet';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { sleep } from '@/core/sleep';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -19,6 +18,7 @@ import {
 import { CourseCard, CoursePicture, DurationLabel, LevelLabel } from '../parts/CoursePicture';
 import type { VideoCourse } from '../records';
 import { checkFavorite, getCourses } from '../selectors';
+import { MenuSheet } from '@/components/MenuSheet';
 
 /** Every course of the catalogue, narrowed by level and put in order. */
 export default function CoursesScreen() {
@@ -32,19 +32,12 @@ export default function CoursesScreen() {
         <Filter
           caption="Poziom:"
           name="Poziom"
-          height={300}
           choices={LevelFilters}
           colors={levelColors}
           chosen={level}
           choose={setLevel}
         />
-        <Filter
-          name="Kolejność"
-          height={180}
-          choices={OrderFilters}
-          chosen={order}
-          choose={setOrder}
-        />
+        <Filter name="Kolejność" choices={OrderFilters} chosen={order} choose={setOrder} />
       </View>
       <FlatList
         data={courses}
@@ -61,8 +54,6 @@ type FilterProps<Key extends string> = {
   name: string;
   /** Stands before the chosen one. */
   caption?: string;
-  /** Of the sheet. */
-  height: number;
   choices: Record<Key, { label: string }>;
   /** Of the marks in the sheet; a choice without one has the text's. */
   colors?: Partial<Record<Key, string>>;
@@ -70,14 +61,10 @@ type FilterProps<Key extends string> = {
   choose: (key: Key) => void;
 };
 
-/** The list changes a moment after the sheet, so that one sees it change. */
-const CHANGE_DELAY_MS = 200;
-
 /** A button that says what is chosen, and the sheet with the choices. */
 function Filter<Key extends string>({
   name,
   caption,
-  height,
   choices,
   colors,
   chosen,
@@ -86,15 +73,6 @@ function Filter<Key extends string>({
   const styles = useStyles();
   const theme = useTheme();
   const sheet = useRef<BottomSheetHandle>(null);
-  const latestPress = useRef(0);
-
-  const press = async (key: Key) => {
-    latestPress.current += 1;
-    const number = latestPress.current;
-    void sheet.current?.close();
-    await sleep(CHANGE_DELAY_MS);
-    if (number === latestPress.current) choose(key);
-  };
 
   return (
     <>
@@ -107,24 +85,16 @@ function Filter<Key extends string>({
         <TextSemiBold style={styles.chosen}>{choices[chosen].label}</TextSemiBold>
         <Icon name="chevron-down" size={16} color={theme.colorPrimary} />
       </PressableOpacity>
-      <BottomSheet ref={sheet} label={name} height={height}>
-        {(Object.keys(choices) as Key[]).map((key, index) => (
-          <PressableOpacity
-            key={key}
-            accessibilityLabel={choices[key].label}
-            onPress={() => void press(key)}
-            style={[styles.choice, index > 0 && styles.ruled]}
-          >
-            {colors && (
-              <View style={[styles.mark, { backgroundColor: colors[key] ?? theme.colorPrimary }]} />
-            )}
-            <Text numberOfLines={2} style={styles.choiceLabel}>
-              {choices[key].label}
-            </Text>
-            <Icon name="chevron-forward" size={18} color={theme.colorSecondary} />
-          </PressableOpacity>
-        ))}
-      </BottomSheet>
+      <MenuSheet
+        ref={sheet}
+        label={name}
+        items={(Object.keys(choices) as Key[]).map((key) => ({
+          label: choices[key].label,
+          icon: colors && 'square',
+          iconColor: colors?.[key],
+          onPress: () => choose(key),
+        }))}
+      />
     </>
   );
 }
@@ -173,10 +143,6 @@ const useStyles = makeStyles((theme) => ({
   },
   caption: { fontSize: 15, color: theme.colorSecondary },
   chosen: { flexShrink: 1, fontSize: 15, color: theme.colorPrimary },
-  choice: { flexDirection: 'row', alignItems: 'center', gap: 12, height: 60, marginHorizontal: 16 },
-  ruled: { borderTopWidth: 0.5, borderTopColor: theme.borderColorLight },
-  mark: { width: 16, height: 16, borderRadius: 4 },
-  choiceLabel: { flex: 1, fontSize: 17, fontWeight: 'bold', color: theme.colorPrimary },
   list: { gap: 12, paddingVertical: 16, paddingHorizontal: 8 },
   card: {
     flexDirection: 'row',

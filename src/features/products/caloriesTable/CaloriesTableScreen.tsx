@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { customBackHeaderOptions } from '@/components/header/headerPresets';
@@ -18,23 +17,21 @@ import { addToHistory, getFromHistory } from './history';
 import { ProductCard } from './ProductCard';
 import { ProductPicture } from './ProductPicture';
 import { SearchModal } from './SearchModal';
+import { useHeader } from '@/core/navigation/useHeader';
 
 /** What any product of the catalogue holds; nothing is written into the diary. */
 export default function CaloriesTableScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const { bottom } = useSafeAreaInsets();
   const [product, setProduct] = useState<Product | null>(null);
   const [open, setOpen] = useState<'search' | 'scanner' | null>(null);
   const { history, remember } = useHistory();
 
-  const handleBack = useEffectEvent(() => (product ? setProduct(null) : goBack()));
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      ...customBackHeaderOptions({ title: 'Tabele kalorii', handleBack: () => handleBack() }),
-      headerShadowVisible: false,
-    });
-  }, [navigation]);
+  const handleBack = () => (product ? setProduct(null) : goBack());
+  useHeader({
+    ...customBackHeaderOptions({ title: 'Tabele kalorii', handleBack }),
+    headerShadowVisible: false,
+  });
 
   const choose = (chosen: Product) => {
     setProduct(chosen);

@@ -5,7 +5,6 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import { settle } from '@/testing/settle';
 import { loadFromStorageTraining } from '../deviceStorage';
 import type { Tl23Workout } from '../records';
-import { tl23Clear } from '../store';
 import {
   tl23RemoveNote,
   tl23RemoveTemplate,
@@ -15,6 +14,7 @@ import {
 import { tl23GetAll } from './tl23GetAll';
 import { tl23UpdateSettings } from './tl23UpdateSettings';
 import { tl23RemoveWorkout, tl23SaveCurrentWorkout, tl23SaveWorkout } from './workouts';
+import { signedOut } from '@/core/store/rootReducer';
 
 const DATA = 'training/diary/v2/data';
 const SAVE = 'training/diary/v2/save';
@@ -32,7 +32,7 @@ const workout = (id: number | null, title = 'Nogi'): Tl23Workout => ({
 });
 
 beforeEach(async () => {
-  await store.dispatch(tl23Clear());
+  store.dispatch(signedOut());
   store.dispatch(setAuthState({ userEmail: 'marek@example.com' }));
   answer(DATA, { templates: null, items: [workout(5)], syncId: 'a' });
 });
@@ -46,7 +46,7 @@ test('settings kept on the device overlay those of the app, an unreadable text c
     store.dispatch(tl23UpdateSettings({ weightStep: 0.5 })),
     store.dispatch(tl23UpdateSettings({ weightUnits: 'lb' })),
   ]);
-  await store.dispatch(tl23Clear());
+  store.dispatch(signedOut());
   // Changed before the log has loaded: the stored ones are not overwritten by defaults.
   await store.dispatch(tl23UpdateSettings({ autoBreak: true }));
   expect(log().settings).toEqual({
@@ -80,11 +80,11 @@ describe('the unfinished workout', () => {
     expect(await stored()).toContain('Dzisiejszy');
 
     answer(SAVE, {}); // accepted, but no workout in the answer
-    await store.dispatch(tl23SaveWorkout(workout(null), 'a'));
+    await store.dispatch(tl23SaveWorkout(workout(null), { key: 'a' }));
     expect(await stored()).toContain('Dzisiejszy');
 
     answer(SAVE, { training: workout(7) });
-    await store.dispatch(tl23SaveWorkout(workout(null), 'a'));
+    await store.dispatch(tl23SaveWorkout(workout(null), { key: 'a' }));
     expect(log().currentWorkout).toBeNull();
     expect(await stored()).toBeFalsy();
 
@@ -96,7 +96,9 @@ describe('the unfinished workout', () => {
   test('a device that can’t be written to does not make an accepted workout fail', async () => {
     answer(SAVE, { training: workout(7) });
     const write = jest.spyOn(keyValueStore, 'setText').mockRejectedValue(undefined);
-    await expect(store.dispatch(tl23SaveWorkout(workout(null), 'a'))).resolves.toBeTruthy();
+    await expect(
+      store.dispatch(tl23SaveWorkout(workout(null), { key: 'a' })),
+    ).resolves.toBeTruthy();
     write.mockRestore();
     expect(log().trainingLogItems).toHaveLength(1);
   });
@@ -126,6 +128,7 @@ test('notes and workouts go by their ids as texts; without one nothing is sent',
   for (const remove of [tl23RemoveNote, tl23RemoveWorkout]) {
     await expect(store.dispatch(remove(null))).rejects.toBeDefined();
   }
+  answer(DATA, { items: [{ ...workout(null), id: '5/6' }] });
   loseConnection('training/diary/v2/entry/5%2F6');
   await expect(store.dispatch(tl23RemoveWorkout('5/6'))).rejects.toBeDefined();
   expect(requestsTo().filter(({ method }) => method === 'DELETE')).toHaveLength(1);

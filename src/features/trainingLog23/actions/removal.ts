@@ -1,35 +1,32 @@
-import { removeOnce } from '@/core/api/removeOnce';
+import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { Tl23RemovalAnswer } from '../records';
+import type { Tl23DiaryData, Tl23RemovalAnswer } from '../records';
+import { getAllAPI } from '../requests';
+import { tl23DropEntry, tl23DropTemplate } from '../store';
 import { inTurnOf } from './inTurnOf';
-import { tl23GetAll } from './tl23GetAll';
 
-/**
- * Makes the action that has a record removed by the service and then, by `type`, from its list in the
- * store.
- */
+const lists = {
+  trainingLogTemplates: { drop: tl23DropTemplate, in: ({ templates }: Tl23DiaryData) => templates },
+  trainingLogItems: { drop: tl23DropEntry, in: ({ items }: Tl23DiaryData) => items },
+};
+
+/** Makes the action that has a record removed by the service and then from its list in the store. */
 export const removal =
-  (
-    type: string,
-    list: 'trainingLogTemplates' | 'trainingLogItems',
-    request: (id: RecordId) => Promise<Tl23RemovalAnswer>,
-  ) =>
+  (list: keyof typeof lists, request: (id: RecordId) => Promise<Tl23RemovalAnswer>) =>
   (id?: RecordId | null): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     // The service would be asked to remove who knows what.
     if (id === undefined || id === null || id === '') throw {};
-    await removeOnce(
-      () =>
-        inTurnOf(list, id, async () => {
-          const answer = await request(id);
-          dispatch({ type, data: { ...answer, id } });
-        }),
-      async () => {
-        await dispatch(tl23GetAll(true));
-        const records: { id: RecordId | null }[] = getState().trainingLog23[list];
-        return findById(records, id) !== undefined;
-      },
-    );
+    await inTurnOf(list, id, async () => {
+      const answer = await sendChange({
+        send: () => request(id),
+        find: async () => {
+          const records: { id: RecordId | null }[] = lists[list].in(await getAllAPI()) ?? [];
+          return findById(records, id) ? undefined : {};
+        },
+      });
+      dispatch(lists[list].drop({ ...answer, id }));
+    });
   };

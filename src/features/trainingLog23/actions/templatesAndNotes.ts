@@ -1,34 +1,75 @@
+import { sendOnce } from '@/core/api/sendOnce';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { Tl23SentNote } from '../records';
-import { removeNoteAPI, removeTemplateAPI, saveNoteAPI, saveTemplateAPI } from '../requests';
+import { flattenGroups } from '../flattenGroups';
+import type { Tl23Item, Tl23NoteAnswer, Tl23SentNote, Tl23TemplateAnswer } from '../records';
+import {
+  getAllAPI,
+  removeNoteAPI,
+  removeTemplateAPI,
+  saveNoteAPI,
+  saveTemplateAPI,
+} from '../requests';
+import { tl23StoreNote, tl23StoreTemplate } from '../store';
 import { inTurnOf } from './inTurnOf';
+import { knownIds } from './knownIds';
 import { removal } from './removal';
 
-/** Each resolves once the service has accepted the change and the store holds it. */
+/**
+ * Each resolves once the service has accepted the change and the store holds it. A plan or note without
+ * an id is new: `key`, which its form has made, sees to it that it is made once.
+ */
+
+const exercisesOf = (items: readonly Tl23Item[]) =>
+  flattenGroups(items)
+    .map(({ exerciseId }) => exerciseId)
+    .join();
 
 export const tl23SaveTemplate =
-  (template: Parameters<typeof saveTemplateAPI>[0]): AppThunk<Promise<void>> =>
+  (template: Parameters<typeof saveTemplateAPI>[0], key = ''): AppThunk<Promise<void>> =>
   (dispatch) =>
     inTurnOf('trainingLogTemplates', template.id, async () => {
-      const data = await saveTemplateAPI(template);
-      dispatch({ type: 'TL23_TRAINING_LOG_SAVE_TEMPLATE', data });
+      const answer = template.id
+        ? await saveTemplateAPI(template)
+        : await sendOnce<Tl23TemplateAnswer>(key, {
+            send: () => saveTemplateAPI(template),
+            held: () => dispatch(knownIds('trainingLogTemplates')),
+            find: async (isNew) => {
+              const made = (await getAllAPI()).templates?.find(
+                (other) =>
+                  isNew(other) &&
+                  other.title.trim() === template.title.trim() &&
+                  exercisesOf(other.items) === exercisesOf(template.items),
+              );
+              return made && { template: made };
+            },
+            change: (made) => saveTemplateAPI({ ...template, id: made.template?.id }),
+          });
+      dispatch(tl23StoreTemplate(answer));
     });
 
-export const tl23RemoveTemplate = removal(
-  'TL23_TRAINING_LOG_REMOVE_TEMPLATE',
-  'trainingLogTemplates',
-  removeTemplateAPI,
-);
+export const tl23RemoveTemplate = removal('trainingLogTemplates', removeTemplateAPI);
 
 export const tl23SaveNote =
-  (note: Tl23SentNote): AppThunk<Promise<void>> =>
+  (note: Tl23SentNote, key = ''): AppThunk<Promise<void>> =>
   (dispatch) =>
     inTurnOf('trainingLogItems', note.id, async () => {
-      dispatch({ type: 'TL23_TRAINING_LOG_SAVE_NOTE', data: await saveNoteAPI(note) });
+      const text = note.body?.trim();
+      const answer = note.id
+        ? await saveNoteAPI(note)
+        : await sendOnce<Tl23NoteAnswer>(key, {
+            send: () => saveNoteAPI(note),
+            held: () => dispatch(knownIds('trainingLogItems')),
+            find: async (isNew) => {
+              for (const entry of (await getAllAPI()).items ?? []) {
+                if (entry.type !== 'note' || entry.id === null || !isNew({ id: entry.id }))
+                  continue;
+                if (entry.date === note.date && entry.body.trim() === text) return { note: entry };
+              }
+              return undefined;
+            },
+            change: (made) => saveNoteAPI({ ...note, id: made.note?.id ?? null, type: 'note' }),
+          });
+      dispatch(tl23StoreNote(answer));
     });
 
-export const tl23RemoveNote = removal(
-  'TL23_TRAINING_LOG_REMOVE_NOTE',
-  'trainingLogItems',
-  removeNoteAPI,
-);
+export const tl23RemoveNote = removal('trainingLogItems', removeNoteAPI);

@@ -2,7 +2,7 @@ import { loadPart } from '@/core/loading/loadPart';
 import type { RootState } from '@/core/store/rootReducer';
 import { loadDefaultSettings } from '../deviceStorage';
 import { getAllAPI } from '../requests';
-import { tl23SetState } from '../store';
+import { tl23SetState, tl23StoreLog } from '../store';
 
 /** The log's share of the store, for whoever loads or shows it. */
 export const tl23Part = ({ trainingLog23: log }: RootState) => ({
@@ -23,6 +23,6 @@ export const tl23GetAll = loadPart({
     ({ diary, stored }) =>
     (dispatch, getState) => {
       const settings = { ...getState().trainingLog23.settings, ...stored };
-      dispatch({ type: 'TL23_TRAINING_LOG_GET_ALL', data: { ...diary, settings } });
+      dispatch(tl23StoreLog({ ...diary, settings }));
     },
 });

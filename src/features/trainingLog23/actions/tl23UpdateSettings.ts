@@ -2,6 +2,7 @@ import { inTurn } from '@/core/api/inTurn';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { loadDefaultSettings, saveDefaultSettings } from '../deviceStorage';
 import type { TrainingLog23Settings } from '../records';
+import { tl23StoreSettings } from '../store';
 
 /** Changes some of the log's settings; one that was stored but not loaded yet is kept. */
 export const tl23UpdateSettings =
@@ -12,5 +13,5 @@ export const tl23UpdateSettings =
       const stored = await loadDefaultSettings();
       const settings = { ...getState().trainingLog23.settings, ...stored, ...fields };
       await saveDefaultSettings(settings);
-      dispatch({ type: 'TL23_TRAINING_LOG_UPDATE_SETTINGS', data: { settings } });
+      dispatch(tl23StoreSettings(settings));
     });

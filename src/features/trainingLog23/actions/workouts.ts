@@ -1,13 +1,19 @@
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { RootState } from '@/core/store/rootReducer';
 import { saveInStorageTraining } from '../deviceStorage';
 import { isSameId } from '@/core/lists/isSameId';
-import type { Tl23CurrentWorkout, Tl23SentAs, Tl23Workout, Tl23WorkoutAnswer } from '../records';
-import { removeTrainingAPI, saveWorkoutAPI } from '../requests';
+import type {
+  Tl23CurrentWorkout,
+  Tl23Entry,
+  Tl23SentAs,
+  Tl23Workout,
+  Tl23WorkoutAnswer,
+} from '../records';
+import { getAllAPI, removeTrainingAPI, saveWorkoutAPI } from '../requests';
 import { inTurnOf } from './inTurnOf';
 import { removal } from './removal';
-import { tl23GetAll } from './tl23GetAll';
+import { sendOnce } from '@/core/api/sendOnce';
+import { tl23StoreCurrentWorkout, tl23StoreWorkout } from '../store';
 
 /** Keeps the unfinished workout in the store and on the device; null gives it up. */
 export const tl23SaveCurrentWorkout =
@@ -17,18 +23,59 @@ export const tl23SaveCurrentWorkout =
     const owned = workout && { ...workout, userEmail: workout.userEmail ?? userEmail };
     // The store has it whatever the device says; the next change writes again.
     saveInStorageTraining(owned, userEmail).catch(() => undefined);
-    dispatch({ type: 'TL23_TRAINING_LOG_SAVE_CURRENT_WORKOUT', data: owned });
+    dispatch(tl23StoreCurrentWorkout(owned));
   };
 
+type Told = Pick<Tl23Workout, 'title' | 'date' | 'duration'>;
+
+const savedAs = (entries: readonly Tl23Entry[], { title, date, duration }: Told): Tl23Workout[] =>
+  entries
+    .filter((entry) => entry.type === 'training')
+    .filter((each) => each.title === title && each.date === date && each.duration === duration);
+
+/** What to tell a workout by that is about to be sent, should its answer never come. */
+export const tl23SentAs =
+  (workout: Tl23Workout): AppThunk<Tl23SentAs> =>
+  (_dispatch, getState) => ({
+    date: workout.date,
+    duration: workout.duration,
+    others: savedAs(getState().trainingLog23.trainingLogItems, workout).map(({ id }) => id!),
+  });
+
 /**
- * Sends a finished or corrected workout. The unfinished one ends with it only if it is the same, by
- * its `key` or its id: somebody may have begun another one before the answer comes.
+ * Sends a finished or corrected workout. A new one is made once, by its `key`, also when the app was
+ * closed between two tries: `sent` tells of all of them.
+ *
+ * The unfinished workout ends with it only if it is the same, by its `key` or its id: somebody may have
+ * begun another one before the answer comes.
  */
 export const tl23SaveWorkout =
-  (workout: Tl23Workout, key?: string): AppThunk<Promise<Tl23WorkoutAnswer>> =>
+  (
+    workout: Tl23Workout,
+    { key, sent = [] }: Pick<Tl23CurrentWorkout, 'key' | 'sent'> = {},
+  ): AppThunk<Promise<Tl23WorkoutAnswer>> =>
   (dispatch, getState) =>
     inTurnOf('trainingLogItems', workout.id, async () => {
-      const answer = await saveWorkoutAPI(workout);
+      const send = () => saveWorkoutAPI(workout);
+      const find = async () => {
+        const entries = (await getAllAPI()).items ?? [];
+        for (const { others, ...told } of sent) {
+          const made = savedAs(entries, { title: workout.title, ...told }).find(
+            ({ id }) => !others.some((other) => isSameId(id, other)),
+          );
+          if (made) return { training: made };
+        }
+        return undefined;
+      };
+      const answer =
+        workout.id || !key
+          ? await send()
+          : await sendOnce<Tl23WorkoutAnswer>(key, {
+              mayBeThere: sent.length > 1,
+              send,
+              find,
+              change: ({ training }) => saveWorkoutAPI({ ...workout, id: training?.id ?? null }),
+            });
       const { auth, trainingLog23 } = getState();
       const unfinished = trainingLog23.currentWorkout;
       const endsCurrentWorkout =
@@ -37,49 +84,11 @@ export const tl23SaveWorkout =
         // The service has it: a device that can't be written to must not make the user send it again.
         await saveInStorageTraining(null, auth.userEmail).catch(() => undefined);
       }
-      dispatch({ type: 'TL23_TRAINING_LOG_SAVE_WORKOUT', data: { ...answer, endsCurrentWorkout } });
+      dispatch(tl23StoreWorkout({ ...answer, endsCurrentWorkout }));
       return answer;
     });
 
-type Told = Pick<Tl23Workout, 'title' | 'date' | 'duration'>;
-
-const savedAs = ({ trainingLog23 }: RootState, { title, date, duration }: Told): RecordId[] =>
-  trainingLog23.trainingLogItems
-    .filter((entry) => entry.type === 'training')
-    .filter((each) => each.title === title && each.date === date && each.duration === duration)
-    .map(({ id }) => id!);
-
-/** What to tell a workout by that is about to be sent, should its answer never come. */
-export const tl23SentAs =
-  (workout: Tl23Workout): AppThunk<Tl23SentAs> =>
-  (_dispatch, getState) => ({
-    date: workout.date,
-    duration: workout.duration,
-    others: savedAs(getState(), workout),
-  });
-
-/**
- * The id of a new workout that the service has taken although its answer never came; null when it
- * hasn't. Sent with this id, the workout isn't there twice.
- */
-export const tl23FindSaved =
-  (title: string, sent: Tl23SentAs[]): AppThunk<Promise<RecordId | null>> =>
-  async (dispatch, getState) => {
-    if (sent.length === 0) return null;
-    await dispatch(tl23GetAll(true));
-    const found = sent.flatMap(({ others, ...sentAs }) =>
-      savedAs(getState(), { title, ...sentAs }).filter(
-        (id) => !others.some((other) => isSameId(id, other)),
-      ),
-    );
-    return found[0] ?? null;
-  };
-
-const removeFromLog = removal(
-  'TL23_TRAINING_LOG_REMOVE_WORKOUT',
-  'trainingLogItems',
-  removeTrainingAPI,
-);
+const removeFromLog = removal('trainingLogItems', removeTrainingAPI);
 
 export const tl23RemoveWorkout =
   (id?: RecordId | null): AppThunk<Promise<void>> =>

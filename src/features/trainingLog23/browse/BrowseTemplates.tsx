@@ -1,7 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { askToRemove } from '@/components/alerts/askToRemove';
 import { Icon } from '@/components/Icon';
 import { PillButton } from '@/components/PillButton';
 import { PopupMenu } from '@/components/PopupMenu';
@@ -10,7 +9,6 @@ import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TitleBadge } from '@/components/TitleBadge';
 import { TrainingPlanOffer } from '@/components/TrainingPlanOffer';
-import { manageErrors } from '@/core/errors/manageErrors';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -27,6 +25,7 @@ import {
   tl23StudioPlanTemplates,
 } from '../selectors';
 import { EmptyListInfo } from './EmptyListInfo';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 
 /** What one can train: the maker's plan, the studio's and one's own. */
 export const BrowseTemplates = memo(function BrowseTemplates() {
@@ -96,10 +95,11 @@ function TemplatesListItem({ data: { id, title, type } }: { data: Tl23Template }
 
   // Without a template the workout screen goes on with the unfinished workout.
   const train = () => navigate('TrainingLog23Workout', isCurrent ? undefined : { templateId: id });
-  const remove = async () => {
-    if (!(await askToRemove('Czy na pewno chcesz usunąć ten plan?', { no: 'Nie!' }))) return;
-    dispatch(tl23RemoveTemplate(id)).catch(manageErrors);
-  };
+  const { press: remove } = useOnePressAtATime(
+    () => dispatch(tl23RemoveTemplate(id)),
+    'Czy na pewno chcesz usunąć ten plan?',
+    { no: 'Nie!' },
+  );
 
   return (
     <View style={styles.row}>

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { push } from '@/core/navigation/navigate';
+import { today } from '@/core/dates/day';
 import { store } from '@/core/store/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
@@ -9,7 +10,7 @@ import { tl23SetState } from '../store';
 import NoteScreen from './NoteScreen';
 
 const SAVE = 'training/diary/v2/note';
-const note = (id: number) => ({ id, type: 'note' as const, date: '2027-01-04', body: 'Lekko' });
+const note = (id: number) => ({ id, type: 'note' as const, date: today(), body: 'Lekko' });
 
 test('a new note that was taken although its answer got lost isn’t there twice', async () => {
   store.dispatch(tl23SetState({ status: 'loaded', trainingLogItems: [note(5)] }));

@@ -1,8 +1,6 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { askToRemove } from '@/components/alerts/askToRemove';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { DateSheet } from '@/components/dateWheel/DateSheet';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
@@ -16,37 +14,30 @@ import { inTurn } from '@/core/api/inTurn';
 import { today } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
-import { manageErrors } from '@/core/errors/manageErrors';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useLostSave } from '@/core/loading/useLostSave';
-import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { tl23GetAll } from '../actions/tl23GetAll';
 import { tl23RemoveNote, tl23SaveNote } from '../actions/templatesAndNotes';
 import { tl23ItemsObjs } from '../selectors';
-import { useSaveAndClose } from '../useSaveAndClose';
+import { BusyPressable } from '@/components/BusyPressable';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { useHeader } from '@/core/navigation/useHeader';
+import { uuidv4 } from '@/core/uuidv4';
 
 /** Writes a note into the log, or changes the one that the route names. */
 export default function NoteScreen() {
   const styles = useStyles();
   const theme = useTheme();
   const insets = useSafeAreaInsets();
-  const navigation = useNavigation();
   const { body, setBody, day, setDay, save, isSaving, remove } = useNote();
   const currentDay = useCurrentDay(); // here, so that whoever writes past midnight sees the new day
 
-  const saveFromHeader = useEffectEvent(save);
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerRight: () => (
-        <HeaderBtn label="Zapisz zmiany" pending={isSaving} handlePress={() => saveFromHeader()} />
-      ),
-    });
-  }, [navigation, isSaving]);
+  useHeader({
+    headerRight: () => <HeaderBtn label="Zapisz zmiany" pending={isSaving} handlePress={save} />,
+  });
 
   return (
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
@@ -54,14 +45,16 @@ export default function NoteScreen() {
         <View style={styles.top}>
           <NoteDate day={day ?? currentDay} onChange={setDay} disabled={isSaving} />
           {remove && (
-            <PressableOpacity
+            <BusyPressable
               accessibilityLabel="usuń notatkę"
-              onPress={remove}
+              action={remove}
+              question="Czy na pewno chcesz usunąć tę notatkę?"
+              answers={{ no: 'Nie!' }}
               style={styles.button}
             >
               <Icon name="trash" size={18} color={theme.danger} />
               <Text style={styles.removeText}>usuń notatkę</Text>
-            </PressableOpacity>
+            </BusyPressable>
           )}
         </View>
         <TextInput
@@ -81,11 +74,6 @@ export default function NoteScreen() {
   );
 }
 
-const notesSaying = ({ trainingLog23 }: RootState, wanted: string) =>
-  trainingLog23.trainingLogItems
-    .filter((entry) => entry.type === 'note' && (entry.body ?? '').trim() === wanted.trim())
-    .map(({ id }) => id!);
-
 function useNote() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
@@ -96,29 +84,25 @@ function useNote() {
   const [body, setBody] = useState(note?.body ?? null);
   const [day, setDay] = useState(note?.date ?? null);
 
+  const [key] = useState(uuidv4);
   const isRemoved = useRef(false);
-  const findLostSave = useLostSave(() => tl23GetAll(true), notesSaying);
-  const { save, isSaving } = useSaveAndClose(() =>
-    inTurn('workout log note', async () => {
+  const { press: save, pending: isSaving } = useOnePressAtATime(async () => {
+    await inTurn('workout log note', async () => {
       // Else the service would take it for a new one.
       if (isRemoved.current) return;
-      const id = note?.id ?? (await findLostSave(body ?? '')) ?? null;
+      const id = note?.id ?? null;
       const type = id === null ? undefined : 'note';
-      await dispatch(tl23SaveNote({ id, type, body, date: day ?? today() }));
-    }),
-  );
+      await dispatch(tl23SaveNote({ id, type, body, date: day ?? today() }, key));
+    });
+    close();
+  });
 
   const remove = async () => {
-    if (!(await askToRemove('Czy na pewno chcesz usunąć tę notatkę?', { no: 'Nie!' }))) return;
-    try {
-      await inTurn('workout log note', async () => {
-        await dispatch(tl23RemoveNote(routeId));
-        isRemoved.current = true;
-      });
-      close();
-    } catch (failure) {
-      manageErrors(failure);
-    }
+    await inTurn('workout log note', async () => {
+      await dispatch(tl23RemoveNote(routeId));
+      isRemoved.current = true;
+    });
+    close();
   };
 
   return {

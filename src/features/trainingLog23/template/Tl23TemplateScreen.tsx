@@ -2,30 +2,29 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import * as v from 'valibot';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
-import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { type BottomSheetHandle } from '@/components/BottomSheet';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { useLostSave } from '@/core/loading/useLostSave';
-import type { RootState } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { tl23GetAll } from '../actions/tl23GetAll';
 import { tl23SaveTemplate } from '../actions/templatesAndNotes';
 import { flattenGroups } from '../flattenGroups';
 import type { Tl23GroupType, Tl23Template } from '../records';
 import { isSameId } from '@/core/lists/isSameId';
-import { useSaveAndClose } from '../useSaveAndClose';
 import { AddExercises, Items } from './Items';
 import { edited, newGroup, stored, type EditedItem } from './templateItems';
 import { templateSchema } from './templateRules';
+import { MenuSheet } from '@/components/MenuSheet';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { uuidv4 } from '@/core/uuidv4';
 
 const TYPED_MOST = 32;
 const ERROR_COLOR = '#e00735';
@@ -33,15 +32,12 @@ const ERROR_COLOR = '#e00735';
 const findTemplate = (id: unknown): Tl23Template | undefined =>
   store.getState().trainingLog23.trainingLogTemplates.find((template) => isSameId(template.id, id));
 
-const plansCalled = ({ trainingLog23 }: RootState, wanted: string) =>
-  trainingLog23.trainingLogTemplates
-    .filter(({ type, title }) => type === 'custom' && title.trim() === wanted.trim())
-    .map(({ id }) => id);
-
 /** Makes an own workout template, or changes one. */
 export default function Tl23TemplateScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const [key] = useState(uuidv4);
   const { id } = useRouteParams('TrainingLog23Template') ?? {};
   const [template] = useState(() => findTemplate(id)); // changes of the log leave the form alone
   const [title, setTitle] = useState(template?.title ?? '');
@@ -52,25 +48,22 @@ export default function Tl23TemplateScreen() {
   const messageOf = (field: 'title' | 'items') =>
     v.flatten<typeof templateSchema>(issues as never).nested?.[field]?.[0];
 
-  const findLostSave = useLostSave(() => tl23GetAll(true), plansCalled);
-  const { save, isSaving } = useSaveAndClose(async () => {
-    const lostId = template ? undefined : await findLostSave(title);
-    await dispatch(
-      tl23SaveTemplate({
-        ...template,
-        ...(lostId !== undefined && { id: lostId }),
-        title,
-        type: 'custom',
-        items: flattenGroups(stored(items)),
-      }),
-    );
-  });
-  const checkAndSave = () => {
+  const { press: save, pending: isSaving } = useOnePressAtATime(async () => {
     setIsTouched(true);
     const message = messageOf('title') ?? messageOf('items');
-    if (!message) return save();
-    BaseNotify({ title: message, duration: 3000, componentProps: { type: 'error' } });
-  };
+    if (message) {
+      BaseNotify({ title: message, duration: 3000, componentProps: { type: 'error' } });
+      return;
+    }
+    const plan = {
+      ...template,
+      title,
+      type: 'custom' as const,
+      items: flattenGroups(stored(items)),
+    };
+    await dispatch(tl23SaveTemplate(plan, key));
+    close();
+  });
 
   return (
     <FormScroll
@@ -79,7 +72,7 @@ export default function Tl23TemplateScreen() {
       contentContainerStyle={[styles.content, isSaving && styles.untouchable]}
       footer={
         <View style={styles.footer}>
-          <FormButton label="Zapisz zmiany" btnAction={checkAndSave} pending={isSaving} />
+          <FormButton label="Zapisz zmiany" btnAction={save} pending={isSaving} />
         </View>
       }
     >
@@ -167,28 +160,12 @@ function MoreOptions({ addGroup }: { addGroup: (type: Tl23GroupType) => void }) 
       >
         <Icon name="ellipsis-horizontal" size={24} color={theme.colorPrimary} />
       </PressableOpacity>
-      <BottomSheet ref={sheet} label="Utwórz grupę ćwiczeń">
-        <View style={styles.sheet}>
-          <TextSemiBold style={styles.sheetTitle}>Utwórz grupę ćwiczeń</TextSemiBold>
-          {groups.map(({ type, label, description }) => (
-            <PressableOpacity
-              key={type}
-              accessibilityLabel={label}
-              onPress={() => {
-                addGroup(type);
-                void sheet.current?.close();
-              }}
-              style={styles.option}
-            >
-              <View style={styles.optionTexts}>
-                <TextSemiBold style={styles.optionLabel}>{label}</TextSemiBold>
-                <Text style={styles.optionText}>{description}</Text>
-              </View>
-              <Icon name="chevron-forward" size={20} color={theme.colorSecondary} />
-            </PressableOpacity>
-          ))}
-        </View>
-      </BottomSheet>
+      <MenuSheet
+        ref={sheet}
+        label="Utwórz grupę ćwiczeń"
+        title="Utwórz grupę ćwiczeń"
+        items={groups.map(({ type, ...texts }) => ({ ...texts, onPress: () => addGroup(type) }))}
+      />
     </>
   );
 }
@@ -221,10 +198,4 @@ const useStyles = makeStyles((theme) => ({
     borderColor: theme.inputBorder,
     borderRadius: 24,
   },
-  sheet: { gap: 6, paddingHorizontal: 20, paddingBottom: 20 },
-  sheetTitle: { marginBottom: 4, fontSize: 18, color: theme.colorPrimary },
-  option: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 68 },
-  optionTexts: { flex: 1, gap: 2 },
-  optionLabel: { fontSize: 16, color: theme.colorPrimary },
-  optionText: { fontSize: 14, lineHeight: 19, color: theme.colorSecondary },
 }));

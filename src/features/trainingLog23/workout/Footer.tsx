@@ -6,12 +6,11 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
-import { manageErrors } from '@/core/errors/manageErrors';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { tl23FindSaved, tl23SaveWorkout, tl23SentAs } from '../actions/workouts';
+import { tl23SaveWorkout, tl23SentAs } from '../actions/workouts';
 import { getWorkoutStats } from '../exerciseStats';
 import { workoutDoneNotify } from '../share/shareCards';
 import { countdownEnd } from './clock/stopwatch';
@@ -48,27 +47,21 @@ function useFinish() {
   const close = useCloseScreen();
   return async () => {
     if (runningSaves.isOver(form.get())) return close();
-    try {
-      const payload = prepareToSaveWorkout(form.get());
-      const sentBefore = form.get().sent ?? [];
-      form.set({ sent: [...sentBefore, dispatch(tl23SentAs(payload))] });
-      const workout = form.get();
-      const stats = getWorkoutStats(workout);
-      const { training } = await runningSaves.run(workout, async () => {
-        const id = payload.id ?? (await dispatch(tl23FindSaved(payload.title, sentBefore)));
-        return dispatch(tl23SaveWorkout({ ...payload, id }, workout.key));
-      });
-      const { id = null, date, source } = training ?? {};
-      workoutDoneNotify({
-        componentProps: { id, stats, workout, date, source, duration: payload.duration },
-      });
-      // The rest of another workout goes on: one that lies beneath, or was begun meanwhile.
-      const rest = countdownEnd(form.get());
-      if (rest) void clearStopwatchNotification(rest);
-      close();
-    } catch (failure) {
-      manageErrors(failure);
-    }
+    const payload = prepareToSaveWorkout(form.get());
+    form.set({ sent: [...(form.get().sent ?? []), dispatch(tl23SentAs(payload))] });
+    const workout = form.get();
+    const stats = getWorkoutStats(workout);
+    const { training } = await runningSaves.run(workout, () =>
+      dispatch(tl23SaveWorkout(payload, workout)),
+    );
+    const { id = null, date, source } = training ?? {};
+    workoutDoneNotify({
+      componentProps: { id, stats, workout, date, source, duration: payload.duration },
+    });
+    // The rest of another workout goes on: one that lies beneath, or was begun meanwhile.
+    const rest = countdownEnd(form.get());
+    if (rest) void clearStopwatchNotification(rest);
+    close();
   };
 }
 

@@ -12,8 +12,8 @@ import { settle } from '@/testing/settle';
 import { tl23GetAll } from '../actions/tl23GetAll';
 import { tl23RemoveWorkout, tl23SaveCurrentWorkout } from '../actions/workouts';
 import { loadFromStorageTraining } from '../deviceStorage';
-import { tl23Clear } from '../store';
 import Tl23WorkoutScreen from './Tl23WorkoutScreen';
+import { signedOut } from '@/core/store/rootReducer';
 
 const SAVE = 'training/diary/v2/save';
 const PERSON = 'marek@example.com';
@@ -46,7 +46,7 @@ async function open(params?: object) {
 }
 
 beforeEach(async () => {
-  await store.dispatch(tl23Clear());
+  store.dispatch(signedOut());
   store.dispatch(setAuthState({ userEmail: PERSON }));
   await store.dispatch(tl23SaveCurrentWorkout(null));
   answer('training/diary/v2/data', {
@@ -163,7 +163,7 @@ test.each([
   ['the log can’t be loaded', { id: 5 }, 'Przepraszamy, Wystąpił błąd.'],
 ])('says why there is no workout: %s', async (_reason, params, text) => {
   if (params?.id === 5) {
-    await store.dispatch(tl23Clear());
+    store.dispatch(signedOut());
     loseConnection('training/diary/v2/data');
   }
   await open(params);
