@@ -1,4 +1,5 @@
 import { chromium } from '@playwright/test';
+import { measureCommunity } from './measureCommunity';
 import { measureDiary } from './measureDiary';
 import { measureFavorites } from './measureFavorites';
 import { measureLog } from './measureLog';
@@ -17,6 +18,7 @@ async function measure() {
     await measureFavorites(browser);
     await measureWorkout(browser);
     await measureShoppingList(browser);
+    await measureCommunity(browser);
   } finally {
     await browser.close();
   }

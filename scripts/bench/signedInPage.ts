@@ -12,7 +12,10 @@ export async function signedInPage(
   const { token } = await service.control.account(description);
   const { page } = await slowPage(browser);
   await page.goto(service.url);
-  await page.evaluate((stored) => sessionStorage.setItem('authToken', stored), token);
+  await page.evaluate((stored) => {
+    sessionStorage.setItem('authToken', stored);
+    localStorage.setItem('@themeMode', 'light'); // or the question for it would lie over the page
+  }, token);
   await page.reload();
   await page.getByRole('tab', { name: 'Start' }).waitFor();
   const close = async () => {

@@ -85,6 +85,22 @@ jest.mock('expo-image-picker', () => ({
   CameraType: { back: 'back', front: 'front' },
   launchCameraAsync: jest.fn(async () => ({ canceled: true, assets: null })),
   launchImageLibraryAsync: jest.fn(async () => ({ canceled: true, assets: null })),
+  UIImagePickerControllerQualityType: { Medium: 1 },
+}));
+
+jest.mock('react-native-video-trim', () => ({
+  compress: jest.fn(async () => ({ outputPath: '/cache/smaller.mp4' })),
+  trim: jest.fn(async () => ({ outputPath: '/cache/shorter.mp4' })),
+}));
+
+jest.mock('expo-contacts', () => ({
+  Contact: { getAllDetails: jest.fn(async () => []) },
+  ContactField: {
+    FULL_NAME: 'fullName',
+    GIVEN_NAME: 'givenName',
+    FAMILY_NAME: 'familyName',
+    PHONES: 'phones',
+  },
 }));
 
 jest.mock('expo-image-manipulator', () => {

@@ -75,7 +75,6 @@ function Photo({ photo, label, handleLike, handleShare }: PhotoProps) {
   const tap = useDoubleTap(handleLike);
   return (
     <PressableOpacity
-      accessibilityRole="imagebutton"
       accessibilityLabel={label}
       onPress={tap}
       onLongPress={() => handleShare()}

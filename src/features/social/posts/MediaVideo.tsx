@@ -74,7 +74,6 @@ function Player({ film, duration, onLoad, handleLike, handleShare }: PlayerProps
   return (
     <>
       <PressableOpacity
-        accessibilityRole="imagebutton"
         accessibilityLabel="Film"
         onPress={tap}
         onLongPress={() => handleShare()}

@@ -1,0 +1,249 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { RefreshControl } from 'react-native';
+import { push } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
+import * as alerts from '@/platform/showAlert';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import BrowseScreen from './browse/BrowseScreen';
+import CreateScreen from './editor/CreateScreen';
+import PostScreen from './post/PostScreen';
+import ProfileScreen from './profile/ProfileScreen';
+import RegisterScreen from './register/RegisterScreen';
+import SettingsScreen from './settings/SettingsScreen';
+import { setUpdated } from './store';
+
+const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
+beforeEach(() => showAlert.mockClear());
+
+const post = (key: string, fields = {}) => ({
+  post_public_key: key,
+  post_text: `Wpis ${key}`,
+  post_likes: 0,
+  post_comments: 0,
+  post_publish_date: '2024-01-01 10:00:00',
+  poster: { public_key: 'ola', name: 'Ola', login: 'ola' },
+  media: [],
+  ...fields,
+});
+const feed = (...keys: string[]) => ({ feed: { items: keys.map((key) => post(key)), page: 1 } });
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
+const texts = () => screen.queryAllByText(/^Wpis /).map((text) => text.props.children);
+
+const screens = {
+  SocialBrowse: BrowseScreen,
+  SocialPost: PostScreen,
+  v23SocialCreate: CreateScreen,
+  SocialProfile: ProfileScreen,
+};
+
+describe('the feed', () => {
+  test('a failed first page says so and is asked for again', async () => {
+    loseConnection('social/posts/feed/1');
+    openScreens(screens);
+    const again = await screen.findByText('Spróbuj ponownie');
+    expect(showAlert).not.toHaveBeenCalled();
+    answer('social/posts/feed/1', feed('a'));
+    fireEvent.press(again);
+    expect(await screen.findByText('Wpis a')).toBeOnTheScreen();
+  });
+
+  test('takes over what changes elsewhere, also two changes at once, but no earlier ones', async () => {
+    store.dispatch(setUpdated([{ id: 'a', data: null }]));
+    answer('social/posts/feed/1', feed('a', 'b', 'c'));
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    act(() => {
+      store.dispatch(setUpdated([{ id: 'a', data: { post_text: 'Wpis zmieniony' } }]));
+      store.dispatch(setUpdated([{ id: 'b', data: null }]));
+    });
+    expect(texts()).toEqual(['Wpis zmieniony', 'Wpis c']);
+  });
+
+  test('what was posted meanwhile comes on top, unless all is read anew first', async () => {
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/keepup/a', feed('new', 'a'));
+    answer('social/post/a', { post: post('a'), comments: {} });
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    const lookAgain = async () => {
+      act(() => push('SocialPost', { id: 'a' }));
+      await settle();
+      act(() => navigationRef.goBack());
+      await settle();
+    };
+    await lookAgain();
+    expect(texts()).toEqual(['Wpis new', 'Wpis a']);
+
+    answer('social/posts/feed/keepup/new', feed('newer'));
+    const release = holdAnswers('social/posts/feed/keepup/new');
+    await lookAgain();
+    await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    await settle();
+    release();
+    await settle();
+    expect(texts()).toEqual(['Wpis a']);
+  });
+
+  test('one’s own first post shows in a feed that was empty', async () => {
+    answer('social/posts/feed/1', feed());
+    openScreens(screens);
+    await settle();
+    answer('social/posts/feed/1', feed('first'));
+    act(() => push('SocialProfile'));
+    await settle();
+    act(() => navigationRef.goBack());
+    expect(await screen.findByText('Wpis first')).toBeOnTheScreen();
+  });
+});
+
+describe('a post', () => {
+  const comment = (key: string, fields = {}) => ({
+    comment_public_key: key,
+    comment_text: `Komentarz ${key}`,
+    comment_poster: { public_key: 'jan', login: 'jan' },
+    ...fields,
+  });
+  const open = async (...comments: object[]) => {
+    answer('social/post/a', {
+      post: post('a', { post_comments: comments.length }),
+      comments: { items: comments, page: 1, more: false },
+    });
+    openScreens({ SocialPost: PostScreen }, { id: 'a' });
+    await screen.findByText('Wpis a');
+  };
+  const field = () => screen.getByLabelText('Dodaj komentarz');
+  const write = (text: string) => {
+    fireEvent.changeText(field(), text);
+    press('Wyślij komentarz');
+  };
+
+  test('no card and no form stand there before it has loaded', async () => {
+    loseConnection('social/post/a');
+    openScreens({ SocialPost: PostScreen }, { id: 'a' });
+    expect(await screen.findByText('Spróbuj ponownie')).toBeOnTheScreen();
+    expect(screen.queryByLabelText('Dodaj komentarz')).toBeNull();
+  });
+
+  test('a comment counts one more when the service tells no number, in the lists too', async () => {
+    await open(comment('1'));
+    answer('social/post/a/comment', { comment: comment('2') });
+    write('Brawo!');
+    expect(await screen.findByText('Komentarz 2')).toBeOnTheScreen();
+    expect(screen.getByRole('button', { name: 'Komentarze: 2' })).toBeOnTheScreen();
+    expect(store.getState().social.updatedPosts).toMatchObject([
+      { id: 'a', data: { post_comments: 2 } },
+    ]);
+    expect(field()).toHaveProp('value', '');
+  });
+
+  test('a failed answer to a comment keeps text and mode; one that got lost is not sent twice', async () => {
+    await open(comment('1'));
+    press('Odpowiedz');
+    expect(field()).toHaveProp('value', '@jan: ');
+    loseConnection('social/post/a/comment');
+    write('@jan: racja');
+    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+    expect(field()).toHaveProp('value', '@jan: racja');
+    expect(screen.getByText('Odpowiadasz na komentarz użytkownika jan')).toBeOnTheScreen();
+
+    const mine = comment('2', { comment_text: '@jan: racja', can: { edit: true, remove: true } });
+    answer('social/post/a', {
+      post: post('a', { post_comments: 2 }),
+      comments: { items: [mine, comment('1')] },
+    });
+    press('Wyślij komentarz');
+    await waitFor(() => expect(field()).toHaveProp('value', ''));
+    expect(requestsTo('social/post/a/comment')).toHaveLength(1);
+    expect(screen.getByText('@jan: racja')).toBeOnTheScreen();
+  });
+});
+
+describe('the editor', () => {
+  const open = (params?: object) => openScreens({ v23SocialCreate: CreateScreen }, params);
+  const write = (text: string) => fireEvent.changeText(screen.getByLabelText('Treść wpisu'), text);
+
+  test('goes on with the post it has begun', async () => {
+    open();
+    press('Opublikuj');
+    await settle();
+    expect(requestsTo()).toHaveLength(0); // there is nothing in it
+
+    write('Dzień dobry');
+    answer('social/post/create', { post: post('a') });
+    loseConnection('social/post/a/publish');
+    press('Opublikuj');
+    await settle();
+    answer('social/post/a/text/update', {});
+    answer('social/post/a/publish', {});
+    press('Opublikuj');
+    await settle();
+    expect(requestsTo().map(({ path }) => path)).toEqual([
+      'social/post/create',
+      'social/post/a/publish',
+      'social/post/a/text/update',
+      'social/post/a/publish',
+    ]);
+  });
+
+  test('without the new post’s key it sends no more', async () => {
+    open();
+    write('Dzień dobry');
+    answer('social/post/create', {});
+    press('Opublikuj');
+    await settle();
+    expect(requestsTo()).toHaveLength(1);
+  });
+});
+
+test('a profile that failed to load shows nobody, and no menu', async () => {
+  loseConnection('social/profile/ola');
+  openScreens({ SocialProfile: ProfileScreen }, { id: 'ola' });
+  expect(await screen.findByText('Spróbuj ponownie')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Więcej opcji')).toBeNull();
+  expect(screen.queryByRole('tab')).toBeNull();
+});
+
+describe('the member’s own settings', () => {
+  const profile = {
+    User: { social: { perm_login: 1, perm_age: 1 }, personal: {}, profile: {}, studio: {} },
+  };
+
+  test('joining saves the notifications first, and a retry does both again', async () => {
+    store.dispatch(setAuthState({ social: null }));
+    openScreens({ SocialRegister: RegisterScreen });
+    press('Dołącz teraz!');
+    for (let step = 1; step < 4; step += 1) {
+      fireEvent.press(screen.getAllByRole('button', { name: 'Dalej' }).at(-1)!);
+      await settle();
+    }
+    answer('/notifications', {});
+    loseConnection('/social/profile/register');
+    answer('/user/profile', { User: { social: null } });
+    press('Potwiedź i dołącz');
+    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+    answer('/social/profile/register', { social: { perm_login: 1 } });
+    press('Potwiedź i dołącz');
+    await waitFor(() => expect(store.getState().auth.social).toEqual({ perm_login: 1 }));
+    const sent = requestsTo().filter(({ method }) => method === 'POST');
+    expect(sent.map(({ path }) => path)).toEqual([
+      '/notifications',
+      '/social/profile/register',
+      '/notifications',
+      '/social/profile/register',
+    ]);
+    expect(Object.keys(sent[1]!.data as object)).toHaveLength(22);
+  });
+
+  test('an answer that doesn’t tell them has the profile read', async () => {
+    store.dispatch(setAuthState({ token: 'T', social: { perm_login: 1 } }));
+    answer('/social/profile', {});
+    answer('/user/profile', profile);
+    openScreens({ SocialSettings: SettingsScreen });
+    press('Zapisz zmiany');
+    await waitFor(() => expect(store.getState().auth.social).toEqual(profile.User.social));
+  });
+});

@@ -1,0 +1,187 @@
+import type { Page, Route } from '@playwright/test';
+import { settingsOf } from '../server/features/social/readMembers';
+import { apiOf } from '../server/testing/apiOf';
+import { expect, test } from './support/appTest';
+
+const PHOTO = 'server/features/social/photos/owsianka.webp';
+const FILM = 'server/features/social/films/przysiady.mp4';
+
+const openCommunity = (page: Page) => page.getByRole('tab', { name: /^Społeczność/ }).click();
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: typeof name === 'string' });
+/** What was opened before is still there beneath. */
+const shown = (page: Page, text: string) =>
+  page.getByText(text, { exact: true }).filter({ visible: true });
+
+/** Somebody whom the account in the app may find. */
+const member = (login: string, texts: string[] = []) => ({
+  login,
+  user: {
+    social: settingsOf('Łódź'),
+    personal: { name: 'Ola', surname: 'Maj', phone: '+48 601 222 333' },
+  },
+  state: { social: { demoPosts: texts.map((text, age) => ({ text, age: age + 1 })) } },
+});
+
+test('somebody joins, finds a friend, writes, and is seen as they wish', async ({
+  page,
+  signedIn,
+  service,
+}) => {
+  const friend = await service.control.account(member('ola', ['Pierwszy bieg za mną']));
+  const asFriend = apiOf(service.url, friend.token);
+  await signedIn({ login: 'jan' });
+  await openCommunity(page);
+
+  // Joins, with the city for all to see
+  await button(page, 'Dołącz teraz!').click();
+  await page.getByRole('switch', { name: 'Miasto widoczne dla innych' }).click();
+  await expect(button(page, 'Dalej')).toBeDisabled();
+  await page.getByRole('textbox', { name: 'Miasto' }).fill('Sopot');
+  for (const heading of ['2. Określ', '3. Inni', '4. Chcę']) {
+    await button(page, 'Dalej').click();
+    await expect(page.getByRole('heading', { name: heading })).toBeInViewport();
+  }
+  await button(page, 'Potwiedź i dołącz').click();
+  await expect(page.getByText('Pierwszy bieg za mną')).toBeVisible();
+
+  // Finds the friend among the contacts
+  await button(page, 'Więcej opcji').click();
+  await button(page, 'Znajdź znajomych').click();
+  await button(page, 'Zezwól na dostęp').click();
+  await expect(shown(page, 'Ola Maj')).toBeVisible();
+  await button(page, 'Obserwuj').click();
+  await expect(button(page, 'Obserwujesz')).toBeVisible();
+  await page.goBack();
+
+  // Posts a photo, then a film, on a line that is slow and once breaks
+  const choose = async (add: RegExp, file: string) => {
+    await button(page, add).click();
+    const chooser = page.waitForEvent('filechooser');
+    await button(page, 'Wybierz z galerii').click();
+    await (await chooser).setFiles(file);
+  };
+  await button(page, 'Dodaj wpis').click();
+  await page.getByLabel('Treść wpisu').fill('Moje śniadanie');
+  await choose(/Zdjęcie/, PHOTO);
+  await button(page, 'Wybierz').click();
+  await service.control.delayNext('POST /social/post/create', 500);
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/publish', loseAnswer, { times: 1 });
+  await button(page, 'Opublikuj').click();
+  await expect(page.getByText('Formularz zawiera błędy')).toBeVisible();
+  await button(page, 'Opublikuj').click();
+  const mine = page.getByRole('article', { name: /^Wpis: / }).filter({ hasText: 'Moje śniadanie' });
+  await expect(mine.getByRole('button', { name: 'Zdjęcie' })).toBeVisible();
+  await expect(mine).toHaveCount(1);
+
+  await button(page, 'Dodaj wpis').click();
+  await choose(/Film/, FILM);
+  await button(page, 'Opublikuj').click();
+  await expect(button(page, 'Zatrzymaj film')).toBeVisible();
+
+  // Edits the text
+  await mine.getByRole('button', { name: 'Opcje wpisu' }).click();
+  await button(page, 'Edytuj wpis').click();
+  await page.getByLabel('Treść wpisu').fill('Moje drugie śniadanie');
+  await button(page, 'Opublikuj').click();
+  await expect(page.getByText('Moje drugie śniadanie')).toBeVisible();
+
+  // Answers a comment
+  const { body } = await asFriend('GET /social/posts/feed/1');
+  const key = body.feed.items.find((post: any) => post.post_text).post_public_key;
+  await asFriend(`POST /social/post/${key}/comment`, { text: 'Smacznego!' });
+  await page.getByText('Moje drugie śniadanie').click();
+  await button(page, 'Odpowiedz').click();
+  await page.keyboard.type('dzięki');
+  await button(page, 'Wyślij komentarz').click();
+  await expect(shown(page, '@Ola Maj: dzięki')).toBeVisible();
+  await page.goBack();
+
+  // Hides the city; the friend sees no more than that
+  await button(page, 'Więcej opcji').click();
+  await button(page, 'Ustawienia profilu').click();
+  await page.getByRole('switch', { name: 'Miasto widoczne dla innych' }).click();
+  await button(page, 'Zapisz zmiany').click();
+  await expect(button(page, 'Zapisz zmiany')).toBeHidden();
+  const post = (await asFriend(`GET /social/post/${key}`)).body;
+  expect(post.comments.items.map((comment: any) => comment.comment_text)).toContain(
+    '@Ola Maj: dzięki',
+  );
+  const seen = (await asFriend(`GET /social/profile/${post.post.poster.public_key}`)).body.profile;
+  expect(seen).toMatchObject({ login: 'jan', name: null, address_city: null, age: null });
+
+  // Reports a troll
+  const theirs = page.getByRole('article', { name: 'Wpis: Ola Maj' });
+  await theirs.getByRole('button', { name: 'Opcje wpisu' }).click();
+  await button(page, 'Zgłoś wpis').click();
+  await page.getByRole('switch', { name: 'Atakuje inne osoby' }).click();
+  await button(page, 'Wyślij zgłoszenie').click();
+  await expect(button(page, 'Wyślij zgłoszenie')).toBeHidden();
+  const sent = await service.control.requests('POST /social/post/*');
+  expect(sent.at(-1)).toMatchObject({ body: { reason: 2, explained: '' } });
+});
+
+test('a profile’s header folds away, and every tab follows it', async ({
+  page,
+  signedIn,
+  service,
+}) => {
+  const texts = Array.from({ length: 14 }, (_, index) => `Wpis numer ${index + 1}`);
+  await service.control.account(member('ola', texts));
+  await signedIn({ login: 'jan', user: { social: settingsOf('Sopot') } });
+  await openCommunity(page);
+  await button(page, 'Profil: Ola Maj').first().click();
+
+  const tab = (name: string) => page.getByRole('tab', { name });
+  const follow = button(page, 'Obserwuj');
+  await follow.click();
+  await expect(button(page, 'Obserwujesz')).toBeVisible();
+  await expect(button(page, '1 Obserwujący')).toBeInViewport();
+  const top = async () => (await tab('Wpisy').boundingBox())!.y;
+  const openTop = await top();
+
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 900);
+  await expect(button(page, '1 Obserwujący')).not.toBeInViewport();
+  const foldedTop = await top();
+  expect(foldedTop).toBeLessThan(openTop - 150);
+
+  await tab('Informacje').click();
+  await expect(page.getByText('O profilu')).toBeInViewport();
+  expect(await top()).toBe(foldedTop);
+  // The wheel scrolls over the bar's buttons as well, and brings the header back for all tabs.
+  await page.mouse.wheel(0, -900);
+  await expect.poll(top).toBe(openTop);
+  await tab('Wpisy').click();
+  await expect(shown(page, 'Wpis numer 1')).toBeInViewport();
+  expect(await top()).toBe(openTop);
+});
+
+test('a heart pressed in the post shows in the feed, and a removed post is gone from it', async ({
+  page,
+  signedIn,
+  service,
+}) => {
+  const texts = Array.from({ length: 12 }, (_, index) => `Wpis numer ${index + 1}`);
+  await signedIn({ ...member('jan', texts) });
+  await openCommunity(page);
+  const card = page.getByRole('article').filter({ hasText: 'Wpis numer 2' });
+  await page.getByText('Wpis numer 2', { exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Wpis' })).toBeVisible();
+  await service.control.delayNext('POST /social/post/*', 300);
+  await button(page, 'Lubię to').dblclick(); // two fast taps like it once
+  await expect(shown(page, 'Lubię to!')).toBeVisible();
+  await page.goBack();
+  await expect(card.getByText('Lubię to!')).toBeVisible();
+
+  await card.getByRole('button', { name: 'Opcje wpisu' }).click();
+  await button(page, 'Usuń wpis').click();
+  await page.getByText('Tak, kasuje!').click();
+  await expect(page.getByText('Wpis usunięty')).toBeVisible();
+  await expect(card).toHaveCount(0);
+  expect(await service.control.requests('POST /social/post/*')).toHaveLength(1);
+});
