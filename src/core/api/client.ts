@@ -48,8 +48,18 @@ export const API_FILE = createClient({
 
 type RequestConfig = InternalAxiosRequestConfig & { signIn?: number };
 
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** Its answer reaches the caller also when its user has signed out meanwhile. */
+    outlivesSignIn?: boolean;
+  }
+}
+
 const isFromEarlierSignIn = (config?: RequestConfig) =>
   config?.signIn !== undefined && config.signIn !== signInNumber.current();
+
+const isForNobody = (config?: RequestConfig) =>
+  isFromEarlierSignIn(config) && !config?.outlivesSignIn;
 
 const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(body);
 
@@ -77,19 +87,19 @@ API.interceptors.response.use(
   async (response: AxiosResponse<ApiErrorBody | undefined>) => {
     // Some gateways say "200" over their own page.
     if (isWebPage(response.data)) {
-      throw isFromEarlierSignIn(response.config) ? '' : OTHERS_ANSWER;
+      throw isForNobody(response.config) ? '' : OTHERS_ANSWER;
     }
     const url = response.config.url ?? '';
     if (!isFromEarlierSignIn(response.config) && !PATHS_WITHOUT_HEADER_CHECK.includes(url)) {
       const headers = response.headers as Record<string, string | undefined>;
       await clientConnections.get().checkHeaders(headers, url);
     }
-    if (isFromEarlierSignIn(response.config)) throw '';
+    if (isForNobody(response.config)) throw '';
     if (response.data?.errno) throw response.data;
     return response;
   },
   (failure) => {
-    if (isCancel(failure) || isFromEarlierSignIn(failure?.config)) return Promise.reject('');
+    if (isCancel(failure) || isForNobody(failure?.config)) return Promise.reject('');
     if (!failure?.response) return Promise.reject(CONNECTION_MESSAGE);
     // An empty body must not read as "", the mark of a cancelled request, nor a gateway's page as a
     // message.

@@ -78,7 +78,8 @@ export async function logoutAPI(): Promise<void> {
 export type AccountDeletion = { reasons: string[]; description: string; password: string };
 
 export async function deleteAccountAPI(data: AccountDeletion): Promise<void> {
-  await post('user/close', data);
+  // A closed account signs its user out, often before this answer is there.
+  await post('user/close', data, { outlivesSignIn: true });
 }
 
 // Profile

@@ -1,3 +1,4 @@
+import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import { redirectToDeleteInfo } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -7,17 +8,33 @@ import { deleteAccountAPI, type AccountDeletion } from '../requests';
 import { resetKeychain } from '../signInData';
 import { clearAllData } from './clearAllData';
 
-/** Closes the account. Once the service has done so, this device forgets it, whatever fails here. */
+/**
+ * Closes the account. Once the service has done so, this device forgets it, whatever fails here. The
+ * user is told also when the sign-in form has opened meanwhile, but whoever has signed in there by then
+ * notices nothing.
+ */
 export const deleteAccount =
   (data: AccountDeletion): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { userEmail } = getState().auth;
-    await deleteAccountAPI(data);
-    await Promise.all([
-      attempt(redirectToDeleteInfo),
-      attempt(() => dispatch(clearAllData())),
-      attempt(resetKeychain),
+    const signIn = signInNumber.current();
+    const isSomebodyElseHere = () =>
+      signInNumber.current() !== signIn && getState().auth.token !== '';
+    try {
+      await deleteAccountAPI(data);
+    } catch (failure) {
+      throw isSomebodyElseHere() ? '' : failure;
+    }
+    const forgetting = [
       attempt(() => forgetClassicWorkout(userEmail)),
       attempt(() => forgetWorkout(userEmail)),
-    ]);
+    ];
+    if (!isSomebodyElseHere()) {
+      forgetting.push(
+        attempt(redirectToDeleteInfo),
+        attempt(() => dispatch(clearAllData())),
+        attempt(resetKeychain),
+      );
+    }
+    await Promise.all(forgetting);
   };

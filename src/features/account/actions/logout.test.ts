@@ -116,3 +116,20 @@ test('a closed account is forgotten on this device, whatever fails', async () =>
   expect(usedSlices(store.getState())).toHaveLength(KEPT.length);
   expect(await loadKeychain()).toEqual({ login: '', password: '' });
 });
+
+test.each([
+  ['the sign-in form is open', '', true],
+  ['somebody else has signed in', 'of the next user', false],
+])('a deletion is answered when %s', async (_, token, isTold) => {
+  const store = usedStore();
+  answer('user/close', {});
+  const release = holdAnswers('user/close');
+  const late = store.dispatch(deleteAccount(deletion));
+  await store.dispatch(clearAllData()); // the closed account's login has expired
+  store.dispatch(setAuthState({ token }));
+  release();
+  await late;
+  expect(redirectToDeleteInfo).toHaveBeenCalledTimes(isTold ? 1 : 0);
+  expect(store.getState().auth.token).toBe(token);
+  expect((await loadKeychain()).login).toBe(isTold ? '' : 'ewa');
+});

@@ -2,7 +2,7 @@ import * as analytics from '@/core/analytics';
 import { redirectToMain, redirectToSignInComplete } from '@/core/navigation/redirects';
 import { store } from '@/core/store/store';
 import { secureStore } from '@/platform/secureStore';
-import { answer, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
 import {
   getAuthToken,
   loadKeychain,
@@ -11,6 +11,7 @@ import {
   setKeychain,
 } from '../signInData';
 import { authDefaults, setAuthState } from '../store';
+import { clearAllData } from './clearAllData';
 import { SignIn, SignInComplete } from './signIn';
 import { SignUp } from './signUp';
 
@@ -120,4 +121,18 @@ test('a refused sign-up forgets the remembered login, not the stored token', asy
   const [sent] = requestsTo('/user/register');
   expect(sent?.data).toMatchObject(person);
   expect(sent?.headers.Authorization).toBeUndefined();
+});
+
+test('the late answer to a sign-up leaves alone who has signed in meanwhile', async () => {
+  answer('/user/register', accepted);
+  answer('/user/login', accepted);
+  const release = holdAnswers('/user/register');
+  const late = store.dispatch(SignUp(person));
+  await new Promise(setImmediate); // the request is out
+  await store.dispatch(clearAllData()); // back to the sign-in form
+  await store.dispatch(SignIn(data));
+  release();
+  await expect(late).rejects.toBe('');
+  expect(await loadKeychain()).toEqual(data);
+  expect(store.getState().auth.token).toBe('token');
 });

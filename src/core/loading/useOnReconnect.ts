@@ -1,0 +1,38 @@
+import { NavigationContext } from '@react-navigation/native';
+import { use, useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { CONNECTION_MESSAGE } from '@/core/api/client';
+import { onOnline } from '@/platform/onOnline';
+
+const FIRST_WAIT_MS = 4_000;
+const LONGEST_WAIT_MS = 60_000;
+
+/**
+ * For what failed for lack of a connection: asks again when that is back, as long as somebody looks.
+ * Phones don't tell of that moment, so this also tries, more and more seldom. Any other `failure`
+ * waits for `useOnReturn`.
+ */
+export function useOnReconnect(failure: unknown, ask: () => unknown): void {
+  const navigation = use(NavigationContext); // none outside of screens
+  const isWaiting = failure === CONNECTION_MESSAGE;
+  const askIfSeen = useEffectEvent(() => {
+    if (AppState.currentState !== 'background' && (navigation?.isFocused() ?? true)) void ask();
+  });
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const waitFor = (ms: number) => {
+      timer = setTimeout(() => {
+        waitFor(Math.min(ms * 2, LONGEST_WAIT_MS));
+        askIfSeen();
+      }, ms);
+    };
+    waitFor(FIRST_WAIT_MS);
+    const stopListening = onOnline(() => askIfSeen());
+    return () => {
+      clearTimeout(timer);
+      stopListening();
+    };
+  }, [isWaiting]);
+}
