@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { settle } from '@/testing/settle';
 import { useLoaded } from './useLoaded';
@@ -125,4 +126,35 @@ test('pages follow one another; a failed one is told and asked for again, an ite
   act(() => void result.current.refresh());
   await settle();
   expect(ids()).toEqual([10, 9]);
+});
+
+test('a lost connection is tried again by itself, quietly and more and more seldom; a refusal is not', async () => {
+  jest.useFakeTimers();
+  const pass = async (ms: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(0)); // what has just been answered is drawn
+    await act(() => jest.advanceTimersByTimeAsync(ms));
+  };
+  try {
+    const { asked, rerender, shown } = open();
+    asked[0]!.fail(CONNECTION_MESSAGE);
+    await pass(5_000);
+    expect(asked).toHaveLength(2);
+    expect(shown().status).toBe('error');
+    asked[1]!.fail(CONNECTION_MESSAGE);
+    await pass(5_000);
+    expect(asked).toHaveLength(2);
+    await pass(5_000);
+    asked[2]!.answer('A');
+    await pass(100_000);
+    expect(shown()).toMatchObject({ status: 'loaded', data: 'A' });
+    expect(asked).toHaveLength(3);
+    expect(manageErrors).toHaveBeenCalledTimes(1);
+
+    rerender({ of: 'b' });
+    asked[3]!.fail('refused');
+    await pass(100_000);
+    expect(asked).toHaveLength(4);
+  } finally {
+    jest.useRealTimers();
+  }
 });

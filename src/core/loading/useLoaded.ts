@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { useOnReconnect } from './useOnReconnect';
 import { useOnReturn } from './useOnReturn';
 
 /**
@@ -37,9 +38,9 @@ export type LoadOptions = {
  *
  *     const { status, data, reload } = useLoaded(() => getTicketAPI(id), { of: id });
  *
- * It is loaded when the screen opens, and after a failure as soon as somebody looks again. An answer
- * that comes late, for a closed screen, another `of` or an earlier load, reaches nobody. For a list
- * that comes page by page there is `usePages`.
+ * It is loaded when the screen opens, and after a failure as soon as somebody looks again or the
+ * connection is back. An answer that comes late, for a closed screen, another `of` or an earlier load,
+ * reaches nobody. For a list that comes page by page there is `usePages`.
  */
 export function useLoaded<Data>(
   request: () => Promise<Data>,
@@ -85,6 +86,10 @@ export function useLoaded<Data>(
   const again = held.data === undefined ? 'initialLoading' : 'reloading';
   useOnReturn(() => {
     if (held.status === 'error') void load(again, checkAuthError);
+  });
+  // The failure stays in sight meanwhile, or the screen would flicker at each try.
+  useOnReconnect(held.failure, () => {
+    if (held.status === 'error') return load('error', checkAuthError);
   });
 
   return {

@@ -1,6 +1,7 @@
-import { renderHook } from '@testing-library/react-native';
+import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
 import { setProductsState } from '@/features/products/store';
 import { settle } from '@/testing/settle';
@@ -30,3 +31,28 @@ test.each([true, false])(
     expect(tell.mock.calls).toEqual([['no connection']]);
   },
 );
+
+test('a part that failed for lack of a connection comes when that is back', async () => {
+  jest.useFakeTimers();
+  try {
+    store.dispatch(signedOut());
+    const request = jest.fn().mockRejectedValueOnce(CONNECTION_MESSAGE).mockResolvedValue('data');
+    const part = () => store.getState().products;
+    const load = loadPart({
+      part,
+      mark: setProductsState,
+      request,
+      store: () => setProductsState({ loaded: true, pending: false }),
+    });
+    const tell = jest.fn();
+    const { result } = renderHook(() => useLoadedPart(part, load, tell), { wrapper });
+    await act(() => jest.advanceTimersByTimeAsync(1_000));
+    expect(result.current.status).toBe('error');
+    await act(() => jest.advanceTimersByTimeAsync(60_000));
+    expect(result.current.status).toBe('loaded');
+    expect(request).toHaveBeenCalledTimes(2);
+    expect(tell).toHaveBeenCalledTimes(1);
+  } finally {
+    jest.useRealTimers();
+  }
+});

@@ -9,14 +9,15 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { LoadFlags } from './loadPart';
 import type { LoadState } from './useLoaded';
+import { useOnReconnect } from './useOnReconnect';
 import { useOnReturn } from './useOnReturn';
 
 /**
  * For every screen that shows a part of the store: has it loaded by `load`, an action that `loadPart`
  * made, unless it is there, and again after it was cleared. However many screens ask, one load runs.
  *
- * A failure goes to `onFailure`. Nothing asks again by itself then, but as soon as somebody looks
- * again, quietly.
+ * A failure goes to `onFailure`. It is asked for again, quietly, as soon as somebody looks again or the
+ * connection is back.
  *
  *     const diary = useLoadedPart(({ dietLog }) => dietLog, getAll);
  *     return <Loaded of={diary}>...</Loaded>;
@@ -44,12 +45,17 @@ export function useLoadedPart(
   const [isKnown, setIsKnown] = useState(loaded);
   if (loaded && !isKnown) setIsKnown(true);
 
+  /** Why the part isn't there, as far as this screen asked. */
+  const [failure, setFailure] = useState<unknown>();
+  const [isQuiet, setIsQuiet] = useState(false);
+
   const ask = (tell: (failure: unknown) => void, force?: boolean): Promise<void> => {
     // Signing out clears the part too, while screens of the user who left may still be there.
     if (signInNumber.current() !== signIn) return Promise.resolve();
-    return dispatch(load(force)).catch((failure) => {
+    return dispatch(load(force)).catch((reason) => {
       setIsUnmarked(!part(store.getState()).failed);
-      tell(failure);
+      setFailure(reason);
+      tell(reason);
     });
   };
 
@@ -62,11 +68,21 @@ export function useLoadedPart(
   useOnReturn(() => {
     if (!loaded) void ask(checkAuthError);
   });
+  // The failure stays in sight meanwhile, or the screen would flicker at each try.
+  useOnReconnect(loaded ? undefined : failure, async () => {
+    if (pending) return;
+    setIsQuiet(true);
+    await ask(checkAuthError);
+    setIsQuiet(false);
+  });
 
   const onItsWay = isKnown ? 'reloading' : 'initialLoading';
   return {
-    status: pending || isMissing ? onItsWay : loaded ? 'loaded' : 'error',
+    status: (pending || isMissing) && !isQuiet ? onItsWay : loaded ? 'loaded' : 'error',
     isKnown,
-    reload: () => ask(onFailure, true),
+    reload: () => {
+      setIsQuiet(false);
+      return ask(onFailure, true);
+    },
   };
 }

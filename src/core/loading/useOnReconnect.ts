@@ -15,22 +15,31 @@ const LONGEST_WAIT_MS = 60_000;
 export function useOnReconnect(failure: unknown, ask: () => unknown): void {
   const navigation = use(NavigationContext); // none outside of screens
   const isWaiting = failure === CONNECTION_MESSAGE;
-  const askIfSeen = useEffectEvent(() => {
-    if (AppState.currentState !== 'background' && (navigation?.isFocused() ?? true)) void ask();
+  const askIfSeen = useEffectEvent(async () => {
+    if (AppState.currentState !== 'background' && (navigation?.isFocused() ?? true)) await ask();
   });
 
   useEffect(() => {
     if (!isWaiting) return;
-    let timer: ReturnType<typeof setTimeout>;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let hasEnded = false;
+    let isAsking = false;
     const waitFor = (ms: number) => {
-      timer = setTimeout(() => {
-        waitFor(Math.min(ms * 2, LONGEST_WAIT_MS));
-        askIfSeen();
+      timer = setTimeout(async () => {
+        await askNow();
+        if (!hasEnded) waitFor(Math.min(ms * 2, LONGEST_WAIT_MS));
       }, ms);
     };
+    const askNow = async () => {
+      if (isAsking) return;
+      isAsking = true;
+      await askIfSeen();
+      isAsking = false;
+    };
     waitFor(FIRST_WAIT_MS);
-    const stopListening = onOnline(() => askIfSeen());
+    const stopListening = onOnline(() => void askNow());
     return () => {
+      hasEnded = true;
       clearTimeout(timer);
       stopListening();
     };
