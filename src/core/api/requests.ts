@@ -6,7 +6,10 @@ import { API } from './client';
  * How a feature's `requests.ts` asks the service: each call gives the answer's data and rejects as
  * `API` says. `options` carries a search's `signal`, for instance.
  */
-type Options = Pick<AxiosRequestConfig, 'signal' | 'headers' | 'params' | 'timeout' | 'outlivesSignIn'>;
+type Options = Pick<
+  AxiosRequestConfig,
+  'signal' | 'headers' | 'params' | 'timeout' | 'outlivesSignIn'
+>;
 
 export const get = async <Answer>(path: string, options?: Options): Promise<Answer> =>
   (await API.get<Answer>(path, options)).data;
