@@ -44,15 +44,21 @@ const config: ExpoConfig = {
     },
     permissions: [
       'android.permission.CAMERA',
-      'android.permission.READ_MEDIA_IMAGES',
       'android.permission.POST_NOTIFICATIONS',
       'android.permission.health.READ_STEPS',
       'android.permission.health.READ_DISTANCE',
       'android.permission.health.READ_HEALTH_DATA_HISTORY',
       'android.permission.READ_CONTACTS',
     ],
-    // Contacts are only read, and the camera's own app records the sound.
-    blockedPermissions: ['android.permission.WRITE_CONTACTS', 'android.permission.RECORD_AUDIO'],
+    // Libraries bring them, and nothing here needs them: contacts are only read, the camera's own app
+    // records the sound, and photos are chosen in the system's picker and saved without leave.
+    blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.READ_MEDIA_IMAGES',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     intentFilters: [
       {
         action: 'VIEW',
@@ -132,7 +138,7 @@ const config: ExpoConfig = {
       'expo-media-library',
       {
         savePhotosPermission: 'Udostępniane karty można zapisać wśród zdjęć.',
-        granularPermissions: ['photo'],
+        granularPermissions: [],
       },
     ],
     'react-native-health-connect',

@@ -1,13 +1,14 @@
 /**
- * Makes the app's short sounds: `node scripts/sounds.mjs`. Needs the MP3 encoder `lame`.
- * A tone with its octave above comes through a gym's music, and soft edges keep it from clicking.
+ * Makes the app's short sounds: `node scripts/sounds.mjs`. A tone with its octave above comes through a
+ * gym's music, and soft edges keep it from clicking. They are WAV files: iPhones play no MP3 for a
+ * notification, and Android takes one file per name.
  */
-import { execFileSync } from 'node:child_process';
+import { writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 const folder = join(dirname(fileURLToPath(import.meta.url)), '../src/assets/sounds');
-const SAMPLE_RATE = 32_000;
+const SAMPLE_RATE = 16_000;
 const EDGE_S = 0.008;
 
 /** Each sound is a row of tones; one without a pitch is a pause. */
@@ -26,12 +27,25 @@ function samplesOf({ pitch, seconds }) {
   });
 }
 
+/** One channel of 16 bits, behind the header that names them. */
+function toWav(samples) {
+  const data = Buffer.from(Int16Array.from(samples, (sample) => sample * 0x7fff).buffer);
+  const header = Buffer.alloc(44);
+  header.write('RIFF', 0);
+  header.writeUInt32LE(36 + data.length, 4);
+  header.write('WAVEfmt ', 8);
+  header.writeUInt32LE(16, 16); // the length of what describes the samples
+  header.writeUInt16LE(1, 20); // they are not compressed
+  header.writeUInt16LE(1, 22);
+  header.writeUInt32LE(SAMPLE_RATE, 24);
+  header.writeUInt32LE(SAMPLE_RATE * 2, 28);
+  header.writeUInt16LE(2, 32);
+  header.writeUInt16LE(16, 34);
+  header.write('data', 36);
+  header.writeUInt32LE(data.length, 40);
+  return Buffer.concat([header, data]);
+}
+
 for (const [name, tones] of Object.entries(sounds)) {
-  const wave = Int16Array.from(tones.flatMap(samplesOf), (sample) => sample * 0x7fff);
-  const raw = ['-r', '-s', String(SAMPLE_RATE / 1000), '--bitwidth', '16', '-m', 'm'];
-  const file = join(folder, `${name}.mp3`);
-  execFileSync('lame', ['--quiet', ...raw, '-b', '64', '-', file], {
-    input: wave,
-    stdio: ['pipe', 'inherit', 'ignore'], // it warns of the raw samples it was asked to take
-  });
+  writeFileSync(join(folder, `${name}.wav`), toWav(tones.flatMap(samplesOf)));
 }

@@ -11,6 +11,8 @@ function playerDouble() {
   return {
     done,
     currentTime: 0,
+    playing: true,
+    status: 'readyToPlay',
     play: () => done.push('play'),
     pause: () => done.push('pause'),
     replay: () => done.push('replay'),
@@ -68,4 +70,24 @@ test('a film rests while the app is away, and a paused one stays paused after th
   goTo('background');
   goTo('active');
   expect(player.done.slice(3)).toEqual(['pause']);
+});
+
+test('a film that the system stops says so, one that waits for its data or its viewer does not', () => {
+  jest.useFakeTimers();
+  const onStop = jest.fn();
+  const { rerender } = render(<Video source="a.mp4" onStop={onStop} />);
+  const stand = (status: string) => {
+    Object.assign(player, { playing: false, status });
+    player.tell('playingChange', { isPlaying: false });
+    act(() => jest.advanceTimersByTime(1000));
+    player.tell('playingChange', { isPlaying: true });
+  };
+  stand('loading');
+  rerender(<Video source="a.mp4" onStop={onStop} paused />);
+  stand('readyToPlay');
+  expect(onStop).not.toHaveBeenCalled();
+  rerender(<Video source="a.mp4" onStop={onStop} />);
+  stand('readyToPlay');
+  expect(onStop).toHaveBeenCalledTimes(1);
+  jest.useRealTimers();
 });

@@ -1,7 +1,7 @@
 import { useEventListener } from 'expo';
 import { Image } from 'expo-image';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsAppInFront } from '@/core/useIsAppInFront';
 
@@ -32,13 +32,16 @@ export type VideoProps = {
   /** It has run to its end, where it stays; played again, it begins anew. Never with `loop`. */
   onEnd?: () => void;
   /**
-   * The film stands although it isn't `paused`: a browser may refuse to play with sound before its
-   * page was pressed, and keyboards have a key for it.
+   * The film stands although it isn't `paused`: phones stop it for a call, a browser may refuse to play
+   * with sound before its page was pressed, and keyboards have a key for it.
    */
   onStop?: () => void;
   /** The film can't be played, or the connection broke. */
   onFailure?: () => void;
 };
+
+/** Films stand for a moment when they begin and when somebody moves in them. */
+const STANDSTILL_MS = 500;
 
 const set = (player: VideoPlayer, settings: Partial<VideoPlayer>): void =>
   void Object.assign(player, settings);
@@ -60,9 +63,11 @@ export function Video({
   onReady,
   onProgress,
   onEnd,
+  onStop,
   onFailure,
 }: VideoProps) {
   const [shownSource, setShownSource] = useState<string>();
+  const [isPlaying, setPlaying] = useState(true);
   const hasEnded = useRef(false);
   const isAppInFront = useIsAppInFront();
   const plays = !paused && (controls || isAppInFront);
@@ -84,6 +89,16 @@ export function Video({
     hasEnded.current = false;
   }, [player, plays]);
 
+  // One that waits for its data goes on by itself.
+  const tellOfStop = useEffectEvent(() => {
+    if (!hasEnded.current && !player.playing && player.status === 'readyToPlay') onStop?.();
+  });
+  useEffect(() => {
+    if (isPlaying || !plays || controls) return;
+    const timer = setTimeout(() => tellOfStop(), STANDSTILL_MS);
+    return () => clearTimeout(timer);
+  }, [isPlaying, plays, controls]);
+
   useImperativeHandle(ref, () => ({
     seek(seconds) {
       hasEnded.current = false;
@@ -93,6 +108,7 @@ export function Video({
 
   useEventListener(player, 'sourceLoad', ({ duration }) => onLoad?.(duration));
   useEventListener(player, 'timeUpdate', ({ currentTime }) => onProgress?.(currentTime));
+  useEventListener(player, 'playingChange', (change) => setPlaying(change.isPlaying));
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onFailure?.();
   });

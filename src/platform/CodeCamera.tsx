@@ -14,6 +14,9 @@ export type CodeCameraProps = {
   onFailure: () => void;
 };
 
+/** iOS took the camera away for a moment; the library has started it again by then. */
+const SESSION_RESET = 'Camera session was reset';
+
 /** The camera's picture, filling its place. The camera and its torch burn as long as it is drawn. */
 export function CodeCamera({ types, isTorchOn, onCode, onFailure }: CodeCameraProps) {
   return (
@@ -22,7 +25,9 @@ export function CodeCamera({ types, isTorchOn, onCode, onFailure }: CodeCameraPr
       enableTorch={isTorchOn}
       barcodeScannerSettings={{ barcodeTypes: types }}
       onBarcodeScanned={(seen) => onCode(readCode(seen))}
-      onMountError={onFailure}
+      onMountError={({ message }) => {
+        if (message !== SESSION_RESET) onFailure();
+      }}
       style={StyleSheet.absoluteFill}
     />
   );

@@ -55,7 +55,7 @@ test("what is asked of the phone passes the notification kit's own checks", asyn
     id: 'rest',
     data: { action: 'clear' },
   });
-  expect(check('validateIOSNotification')(alarm.ios)).toMatchObject({ sound: 'dbeep.mp3' });
+  expect(check('validateIOSNotification')(alarm.ios)).toMatchObject({ sound: 'dbeep.wav' });
   expect(check('validateTrigger')(trigger)).toMatchObject({
     timestamp: end,
     alarmManager: { type: 4 },

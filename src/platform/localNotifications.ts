@@ -23,7 +23,7 @@ const toNative = ({ channel, sound, ...notification }: NewNotification): Notific
     smallIcon: 'notification_icon', // app.config.ts makes it for the push messages
     pressAction: { id: 'default' }, // opens the app
   },
-  ios: sound && { sound: `${sound}.mp3` },
+  ios: sound && { sound: `${sound}.wav` },
 });
 
 /** Notifications that the app itself puts on the phone. */

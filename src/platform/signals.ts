@@ -8,8 +8,8 @@ setAudioModeAsync({ playsInSilentMode: true, interruptionMode: 'mixWithOthers' }
 
 const options = { keepAudioSessionActive: true };
 const players = {
-  beep: createAudioPlayer(require('@/assets/sounds/beep.mp3'), options),
-  dbeep: createAudioPlayer(require('@/assets/sounds/dbeep.mp3'), options),
+  beep: createAudioPlayer(require('@/assets/sounds/beep.wav'), options),
+  dbeep: createAudioPlayer(require('@/assets/sounds/dbeep.wav'), options),
 };
 
 /** The short sounds that ship with the app: a beep, and a double one. */

@@ -2,8 +2,8 @@ import { phoneControls } from './phoneControls.web';
 import type * as phone from './signals';
 
 const files: Record<phone.Sound, string> = {
-  beep: require('@/assets/sounds/beep.mp3'),
-  dbeep: require('@/assets/sounds/dbeep.mp3'),
+  beep: require('@/assets/sounds/beep.wav'),
+  dbeep: require('@/assets/sounds/dbeep.wav'),
 };
 
 const context = new AudioContext();

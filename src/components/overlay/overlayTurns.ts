@@ -17,12 +17,22 @@ const LEAVING_MS = 50;
 
 const onScreen = new Set<Guest>();
 const waiting = new Set<Guest>();
+/** Overlays that are to close once nothing stands inside of them. */
+const closing = new Set<{ overlay: Overlay; close: () => void }>();
 
 function standsInside(overlay: Overlay, other: Overlay): boolean {
   return overlay.outer !== null && (overlay.outer === other || standsInside(overlay.outer, other));
 }
 
+const guestsInside = (overlay: Overlay) =>
+  [...onScreen].filter((guest) => standsInside(guest.overlay, overlay));
+
 function giveTurns() {
+  for (const each of closing) {
+    if (guestsInside(each.overlay).length > 0) continue;
+    closing.delete(each);
+    each.close();
+  }
   for (const guest of waiting) {
     const inTheWay = [...onScreen].filter(({ overlay }) => !standsInside(guest.overlay, overlay));
     if (inTheWay.length > 0) {
@@ -43,6 +53,22 @@ export function takeTurn(guest: Guest): () => void {
     waiting.delete(guest);
     if (onScreen.delete(guest)) setTimeout(giveTurns, LEAVING_MS);
   };
+}
+
+/**
+ * Closes an overlay after those that stand inside of it: iOS freezes when two windows go at once. The
+ * returned function calls it off.
+ */
+export function closeFromInside(overlay: Overlay, close: () => void): () => void {
+  const inside = guestsInside(overlay);
+  if (inside.length === 0) {
+    close();
+    return () => undefined;
+  }
+  const order = { overlay, close };
+  closing.add(order);
+  inside.forEach((guest) => guest.askToClose());
+  return () => void closing.delete(order);
 }
 
 /**

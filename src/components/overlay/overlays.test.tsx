@@ -60,6 +60,30 @@ test('a sheet opened from inside a card stands over it', () => {
   expect(screen.getByText('Pyszne')).toBeOnTheScreen();
 });
 
+test('a card closes after what stands inside of it', () => {
+  const sheet = createRef<BottomSheetHandle>();
+  const card = (isOpen: boolean) => (
+    <ModalCard label="Posiłek" isOpen={isOpen} onClose={() => undefined}>
+      <BottomSheet ref={sheet} label="Ocena">
+        <Text>Pyszne</Text>
+      </BottomSheet>
+    </ModalCard>
+  );
+  const { rerender } = render(card(true), inTheme);
+  pass(1000);
+  act(() => sheet.current!.open());
+  pass(1000);
+
+  rerender(card(false));
+  const windows = [openWindows().length];
+  for (let ms = 0; ms < 2000; ms += 10) {
+    pass(10);
+    const open = screen.UNSAFE_queryAllByType(Modal).filter(({ props }) => props.visible).length;
+    if (open !== windows.at(-1)) windows.push(open);
+  }
+  expect(windows).toEqual([2, 1, 0]);
+});
+
 test.each([
   ['its handle', (sheet: BottomSheetHandle) => void sheet.close()],
   ['a press beside it', () => fireEvent.press(screen.getByRole('button', { name: 'Zamknij' }))],

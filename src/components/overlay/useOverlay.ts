@@ -1,7 +1,7 @@
 import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { animationDriver } from './animationDriver';
-import { takeTurn, type Overlay } from './overlayTurns';
+import { closeFromInside, takeTurn, type Overlay } from './overlayTurns';
 import { useSecondTapIgnored } from './useSecondTapIgnored';
 
 /** The overlay that one stands inside of; every overlay gives itself to its content. */
@@ -47,11 +47,16 @@ export function useOverlay({ isOpen, onClose, duration }: Options) {
       // Without a duration there is nothing to drive, and the end comes at once.
       ...(duration === 0 ? { useNativeDriver: false } : animationDriver),
     });
-    motion.start(({ finished }) => {
-      if (finished) setStage(isOpen ? 'arrived' : 'absent');
-    });
-    return () => motion.stop();
-  }, [onScreen, isOpen, duration, progress]);
+    const start = () =>
+      motion.start(({ finished }) => {
+        if (finished) setStage(isOpen ? 'arrived' : 'absent');
+      });
+    const callOff = isOpen ? start() : closeFromInside(overlay, start);
+    return () => {
+      callOff?.();
+      motion.stop();
+    };
+  }, [onScreen, isOpen, duration, progress, overlay]);
 
   return { overlay, progress, onScreen, atRest: isOpen && stage === 'arrived' };
 }
