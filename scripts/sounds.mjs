@@ -3,6 +3,7 @@
  * gym's music, and soft edges keep it from clicking. They are WAV files: iPhones play no MP3 for a
  * notification, and Android takes one file per name.
  */
+import { Buffer } from 'node:buffer';
 import { writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { fileURLToPath } from 'node:url';
