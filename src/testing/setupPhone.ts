@@ -78,6 +78,11 @@ jest.mock('@sentry/react-native', () => ({
   wrap: jest.fn((component: unknown) => component),
 }));
 
+// Nobody walks, unless a test spies on `healthData`.
+jest.mock('expo-sensors', () => ({
+  Pedometer: { requestPermissionsAsync: jest.fn(async () => ({ granted: false })) },
+}));
+
 jest.mock('expo-camera', () => ({ CameraView: () => null }));
 
 // Nobody takes or chooses a photo, unless a test spies on `photos`.

@@ -1,0 +1,75 @@
+import * as v from 'valibot';
+import { today } from '@/core/dates/day';
+import { signedOut } from '@/core/store/rootReducer';
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
+import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { settle } from '@/testing/settle';
+import { getAll, update } from './actions';
+import { validators } from './measurementTypes';
+import { getLatestMeasurements, getMeasurementsByType } from './selectors';
+
+const march = { id: 1, date: '2026-03-01', type: 'weight', value: '100' };
+const april = { id: 2, date: '2026-04-01', type: 'weight', value: 90.5 };
+
+beforeEach(() => {
+  store.dispatch(signedOut());
+  store.dispatch(setAuthState({ token: 'token' }));
+});
+
+test('a save waits for the history on its way, and one before the history leaves it to come', async () => {
+  answer('/measurement', { items: [march, april] });
+  const release = holdAnswers('/measurement');
+  const loading = store.dispatch(getAll());
+  const saving = store.dispatch(update([{ date: '2026-05-01', type: 'arm', value: 31 }]));
+  await settle();
+  expect(requestsTo('/measurement').map(({ method }) => method)).toEqual(['GET']);
+  answer('/measurement', { items: [{ id: 3, date: '2026-05-01', type: 'arm', value: 31 }] });
+  release();
+  await Promise.all([loading, saving]);
+  expect(getLatestMeasurements(store.getState())).toEqual({ weight: 90.5, arm: 31 });
+
+  store.dispatch(signedOut());
+  await store.dispatch(update([{ date: '2026-05-01', type: 'arm', value: 31 }]));
+  answer('/measurement', { items: [march, april] });
+  await store.dispatch(getAll());
+  expect(getMeasurementsByType(store.getState(), 'weight')).toHaveLength(2);
+});
+
+test('values are numbers, the newest first, and of one day’s the later one', async () => {
+  answer('/measurement', {
+    items: [april, march, { ...april, id: 4, value: '89,9' }, { ...april, id: 5, value: 'x' }],
+  });
+  await store.dispatch(getAll());
+  const values = getMeasurementsByType(store.getState(), 'weight').map(({ value }) => value);
+  expect(values).toEqual([89.9, 90.5, 100]);
+});
+
+test.each([
+  ['weight', 0, 1],
+  ['height', 0, 1],
+  ['arm', 0, 0],
+  ['weight', 1, 0],
+] as const)('after a %s of %i days ago the profile is read %i times', async (type, ago, times) => {
+  answer('/measurement', { items: [] });
+  answer('/user/profile', { User: { personal: {}, profile: {}, studio: {} } });
+  const date = ago === 0 ? today() : '2026-03-01';
+  await store.dispatch(update([{ date, type, value: 80 }]));
+  await settle();
+  expect(requestsTo('/user/profile')).toHaveLength(times);
+});
+
+test.each([
+  ['72,5', undefined],
+  ['250', undefined],
+  ['-4', undefined],
+  ['250,01', 'Maksmylana dopuszczalna wartość to 250.'],
+  ['1,2,3', 'Błędnie wypełnione pole.'],
+  ['0x10', 'Błędnie wypełnione pole.'],
+  ['', 'To Pole jest wymagane.'],
+])('"%s" as a value: %s', (text, message) => {
+  expect(v.safeParse(validators.default, text).issues?.[0].message).toBe(message);
+  expect(v.safeParse(validators.defaultOptional, text).issues?.[0].message).toBe(
+    text === '' ? undefined : message,
+  );
+});

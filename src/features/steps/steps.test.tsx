@@ -1,0 +1,144 @@
+import { fireEvent, screen } from '@testing-library/react-native';
+import { signInNumber } from '@/core/api/signInNumber';
+import { addDays, parseDate, today } from '@/core/dates/day';
+import { signedOut } from '@/core/store/rootReducer';
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
+import { healthData, type HealthRangeData } from '@/platform/healthData';
+import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import { checkHealthAccess, checkSteps, syncAllow } from './actions';
+import { getStepsByDate, healthAccess } from './selectors';
+import { updateData } from './store';
+import { StepsWidget } from './widget/StepsWidget';
+
+let isAllowed: boolean;
+const ask = jest.spyOn(healthData, 'ask').mockImplementation(async () => (isAllowed = true));
+jest.spyOn(healthData, 'isAllowed').mockImplementation(async () => isAllowed);
+const read = jest.spyOn(healthData, 'read');
+jest.spyOn(healthData, 'onNewSteps').mockReturnValue(() => undefined);
+
+const walked = (data: Partial<HealthRangeData>) =>
+  read.mockResolvedValue({ steps: [], distance: [], ...data });
+const sample = (value: number, day = today()) => ({ value, startDate: parseDate(day)! });
+const sent = () =>
+  requestsTo('/steps').flatMap(({ method, data }) =>
+    method === 'PUT' ? [(data as { items: object[] }).items] : [],
+  );
+
+function signIn(userEmail: string) {
+  signInNumber.endSignIn();
+  store.dispatch(signedOut());
+  store.dispatch(setAuthState({ token: 'token', userEmail }));
+}
+
+beforeEach(() => {
+  isAllowed = false;
+  ask.mockClear();
+  read.mockClear();
+  signIn(`${Math.random()}@example.com`);
+  answer('/steps', { items: [], highestDate: null });
+});
+
+test('access belongs to the account that asked for it', async () => {
+  signIn('ann@example.com');
+  expect(await store.dispatch(checkHealthAccess())).toBe(false);
+  expect(await store.dispatch(checkHealthAccess(true))).toBe(true);
+
+  signIn('ben@example.com'); // the phone still allows it
+  expect(await store.dispatch(checkHealthAccess())).toBe(false);
+  expect(healthAccess(store.getState()).granted).toBe(false);
+
+  signIn('ann@example.com');
+  expect(await store.dispatch(checkHealthAccess())).toBe(true);
+  expect(ask).toHaveBeenCalledTimes(1);
+});
+
+describe('a synchronisation', () => {
+  beforeEach(() => store.dispatch(checkHealthAccess(true)));
+
+  test('begins a year ago, rounds each sample and leaves out what the phone doesn’t know', async () => {
+    walked({
+      steps: [sample(12.5), sample(100)],
+      distance: [sample(10.4), sample(10.4), sample(700, addDays(today(), -1))],
+    });
+    await store.dispatch(checkSteps(true));
+    expect(read.mock.lastCall).toEqual([
+      parseDate(addDays(today(), -365)),
+      parseDate(addDays(today(), 1)),
+    ]);
+    expect(sent()).toEqual([
+      [
+        { date: today(), steps: 113, distance: 20 },
+        { date: addDays(today(), -1), distance: 700 },
+      ],
+    ]);
+  });
+
+  test('sends nothing for an empty phone, and nothing in the name of the next user', async () => {
+    walked({});
+    await store.dispatch(checkSteps(true));
+    expect(store.getState().steps.pending).toBe(false);
+
+    read.mockImplementation(async () => {
+      signIn('ben@example.com');
+      return { steps: [sample(5000)], distance: [] };
+    });
+    await store.dispatch(checkSteps(true));
+    expect(sent()).toEqual([]);
+  });
+});
+
+test.each([
+  ['', 0, false],
+  ['2026-06-05T12:00:00', 119_000, false],
+  ['2026-06-05T12:00:00', 120_000, true],
+  ['2026-06-05T12:00:00Z', 120_000, false], // two o'clock in Poland
+  ['2026-06-05T10:00:00Z', 120_000, true],
+])('after an update at "%s" and %i ms the next is due: %s', (last, passed, isDue) => {
+  jest.useFakeTimers({ now: new Date(2026, 5, 5, 12).getTime() + passed });
+  expect(syncAllow(last)).toBe(isDue);
+  jest.useRealTimers();
+});
+
+test('a day without a count never makes a sum "NaN", and an equal one stays the same record', () => {
+  store.dispatch(updateData({ items: [{ date: '2026-06-05', distance: 700 }] }));
+  const [before] = store.getState().steps.days;
+  store.dispatch(updateData({ items: [{ date: '2026-06-05', distance: 700 }] }));
+  expect(store.getState().steps.days[0]).toBe(before);
+  expect(getStepsByDate(store.getState(), '2026-06-05')).toEqual({
+    date: '2026-06-05',
+    steps: 0,
+    distance: 700,
+  });
+});
+
+describe('the tile', () => {
+  const open = async () => {
+    openScreens({ Dashboard: () => <StepsWidget date={today()} today /> });
+    await settle(50);
+  };
+
+  test('connects by a tap, and shows what was walked', async () => {
+    walked({ steps: [sample(8373)] });
+    await open();
+    answer('/steps', { items: [{ date: today(), steps: 8373, distance: 3400 }] });
+    fireEvent.press(screen.getByRole('button', { name: 'Połącz z Google Fit' }));
+    await settle(50);
+    expect(screen.getByText('8\u00a0373')).toBeOnTheScreen();
+    expect(screen.getByText('3.4 km')).toBeOnTheScreen();
+  });
+
+  test('asks a connected person for another try, not to connect, when the service fails', async () => {
+    await store.dispatch(checkHealthAccess(true));
+    walked({});
+    loseConnection('/steps');
+    await open();
+    expect(screen.queryByText(/Połącz/)).toBeNull();
+    answer('/steps', { items: [{ date: today(), steps: 12_000, distance: 9000 }] });
+    fireEvent.press(screen.getByRole('button', { name: /Spróbuj ponownie/ }));
+    await settle(50);
+    expect(screen.getByText('12\u00a0000')).toBeOnTheScreen();
+  });
+});
