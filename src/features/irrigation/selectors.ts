@@ -1,6 +1,4 @@
-import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store/rootReducer';
-import { irrigationGoal } from './amounts';
 
 export const irrigationItems = ({ irrigation }: RootState) => irrigation.days;
 

@@ -7,7 +7,7 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TileFailure } from '@/components/TileFailure';
-import { checkErrors } from '@/core/errors/checkErrors';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { toHundredths } from '@/core/numbers/decimals';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -21,7 +21,7 @@ import { Wave } from './Wave';
 export function IrrigationWidget({ date }: { date: string }) {
   const [size, setSize] = useState({ width: 0, height: 0 });
   const [isOpen, setOpen] = useState(false);
-  const water = useLoadedPart((state) => state.irrigation, getAll, checkErrors);
+  const water = useLoadedPart((state) => state.irrigation, getAll, checkAuthError);
   const total = useAppSelector((state) => getAmountByDate(state, date));
   const percentage = percentageFromAmount(total);
 

@@ -9,7 +9,7 @@ import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TileFailure } from '@/components/TileFailure';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
-import { checkErrors } from '@/core/errors/checkErrors';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import { images } from '@/core/images';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { toHundredths } from '@/core/numbers/decimals';
@@ -33,7 +33,7 @@ type Props = {
 export function StepsWidget({ date, today }: Props) {
   const dispatch = useAppDispatch();
   const theme = useTheme();
-  const steps = useLoadedPart((state) => state.steps, getAll, checkErrors);
+  const steps = useLoadedPart((state) => state.steps, getAll, checkAuthError);
   const { initialized, granted } = useAppSelector(healthAccess);
 
   const settleAccess = useEffectEvent(() => void dispatch(checkHealthAccess()));
