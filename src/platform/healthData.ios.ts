@@ -3,6 +3,7 @@ import {
   requestAuthorization,
   subscribeToChanges,
 } from '@kingstinct/react-native-healthkit';
+import { Linking } from 'react-native';
 import type * as android from './healthData';
 import { tellSeldom } from './tellSeldom';
 
@@ -46,6 +47,8 @@ export const healthData: typeof android.healthData = {
     }
     return healthData.isAllowed();
   },
+
+  openSettings: () => Linking.openURL('x-apple-health://'),
 
   async read(from, to) {
     const [steps, distance] = await Promise.all(

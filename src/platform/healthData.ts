@@ -2,9 +2,13 @@ import { Pedometer } from 'expo-sensors';
 import {
   aggregateGroupByPeriod,
   getGrantedPermissions,
+  getSdkStatus,
   initialize,
+  openHealthConnectSettings,
   requestPermission,
+  SdkAvailabilityStatus,
 } from 'react-native-health-connect';
+import { openAddress } from './openAddress';
 import { tellSeldom } from './tellSeldom';
 
 /** What somebody walked in a time that begins at `startDate`: steps, or metres. */
@@ -19,6 +23,9 @@ const WANTED = [
 
 /** Without it only the last 30 days before the first consent can be read. */
 const OLDER_DAYS = { accessType: 'read', recordType: 'ReadHealthDataHistory' } as const;
+
+const HEALTH_CONNECT_IN_STORE =
+  'https://play.google.com/store/apps/details?id=com.google.android.apps.healthdata';
 
 const mayReadSteps = (granted: Awaited<ReturnType<typeof requestPermission>>) =>
   granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === 'Steps');
@@ -62,6 +69,12 @@ export const healthData = {
     } catch {
       return false;
     }
+  },
+
+  /** Where the user can allow it after all; the system doesn't ask again and again. */
+  async openSettings(): Promise<void> {
+    if ((await getSdkStatus()) === SdkAvailabilityStatus.SDK_AVAILABLE) openHealthConnectSettings();
+    else await openAddress(HEALTH_CONNECT_IN_STORE);
   },
 
   /** The totals of each local day between two midnights; of days without any there is none. */

@@ -1,5 +1,5 @@
 import type * as phone from './healthData';
-import { browserPhone } from './phoneControls.web';
+import { browserPhone, phoneControls } from './phoneControls.web';
 
 const two = (value: number) => String(value).padStart(2, '0');
 
@@ -16,6 +16,10 @@ function walkedInDemo(midnight: Date) {
 export const healthData: typeof phone.healthData = {
   isAllowed: async () => browserPhone.getPermission('health') === 'granted',
   ask: async () => browserPhone.requestPermission('health') === 'granted',
+
+  async openSettings() {
+    phoneControls.opened.push('health-settings:');
+  },
 
   async read(from, to) {
     const data: phone.HealthRangeData = { steps: [], distance: [] };

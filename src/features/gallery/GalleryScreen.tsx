@@ -41,6 +41,8 @@ export default function GalleryScreen() {
       ...held,
       images: held.images.filter((photo) => !isSameId(photo.id, id)),
     }));
+    // Else the next photo to be added would open by itself.
+    if (images.length === 1) setShown(null);
   };
 
   return (

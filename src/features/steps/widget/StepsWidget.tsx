@@ -18,6 +18,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { healthData } from '@/platform/healthData';
+import { showAlert } from '@/platform/showAlert';
 import { checkHealthAccess, checkSteps, getAll } from '../actions';
 import { healthSource } from '../healthSource';
 import { getStepsByDate, healthAccess, stepsGoal } from '../selectors';
@@ -77,10 +78,23 @@ function Tile({ children, bottom, isBusy = false }: TileProps) {
   );
 }
 
+const explainRefusal = () =>
+  showAlert(
+    'Brak uprawnień',
+    'Brak uprawnień do odczytu kroków. Włącz je w ustawieniach urządzenia i spróbuj jeszcze raz.',
+    [
+      { text: 'Później', style: 'cancel' },
+      { text: 'Ustawienia', onPress: () => healthData.openSettings().catch(() => undefined) },
+    ],
+    { cancelable: true },
+  );
+
 function ConnectCard() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { press, pending } = useOnePressAtATime(() => dispatch(checkHealthAccess(true)));
+  const { press, pending } = useOnePressAtATime(async () => {
+    if (!(await dispatch(checkHealthAccess(true)))) explainRefusal();
+  });
   const { name, logo } = healthSource;
   return (
     <Tile isBusy={pending}>
