@@ -49,7 +49,7 @@ test('a day: steps, water, weight, and the index of it', async ({ page, service,
       .click();
     await page.getByLabel('Podaj wartość...').fill(typed!);
     await button('Zapisz pomiar').click();
-    await expect(page.getByText(shown!).first()).toBeVisible();
+    await expect(page.getByText(shown!).filter({ visible: true }).first()).toBeVisible();
   }
   await expect(page.getByText('Historia pomiarów')).toBeVisible();
   await expect(button('Edytuj')).toBeVisible();
