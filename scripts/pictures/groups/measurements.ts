@@ -58,36 +58,52 @@ const scales =
     .map((side) => `<ellipse cx="${50 + side * 14}" cy="65" rx="8" ry="14" fill="#cfe3ff"/>`)
     .join('');
 
-/** The whole body with every measuring point named. */
+/** The whole body with every measuring point named, on a square of 400 x 400. */
 function guide(look: Look) {
+  const [size, top, end] = [1.6, 26, 100];
   const points = Object.values(measuringPoints(look));
   const labels = points.map(({ x, y, halfWidth, label }) => {
-    const isLeft = label === 'Klatka piersiowa' || label === 'Biodra';
-    const end = isLeft ? -82 : 82;
+    const side = label === 'Klatka piersiowa' || label === 'Biodra' ? -1 : 1;
+    const height = top + y * size;
+    const lines = label.split(' ');
     return (
-      tape(x, y, halfWidth) +
       stroke(
-        `M${isLeft ? x - halfWidth - 3 : x + halfWidth + 3} ${y}L${end} ${y}`,
-        1.2,
+        `M${200 + (x + side * (halfWidth + 3)) * size} ${height}H${200 + side * end}`,
+        1.8,
         colors.brand,
       ) +
-      circle(end, y, 3, colors.brand) +
-      text(label, end + (isLeft ? -7 : 7), y + 4.5, 14, {
-        anchor: isLeft ? 'end' : 'start',
-        weight: 600,
-      })
+      circle(200 + side * end, height, 4, colors.brand) +
+      lines
+        .map((line, row) =>
+          text(
+            line,
+            200 + side * (end + 10),
+            height + 6 + (row - (lines.length - 1) / 2) * 20,
+            18,
+            {
+              anchor: side < 0 ? 'end' : 'start',
+              weight: 600,
+            },
+          ),
+        )
+        .join('')
     );
   });
+  const tapes = points.map(({ x, y, halfWidth }) => tape(x, y, halfWidth));
   return (
-    rect(0, 0, 400, 260, 16, '#e8f1fc') +
-    group('translate(200 20)', figure({ ...look, flat: true }) + labels.join(''))
+    rect(0, 0, 400, 400, 0, '#e8f1fc') +
+    group(
+      `translate(200 ${top}) scale(${size})`,
+      figure({ ...look, flat: true }) + tapes.join(''),
+    ) +
+    labels.join('')
   );
 }
 
 const parts = ['Arm', 'Chest', 'Belly', 'Hips', 'Thigh', 'Calf'] as const;
 const genders = Object.entries(measuredPeople);
 const square = { view: [100, 100], pixels: 240 } as const;
-const wide = { view: [400, 260], pixels: 1000 } as const;
+const large = { view: [400, 400], pixels: 1000 } as const;
 
 export const measurements: PictureGroup = {
   folder: 'measurements',
@@ -105,7 +121,7 @@ export const measurements: PictureGroup = {
       svg: height(look),
     })),
     { key: 'measurementsWeight', ...square, svg: scales },
-    { key: 'measurementsInfoMale', ...wide, svg: guide(measuredPeople['']) },
-    { key: 'measurementsInfoFemale', ...wide, svg: guide(measuredPeople.Female) },
+    { key: 'measurementsInfoMale', ...large, svg: guide(measuredPeople['']) },
+    { key: 'measurementsInfoFemale', ...large, svg: guide(measuredPeople.Female) },
   ],
 };

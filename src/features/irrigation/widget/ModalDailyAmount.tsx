@@ -127,17 +127,16 @@ function Glasses({ date, total, setChosen, isCurrent, reload }: GlassesProps) {
 
 function CloseButton({ isReached, close }: { isReached: boolean; close: () => void }) {
   const styles = useStyles();
-  return (
-    <Pulse key={String(isReached)} endless beats={isReached ? 1 : 0}>
-      <PressableOpacity
-        accessibilityLabel="Gotowe"
-        onPress={close}
-        style={[styles.close, isReached && styles.reached]}
-      >
-        <Icon name="checkmark" size={30} color={isReached ? '#fff' : '#000'} />
-      </PressableOpacity>
-    </Pulse>
+  const button = (
+    <PressableOpacity
+      accessibilityLabel="Gotowe"
+      onPress={close}
+      style={[styles.close, isReached && styles.reached]}
+    >
+      <Icon name="checkmark" size={30} color={isReached ? '#fff' : '#000'} />
+    </PressableOpacity>
   );
+  return isReached ? <Pulse endless>{button}</Pulse> : button;
 }
 
 function CapacityCtrl() {
