@@ -19,7 +19,8 @@ export const studioRoutes = {
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
     JoinLocalStudios: undefined;
-    DashboardLocalStudios: undefined;
+    /** A new `refreshDate` has it read anew what it shows. */
+    DashboardLocalStudios: { refreshDate?: number } | undefined;
     ReservationsListLocalStudios: undefined;
     ReservationQrCodeLocalStudios: {
       name: string;

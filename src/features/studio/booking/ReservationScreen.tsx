@@ -17,6 +17,7 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { getFocusedScreen } from '@/core/navigation/getFocusedScreen';
 import { navigate } from '@/core/navigation/navigate';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -90,13 +91,20 @@ function ReservationForm({ info }: { info: StudioCalendarInfo }) {
     scroll.current?.scrollToTop();
   };
 
+  const [isBooking, setBooking] = useState(false);
   const book = async (guest?: Guest) => {
+    setBooking(true);
     try {
       const answer = await reserve(key, slots, guest);
       if (guest) tellBooked(answer);
-      if (navigation.isFocused()) navigate('DashboardLocalStudios');
+      // Who went back meanwhile sees the visit there; who has left the studio isn't called back.
+      if (navigation.isFocused() || getFocusedScreen() === 'DashboardLocalStudios') {
+        navigate('DashboardLocalStudios', { refreshDate: Date.now() });
+      }
     } catch (failure) {
       showFailure(failure, 5000); // all that was chosen stays
+    } finally {
+      setBooking(false);
     }
   };
   const guestForm = useAppForm<Guest>({
@@ -112,7 +120,9 @@ function ReservationForm({ info }: { info: StudioCalendarInfo }) {
       footer={<ReservationFormBtn {...booking} onNext={showSummary} onSubmit={() => book()} />}
     >
       {step > 1 ? (
-        <ReservationFormSummary {...booking} guestForm={guestForm} />
+        <View style={isBooking && styles.resting}>
+          <ReservationFormSummary {...booking} guestForm={guestForm} />
+        </View>
       ) : (
         <>
           <FieldAbilityCategory {...booking} />
@@ -215,6 +225,7 @@ function ReservationNotAllowed({ phone }: { phone?: string | null }) {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { padding: 16 },
+  resting: { opacity: 0.6, pointerEvents: 'none' },
   bar: {
     paddingTop: 4,
     paddingBottom: 12,

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { addDays, today } from '@/core/dates/day';
+import { goBack, navigate, resetTo } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
@@ -155,6 +156,28 @@ test('a booking whose answer got lost is found among the visits, and not sent ag
   await waitFor(() => press('Rezerwuj teraz!'));
   await waitFor(() => expect(route()).toBe('DashboardLocalStudios'));
   expect(requestsTo(BOOK)).toHaveLength(2);
+});
+
+test('who goes back while a booking is on its way finds the visit at home', async () => {
+  await openForm();
+  act(() => resetTo('DashboardLocalStudios'));
+  act(() => navigate('ReservationLocalStudios'));
+  await chooseTraining();
+  fireEvent.press(hours()[0]!);
+  press('Przejdź dalej');
+  answer(BOOK, {});
+  const release = holdAnswers(BOOK);
+  press('Rezerwuj teraz!');
+  await settle();
+  act(() => goBack());
+  expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
+  release();
+  await waitFor(() =>
+    expect(navigationRef.getCurrentRoute()).toMatchObject({
+      name: 'DashboardLocalStudios',
+      params: { refreshDate: expect.any(Number) },
+    }),
+  );
 });
 
 test('a manager books for a guest, who is looked for in the schedule', async () => {

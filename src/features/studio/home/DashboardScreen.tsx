@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
 import { Icon, type IconName } from '@/components/Icon';
@@ -16,6 +16,7 @@ import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate, replace } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { useHeader } from '@/core/navigation/useHeader';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -110,6 +111,11 @@ function useDashboardData() {
   useOnReturn(() => {
     if (dashboard.status === 'loaded') void dashboard.reload();
   });
+  const reload = useEffectEvent(dashboard.reload);
+  const { refreshDate } = useRouteParams('DashboardLocalStudios') ?? {};
+  useEffect(() => {
+    if (refreshDate) void reload();
+  }, [refreshDate]);
 
   const cancel = async (id: RecordId) => {
     if (!(await rejectEvent(id))) return;
