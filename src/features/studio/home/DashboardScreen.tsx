@@ -2,12 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
-import { Icon, type IconName } from '@/components/Icon';
+import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { MenuBasicList, type MenuBasicListItem } from '@/components/MenuBasicList';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Skeleton } from '@/components/Skeleton';
-import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText } from '@/core/errors/getErrorText';
@@ -20,16 +19,13 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import {
-  hasAcceptedTermsStudio,
-  isEmployeeStudio,
-  isManagerStudio,
-} from '@/features/account/selectors';
+import { hasAcceptedTermsStudio, isEmployeeStudio } from '@/features/account/selectors';
 import type { StudioDashboardData } from '../records';
 import { loadDashboardAPI } from '../requests';
 import { useCancelling } from '../visits/comingVisits';
 import { EventItem } from '../visits/EventItem';
 import { DashboardStudio } from './DashboardStudio';
+import { Banner, BnrTickets, DashboardRoleInfo } from './banners';
 
 /** The studio's first screen, for clients and staff. Who hasn't accepted its terms is asked to first. */
 export default function DashboardScreen() {
@@ -140,62 +136,6 @@ function DashboardLoader() {
   );
 }
 
-function DashboardRoleInfo() {
-  const styles = useStyles();
-  const theme = useTheme();
-  const isManager = useAppSelector(isManagerStudio);
-  const isStaff = useAppSelector(isEmployeeStudio);
-  const email = useAppSelector(({ auth }) => auth.userEmail);
-  if (!isManager && !isStaff) return null;
-  return (
-    <View style={styles.role}>
-      <Icon name="medal" size={24} color={theme.colorPrimary} />
-      <View style={styles.roleTexts}>
-        <Text style={styles.roleText}>
-          Twoje uprawnienia:{' '}
-          <TextSemiBold style={styles.roleName}>{isManager ? 'Manager' : 'Trener'}</TextSemiBold>
-        </Text>
-        <Text style={styles.email}>{email}</Text>
-      </View>
-    </View>
-  );
-}
-
-type BannerProps = { label: string; icon: IconName; color: string; onPress: () => void };
-
-function Banner({ label, icon, color, onPress }: BannerProps) {
-  const styles = useStyles();
-  return (
-    <PressableOpacity onPress={onPress} style={[styles.banner, { backgroundColor: color }]}>
-      <Icon name={icon} size={26} color="#fff" />
-      <TextSemiBold style={styles.bannerLabel}>{label}</TextSemiBold>
-      <Icon name="chevron-forward" size={24} color="#fff" />
-    </PressableOpacity>
-  );
-}
-
-function BnrTickets({ availableTickets }: { availableTickets: number }) {
-  const styles = useStyles();
-  return (
-    <PressableOpacity
-      accessibilityLabel={`Dostępne wejścia: ${availableTickets}. Szczegóły`}
-      onPress={() => navigate('MyTicketsStudios')}
-      style={[styles.banner, styles.tickets]}
-    >
-      <View style={styles.ticketTexts}>
-        <TextSemiBold style={styles.bannerLabel}>Dostępne wejścia</TextSemiBold>
-        <View style={styles.details}>
-          <Text style={styles.detailsText}>Szczegóły</Text>
-          <Icon name="chevron-forward" size={14} color="#fff" />
-        </View>
-      </View>
-      <View style={styles.count}>
-        <TextSemiBold style={styles.countText}>{availableTickets}</TextSemiBold>
-      </View>
-    </PressableOpacity>
-  );
-}
-
 type UpcomingProps = { data: StudioDashboardData; cancel: (id: RecordId) => Promise<void> };
 
 function DashboardUpcomingEvents({ data, cancel }: UpcomingProps) {
@@ -225,33 +165,6 @@ const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   loader: { gap: 8, padding: 16 },
   content: { gap: 12, padding: 16 },
-  role: { flexDirection: 'row', gap: 10 },
-  roleTexts: { flex: 1 },
-  roleText: { fontSize: 16, color: theme.colorPrimary },
-  roleName: { color: '#e76609' },
-  email: { fontSize: 13, color: theme.colorSecondary },
-  banner: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 68,
-    paddingVertical: 10,
-    paddingHorizontal: 18,
-    borderRadius: 16,
-  },
-  bannerLabel: { flex: 1, fontSize: 19, fontWeight: 'bold', color: '#fff' },
-  tickets: { backgroundColor: '#b3470a' },
-  ticketTexts: { flex: 1 },
-  details: { flexDirection: 'row', alignItems: 'center', gap: 2 },
-  detailsText: { fontSize: 14, color: '#fff' },
-  count: {
-    minWidth: 44,
-    paddingVertical: 6,
-    paddingHorizontal: 10,
-    borderRadius: 22,
-    backgroundColor: '#fff',
-  },
-  countText: { fontSize: 20, textAlign: 'center', color: '#b3470a' },
   upcoming: { gap: 10, marginTop: 8 },
   heading: { fontSize: 19, color: theme.colorPrimary },
   all: {

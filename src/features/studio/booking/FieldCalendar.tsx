@@ -1,0 +1,131 @@
+import { View } from 'react-native';
+import { calendarKeys } from '@/components/calendar/calendarKeys';
+import { calendarNames } from '@/components/calendar/calendarNames';
+import type { DayMarks } from '@/components/calendar/DayMark';
+import { Month } from '@/components/calendar/Month';
+import { monthOf } from '@/components/calendar/months';
+import { Icon, type IconName } from '@/components/Icon';
+import { Loading } from '@/components/Loading';
+import { PressableOpacity } from '@/components/PressableOpacity';
+import { Text } from '@/components/Text';
+import { today } from '@/core/dates/day';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import type { CalendarSlot } from '../records';
+
+type CalendarProps = {
+  /** As `monthOf` counts them. */
+  month: number;
+  day?: string;
+  availableDates: string[];
+  slots: CalendarSlot[];
+  isLoading: boolean;
+  /** Another month was asked for; gets its first day, or today. */
+  onChange: (day: string) => void;
+  onDayPress: (day: string) => void;
+};
+
+/** One month, its free days marked, with the way to the next. */
+export function FieldCalendar({
+  month,
+  day,
+  availableDates,
+  slots,
+  isLoading,
+  onChange,
+  onDayPress,
+}: CalendarProps) {
+  const styles = useStyles();
+  const thisMonth = monthOf(today());
+  const goTo = (wanted: number) => {
+    const first = `${Math.floor(wanted / 12)}-${String((wanted % 12) + 1).padStart(2, '0')}-01`;
+    onChange(wanted === thisMonth ? today() : first);
+  };
+  const marks: DayMarks = Object.fromEntries([
+    ...availableDates.map((free) => [free, { cellColor: styles.free.backgroundColor, bold: true }]),
+    ...slots.map(({ date }) => [
+      date,
+      {
+        cellColor: availableDates.includes(date) ? styles.free.backgroundColor : undefined,
+        dots: [{ key: 'chosen', color: '#2d8dfd', label: 'wybrany termin' }],
+      },
+    ]),
+  ]);
+  return (
+    <View {...calendarKeys}>
+      <View aria-hidden style={styles.weekDays}>
+        {calendarNames.weekDays.map((name) => (
+          <Text key={name} style={styles.weekDay}>
+            {name}
+          </Text>
+        ))}
+      </View>
+      <Month
+        month={month}
+        marks={marks}
+        selectedDay={day}
+        tabDay={day}
+        today={today()}
+        isOpen={(one) => availableDates.includes(one)}
+        onDayPress={onDayPress}
+      />
+      <MonthButton
+        icon="chevron-back"
+        label="Poprzedni miesiąc"
+        isLeft
+        disabled={month <= thisMonth}
+        onPress={() => goTo(month - 1)}
+      />
+      <MonthButton
+        icon="chevron-forward"
+        label="Następny miesiąc"
+        onPress={() => goTo(month + 1)}
+      />
+      {isLoading && (
+        <View style={styles.loading}>
+          <Loading />
+        </View>
+      )}
+    </View>
+  );
+}
+
+type MonthButtonProps = {
+  icon: IconName;
+  label: string;
+  isLeft?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+};
+
+function MonthButton({ icon, label, isLeft, disabled = false, onPress }: MonthButtonProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity
+      accessibilityLabel={label}
+      accessibilityState={{ disabled }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.monthButton, isLeft ? { left: 0 } : { right: 0 }, disabled && styles.resting]}
+    >
+      <Icon name={icon} size={24} color={theme.colorPrimary} />
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  weekDays: { flexDirection: 'row', paddingVertical: 4 },
+  weekDay: { flex: 1, fontSize: 14, textAlign: 'center', color: theme.colorSecondary },
+  free: { backgroundColor: theme.mode === 'light' ? '#d9ebff' : '#1f3a5c' },
+  monthButton: {
+    position: 'absolute',
+    top: 32,
+    width: 48,
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  loading: { position: 'absolute', top: 80, left: 0, right: 0, bottom: 0 },
+  resting: { opacity: 0.4 },
+}));
