@@ -45,6 +45,8 @@ export function LandingScreen({ withLanding = true }: Props) {
   const packages = useLoaded(loadPackages);
   const [sku, setSku] = useState<string>();
   const [height, setHeight] = useState(0);
+  /** How many screenfuls the landing has been scrolled. */
+  const [place, setPlace] = useState(0);
   const scroll = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const packagesBlock = useRef<View>(null);
@@ -89,6 +91,10 @@ export function LandingScreen({ withLanding = true }: Props) {
             <ScrollView
               ref={scroll}
               onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
+              onScroll={({ nativeEvent }) =>
+                setPlace(Math.round(nativeEvent.contentOffset.y / (height || 1)))
+              }
+              scrollEventThrottle={100}
               contentContainerStyle={{ paddingBottom: bottom }}
             >
               {status === 'free_to_order' && (
@@ -99,6 +105,7 @@ export function LandingScreen({ withLanding = true }: Props) {
                     <LandingSections
                       isPromo={promo !== null}
                       visibleHeight={height}
+                      place={place}
                       showPackages={showPackages}
                       showMetamorphosis={() => navigate('MotivationsClips')}
                     />

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { Picture } from '@/components/Picture';
 import { PILL_GREEN, PillButton } from '@/components/PillButton';
@@ -47,14 +47,16 @@ const column: (Band | Section)[] = [
 ];
 
 const WIDTH = 750;
+const BAND_HEIGHT = 98;
 const LONGEST_WAIT_MS = 8000;
 const addressOf = (picture: string) => `${settings.staticOrigin}/app/lp/${picture}`;
 
 type Props = {
   /** A promotion has a first picture of its own. */
   isPromo: boolean;
-  /** How much of the landing is seen at once. */
+  /** How much of the landing is seen at once, and how many times that it was scrolled. */
   visibleHeight: number;
+  place: number;
   showPackages: () => void;
   /** Leads to the films in which customers tell of their way. */
   showMetamorphosis: () => void;
@@ -64,9 +66,11 @@ type Props = {
 export function LandingSections({
   isPromo,
   visibleHeight,
+  place,
   showPackages,
   showMetamorphosis,
 }: Props) {
+  const window = useWindowDimensions();
   const [isReady, setIsReady] = useState(false);
   const first = isPromo ? FIRST_OF_PROMOTION : FIRST;
 
@@ -95,14 +99,26 @@ export function LandingSections({
     );
   }
 
+  let bottom = 0;
+  /** All of them at once would fill the memory of a small phone. */
+  const isNextInSight = (height: number) => {
+    const top = bottom;
+    bottom += (height / WIDTH) * window.width;
+    const screens = visibleHeight || window.height;
+    return top < (place + 3) * screens && bottom > (place - 2) * screens;
+  };
+
   return (
     <>
-      <SectionPicture {...first} color={FIRST_COLOR} />
+      <SectionPicture {...first} isDrawn={isNextInSight(first.height)} color={FIRST_COLOR} />
       {column.map((part) => {
         if ('band' in part) {
+          bottom += BAND_HEIGHT;
           return <SectionCta key={part.band} bg={part.band} handlePress={showPackages} />;
         }
-        const picture = <SectionPicture key={part.picture} {...part} />;
+        const picture = (
+          <SectionPicture key={part.picture} {...part} isDrawn={isNextInSight(part.height)} />
+        );
         return part.isMetamorphosis ? (
           <PressableOpacity
             key={part.picture}
@@ -120,9 +136,12 @@ export function LandingSections({
   );
 }
 
-const SectionPicture = ({ picture, height, color = '#fff' }: Section & { color?: string }) => (
+type PictureProps = Section & { isDrawn: boolean; color?: string };
+
+/** Its place is kept, drawn or not. */
+const SectionPicture = ({ picture, height, isDrawn, color = '#fff' }: PictureProps) => (
   <Picture
-    uri={addressOf(picture)}
+    uri={isDrawn ? addressOf(picture) : null}
     style={{ width: '100%', aspectRatio: WIDTH / height, backgroundColor: color }}
   />
 );
