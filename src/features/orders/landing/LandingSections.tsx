@@ -48,6 +48,16 @@ const column: (Band | Section)[] = [
 
 const WIDTH = 750;
 const BAND_HEIGHT = 98;
+
+/** How much of the column lies above each part: the heights of pictures, and how many bands. */
+const above = column.map((_, index) => {
+  const parts = column.slice(0, index);
+  return {
+    pictures: parts.reduce((sum, part) => sum + ('height' in part ? part.height : 0), 0),
+    bands: parts.filter((part) => 'band' in part).length,
+  };
+});
+
 const LONGEST_WAIT_MS = 8000;
 const addressOf = (picture: string) => `${settings.staticOrigin}/app/lp/${picture}`;
 
@@ -71,6 +81,7 @@ export function LandingSections({
   showMetamorphosis,
 }: Props) {
   const window = useWindowDimensions();
+  const scale = window.width / WIDTH;
   const [isReady, setIsReady] = useState(false);
   const first = isPromo ? FIRST_OF_PROMOTION : FIRST;
 
@@ -99,25 +110,22 @@ export function LandingSections({
     );
   }
 
-  let bottom = 0;
+  const screens = visibleHeight || window.height;
   /** All of them at once would fill the memory of a small phone. */
-  const isNextInSight = (height: number) => {
-    const top = bottom;
-    bottom += (height / WIDTH) * window.width;
-    const screens = visibleHeight || window.height;
-    return top < (place + 3) * screens && bottom > (place - 2) * screens;
-  };
+  const isNextInSight = (top: number, height: number) =>
+    top < (place + 3) * screens && top + height * scale > (place - 2) * screens;
 
   return (
     <>
-      <SectionPicture {...first} isDrawn={isNextInSight(first.height)} color={FIRST_COLOR} />
-      {column.map((part) => {
+      <SectionPicture {...first} isDrawn={isNextInSight(0, first.height)} color={FIRST_COLOR} />
+      {column.map((part, index) => {
         if ('band' in part) {
-          bottom += BAND_HEIGHT;
           return <SectionCta key={part.band} bg={part.band} handlePress={showPackages} />;
         }
+        const { pictures, bands } = above[index]!;
+        const top = (first.height + pictures) * scale + bands * BAND_HEIGHT;
         const picture = (
-          <SectionPicture key={part.picture} {...part} isDrawn={isNextInSight(part.height)} />
+          <SectionPicture key={part.picture} {...part} isDrawn={isNextInSight(top, part.height)} />
         );
         return part.isMetamorphosis ? (
           <PressableOpacity
