@@ -64,7 +64,7 @@ async function startOf(
 export async function measureStart(browser: Browser): Promise<void> {
   const app = await startDemoService({ webRoot: 'dist', control: true });
   const empty = await startDemoService({ webRoot: 'build/empty-page' });
-  const { token } = await app.control.account({ plan: {} });
+  const { token } = await app.control.account({ plan: {}, services: ['play'] });
   const rounds: Record<'empty' | keyof typeof starts, Start>[] = [];
   for (let round = 0; round < ROUNDS; round += 1) {
     rounds.push({

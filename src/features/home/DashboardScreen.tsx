@@ -43,6 +43,7 @@ export default function DashboardScreen() {
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const [wasCalendarOpen, setWasCalendarOpen] = useState(false);
   if (isCalendarOpen && !wasCalendarOpen) setWasCalendarOpen(true);
+  const isStarted = useIsStarted();
   const showCalendar = () => setCalendarOpen(true);
 
   useTabPress(() => {
@@ -73,27 +74,29 @@ export default function DashboardScreen() {
         </StickyBar>
         <View style={styles.tiles}>
           {hasPlay && (
-            <View style={styles.trackers}>
-              <DailyTrackers date={day} />
-            </View>
+            <View style={styles.trackers}>{isStarted && <DailyTrackers date={day} />}</View>
           )}
           <DietLogWidget date={day} />
         </View>
-        {hasPlay && (
-          <View style={styles.activities}>
-            <TrainingLogWidget date={day} />
-          </View>
-        )}
-        <View style={styles.challenges}>
-          <ChallengesWidget />
-        </View>
-        <View style={styles.weight}>
-          <WeightWidget />
-        </View>
-        {!isKidsAccount && (
-          <View style={styles.partner}>
-            <PpWidget />
-          </View>
+        {isStarted && (
+          <>
+            {hasPlay && (
+              <View style={styles.activities}>
+                <TrainingLogWidget date={day} />
+              </View>
+            )}
+            <View style={styles.challenges}>
+              <ChallengesWidget />
+            </View>
+            <View style={styles.weight}>
+              <WeightWidget />
+            </View>
+            {!isKidsAccount && (
+              <View style={styles.partner}>
+                <PpWidget />
+              </View>
+            )}
+          </>
         )}
       </Animated.ScrollView>
       <CheckAppVersion />
@@ -133,6 +136,22 @@ function useChosenDay() {
     choose: (chosen: string) =>
       chosen === today() ? chooseToday() : setDays((days) => ({ ...days, day: chosen })),
   };
+}
+
+const START_MS = 3000;
+
+/**
+ * False while the diary is on its way for the first time: the code of all other widgets would only
+ * keep it waiting. Without an answer they come after a moment.
+ */
+function useIsStarted(): boolean {
+  const isDiaryRead = useAppSelector(({ dietLog }) => dietLog.loaded || Boolean(dietLog.failed));
+  const [isStarted, setIsStarted] = useState(isDiaryRead);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsStarted(true), isDiaryRead ? 0 : START_MS);
+    return () => clearTimeout(timer);
+  }, [isDiaryRead]);
+  return isStarted;
 }
 
 /** Hears the button "Start" of the main tabs, wherever it is pressed from. */
