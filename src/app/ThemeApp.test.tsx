@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { today } from '@/core/dates/day';
+import { settings } from '@/core/settings';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import { press, route, type } from '@/features/signIn/testing/openAuth';
@@ -60,4 +61,11 @@ test('who has signed in before starts in the app', async () => {
     Authorization: 'Bearer stored',
     'User-Agent': 'A//1.0.0',
   });
+});
+
+test('a release that was not told its service says so', () => {
+  jest.replaceProperty(settings, 'serviceOrigin', '');
+  render(<ThemeApp />);
+  expect(screen.getByText(/EXPO_PUBLIC_SERVICE_ORIGIN/)).toBeOnTheScreen();
+  jest.restoreAllMocks();
 });

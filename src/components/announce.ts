@@ -1,2 +1,5 @@
-/** Android and browsers say by themselves what appears in a live region. */
-export const announce = (_text: string): void => undefined;
+import { AccessibilityInfo } from 'react-native';
+
+/** Lets a screen reader say what has happened without a word on screen. A text waits for its turn. */
+export const announce = (text: string): void =>
+  AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });

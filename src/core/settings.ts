@@ -2,6 +2,8 @@ import { serviceOrigin } from '@/platform/serviceOrigin';
 
 /** What a build is configured with; `EXPO_PUBLIC_…` variables are read when the app is bundled. */
 export const settings = {
+  /** "" in a release that wasn't told. */
+  serviceOrigin,
   /** Every REST path is relative to this. */
   restBase: `${serviceOrigin}/api/v1`,
   /** Article categories and motivations come from a service of their own. */

@@ -1,2 +1,5 @@
-/** Where the REST service answers. A phone build must be told; this is the emulator's way home. */
-export const serviceOrigin = process.env.EXPO_PUBLIC_SERVICE_ORIGIN ?? 'http://10.0.2.2:4100';
+/** From the emulator that is the computer on which it runs. */
+const DEVELOPMENT = 'http://10.0.2.2:4100';
+
+/** Where the REST service answers. A phone's release must be told when it is built, else it is "". */
+export const serviceOrigin = process.env.EXPO_PUBLIC_SERVICE_ORIGIN || (__DEV__ ? DEVELOPMENT : '');

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { object } from 'valibot';
-import { Text } from '@/components/Text';
 import { EmailInput } from '@/components/forms/EmailInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { redirectToLogin } from '@/core/navigation/redirects';
@@ -10,6 +9,7 @@ import { recoveryEmail } from '@/features/account/actions/password';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
 import { FormButton } from '@/components/FormButton';
+import { LiveText } from '@/components/LiveText';
 import { validators } from './validators';
 
 const rules = object({ email: validators.email });
@@ -31,9 +31,9 @@ export default function RecoveryScreen({ navigation }: AuthScreenProps<'Recovery
     <AuthScreen title="Nie pamiętasz hasła?" navigation={navigation}>
       {done ? (
         <>
-          <Text accessibilityLiveRegion="polite" style={styles.info}>
+          <LiveText style={styles.info}>
             Na podany adres e-mail została wysłana wiadomość z dalszymi instrukcjami.
-          </Text>
+          </LiveText>
           <FormButton label="Powrót do logowania" btnAction={redirectToLogin} />
         </>
       ) : (

@@ -3,12 +3,12 @@ import { Animated, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { basicHeaderOptions } from '@/components/header/headerPresets';
 import { Icon } from '@/components/Icon';
+import { LiveText } from '@/components/LiveText';
 import { Loading } from '@/components/Loading';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
-import { Text } from '@/components/Text';
 import { Video } from '@/components/Video';
 import { formatDay } from '@/core/dates/formatDay';
 import { isOnItsWay } from '@/core/loading/useLoaded';
@@ -100,9 +100,7 @@ function DayMealVideo({ source, thumbnail, covered }: DayMealVideoProps) {
               <Icon name="play" size={32} color="#fff" />
             </View>
             {state === 'failed' && (
-              <Text accessibilityLiveRegion="polite" style={styles.failure}>
-                Nie udało się odtworzyć filmu.
-              </Text>
+              <LiveText style={styles.failure}>Nie udało się odtworzyć filmu.</LiveText>
             )}
           </PressableOpacity>
         )}

@@ -1,6 +1,7 @@
 import { useId, type ReactNode } from 'react';
 import type { FieldPath, FieldValues } from 'react-hook-form';
 import { View, type KeyboardTypeOptions } from 'react-native';
+import { LiveText } from '@/components/LiveText';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import type { AppForm } from '@/core/forms/useAppForm';
@@ -41,11 +42,7 @@ export function FieldRow({
         </Text>
         <View style={!stacked && fieldWidth}>{children}</View>
       </View>
-      {error !== undefined && (
-        <Text accessibilityLiveRegion="polite" style={styles.error}>
-          {error}
-        </Text>
-      )}
+      {error !== undefined && <LiveText style={styles.error}>{error}</LiveText>}
     </View>
   );
 }

@@ -5,6 +5,7 @@ import Svg, { Circle, G, Path, Text as SvgText } from 'react-native-svg';
 import { arcPath } from '@/components/charts/arcPath';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon, type IconName } from '@/components/Icon';
+import { LiveText } from '@/components/LiveText';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -62,9 +63,7 @@ function Exercise({ data, repeat, onClose }: ExerciseProps) {
       <Ring data={data} filled={filled} scale={hasBegun ? scale : 0.8}>
         {hasBegun ? action : String(Math.min(LEAD_IN_SECONDS - 1, Math.ceil(-seconds)))}
       </Ring>
-      <Text accessibilityLiveRegion="polite" style={styles.instruction}>
-        {hasBegun ? instruction : FIRST_INSTRUCTION}
-      </Text>
+      <LiveText style={styles.instruction}>{hasBegun ? instruction : FIRST_INSTRUCTION}</LiveText>
       <View style={styles.track}>
         <View style={[styles.progress, { width: `${100 * Math.max(0, progress)}%` }]} />
       </View>

@@ -6,6 +6,7 @@ import { type BottomSheetHandle } from '@/components/BottomSheet';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
+import { LiveText } from '@/components/LiveText';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
@@ -117,11 +118,7 @@ function TitleField({ value, onChange, editable, error }: TitleFieldProps) {
         maxLength={Math.max(TYPED_MOST, value.length)}
         style={[styles.input, error !== undefined && { borderColor: ERROR_COLOR }]}
       />
-      {error !== undefined && (
-        <Text accessibilityLiveRegion="polite" style={styles.error}>
-          {error}
-        </Text>
-      )}
+      {error !== undefined && <LiveText style={styles.error}>{error}</LiveText>}
       <View style={styles.hint}>
         <Icon name="information-circle" size={20} color={theme.accent} />
         <Text style={styles.hintText}>
