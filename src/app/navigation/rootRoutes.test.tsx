@@ -79,10 +79,22 @@ const params: Record<string, Record<string, unknown>> = {
   DietLogSearch: slot,
   DayMealModal: { date: '2026-06-05', title: 'Posiłek dnia' },
   DietPlanMeal: { id: 1, title: 'Obiad' },
+  MeasurementsAdd: { type: 'weight' },
   MovaraCourse: { id: 1 },
   OrderStatus: { orderId: 1 },
+  ReservationQrCodeLocalStudios: {
+    name: 'Joga',
+    qr: 'kod',
+    date: '2026-06-05',
+    timeStart: '10:00',
+    timeEnd: '11:00',
+  },
   ShoppingListPreview: { id: 1 },
+  SocialPost: { id: 'a' },
+  SocialProfiles: { title: 'Obserwujący', resource: 'profile', id: 'a', mode: 'buddy' },
+  SocialRaport: { id: 'a', type: 'post' },
   StaticWebviewModal: { title: 'Regulamin', url: '' },
+  TrainerEventLocalStudios: { id: 1 },
 };
 
 const move = (step: () => void) => act(async () => step());
@@ -106,7 +118,7 @@ async function openMain() {
     </DisplayModeProvider>,
   );
   // The community takes the place of the tab "Movara", so this route opens over the app as well.
-  store.dispatch(setAuthState({ socialEnabled: true }));
+  store.dispatch(setAuthState({ socialEnabled: true, flagStudioTerms: true }));
   await move(redirectToMain);
 }
 
