@@ -11,6 +11,7 @@ test('a saved set begins the rest, which neither a restart nor midnight stops an
   await page.clock.install({ time: evening });
   await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 8 } } });
   await page.getByRole('tab').first().waitFor();
+  await page.evaluate(() => window.tervantaPhone.permissions.set('notifications', 'granted'));
   await openRoute(page, 'TrainingLog23Workout', { templateId: 101 });
   await page.getByRole('button', { name: 'Rozpocznij trening' }).click();
   await page

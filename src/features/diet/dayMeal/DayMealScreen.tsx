@@ -11,15 +11,14 @@ import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { Video } from '@/components/Video';
 import { formatDay } from '@/core/dates/formatDay';
-import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getDayMeal } from '../selectors';
-import { AwaitedDayMeals } from './AwaitedDayMeals';
 import { DayMealRecipe } from './DayMealRecipe';
 import { useLoadedDayMeals } from './useLoadedDayMeals';
 import { useHeader } from '@/core/navigation/useHeader';
+import { Loaded } from '@/components/Loaded';
 
 /** The recipe of one day with its film. */
 export default function DayMealScreen() {
@@ -29,31 +28,31 @@ export default function DayMealScreen() {
   const { scrollY, scrollProps } = useScrollY();
   const { date } = useRouteParams('DayMealModal');
   const meal = useAppSelector((state) => getDayMeal(state, date));
-  const isLoaded = useAppSelector(({ diet }) => diet.dayMeals.loaded);
-  const isLoading = isOnItsWay(useLoadedDayMeals().status);
+  const meals = useLoadedDayMeals();
 
   useHeader(basicHeaderOptions({ title: formatDay(date, 'EEEE, d MMMM yyyy') }));
 
-  if (meal.date === null && !isLoaded) return <AwaitedDayMeals isLoading={isLoading} />;
   const { thumbnail, source } = meal.video ?? {};
   return (
-    <Animated.ScrollView {...scrollProps} style={styles.screen}>
-      <ScrollLinked
-        scrollY={scrollY}
-        // Pulled down, the film stays at the top and grows; scrolled up, it falls behind the page.
-        translateY={{ at: [-100, 0, width], is: [-100, 0, width / 2] }}
-        scale={{ at: [-100, 0], is: [1.2, 1] }}
-      >
-        {source ? (
-          <DayMealVideo key={source} source={source} thumbnail={thumbnail} covered={OVERLAP} />
-        ) : (
-          <View style={styles.noVideo} />
-        )}
-      </ScrollLinked>
-      <View style={[styles.sheet, { paddingBottom: 24 + insets.bottom }]}>
-        <DayMealRecipe meal={meal} />
-      </View>
-    </Animated.ScrollView>
+    <Loaded of={meals}>
+      <Animated.ScrollView {...scrollProps} style={styles.screen}>
+        <ScrollLinked
+          scrollY={scrollY}
+          // Pulled down, the film stays at the top and grows; scrolled up, it falls behind the page.
+          translateY={{ at: [-100, 0, width], is: [-100, 0, width / 2] }}
+          scale={{ at: [-100, 0], is: [1.2, 1] }}
+        >
+          {source ? (
+            <DayMealVideo key={source} source={source} thumbnail={thumbnail} covered={OVERLAP} />
+          ) : (
+            <View style={styles.noVideo} />
+          )}
+        </ScrollLinked>
+        <View style={[styles.sheet, { paddingBottom: 24 + insets.bottom }]}>
+          <DayMealRecipe meal={meal} />
+        </View>
+      </Animated.ScrollView>
+    </Loaded>
   );
 }
 

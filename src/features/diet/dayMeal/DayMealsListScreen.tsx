@@ -7,34 +7,34 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { parseDate } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
-import { isOnItsWay } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { DayMeal } from '../records';
-import { AwaitedDayMeals } from './AwaitedDayMeals';
 import { hasEnergy } from './hasEnergy';
 import { useLoadedDayMeals } from './useLoadedDayMeals';
+import { Loaded } from '@/components/Loaded';
 
 /** The recipes of all days. */
 export default function DayMealsListScreen() {
   const styles = useStyles();
-  const isLoading = isOnItsWay(useLoadedDayMeals().status);
-  const { days, loaded } = useAppSelector(({ diet }) => diet.dayMeals);
-  if (days.length === 0 && !loaded) return <AwaitedDayMeals isLoading={isLoading} />;
+  const meals = useLoadedDayMeals();
+  const days = useAppSelector(({ diet }) => diet.dayMeals.days);
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      {days.map(({ date, title, energy, video }, index) => (
-        <DayMealItem
-          key={date}
-          date={date ?? ''}
-          title={title}
-          thumbnail={video?.thumbnail}
-          energy={energy}
-          last={index === days.length - 1}
-        />
-      ))}
-    </ScrollView>
+    <Loaded of={meals}>
+      <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+        {days.map(({ date, title, energy, video }, index) => (
+          <DayMealItem
+            key={date}
+            date={date ?? ''}
+            title={title}
+            thumbnail={video?.thumbnail}
+            energy={energy}
+            last={index === days.length - 1}
+          />
+        ))}
+      </ScrollView>
+    </Loaded>
   );
 }
 

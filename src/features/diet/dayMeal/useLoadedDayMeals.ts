@@ -3,6 +3,7 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getDayMeals } from '../actions/getDayMeals';
+import { useAppSelector } from '@/core/store/useAppSelector';
 
 /**
  * Has the meals of the day loaded, and with a `day` anew on opening and whenever it changes. A failure shows nothing: the meals held before stay.
@@ -15,5 +16,7 @@ export function useLoadedDayMeals(day?: string) {
     if (day) dispatch(getDayMeals()).catch(checkAuthError);
   }, [dispatch, day]);
 
-  return meals;
+  // Days of an earlier load stay in sight; a list that was cleared loads again first.
+  const hasDays = useAppSelector(({ diet }) => diet.dayMeals.days.length > 0);
+  return { ...meals, isKnown: hasDays || meals.status === 'loaded' };
 }
