@@ -23,6 +23,7 @@ import { getGalleryAPI, uploadImageAPI } from './requests';
 const rules = v.object({
   title: v.pipe(
     v.string(),
+    v.trim(),
     v.check((text) => text.length !== 1, 'Tytuł musi mieć minimum dwa 2 znaki'),
     v.maxLength(64, 'Tytuł może mieć maksymalnie 64 znaki'),
   ),
