@@ -30,10 +30,15 @@ export const removeListAPI = (id: RecordId) =>
   remove<ShoppingListsAnswer>(`/shopping/list/${segment(id)}`);
 
 /** Without an id in the change a new product comes onto the list. */
-export const updateProductAPI = (listId: RecordId, { id, ...change }: ShoppingProductChange) =>
+export const updateProductAPI = (
+  listId: RecordId,
+  { id, ...change }: ShoppingProductChange,
+  options?: { timeout: number },
+) =>
   post<ShoppingListsAnswer>(
     `/shopping/list/${segment(listId)}/product/${segment(id || '')}`,
     change,
+    options,
   );
 
 export const removeProductAPI = (listId: RecordId, productId: RecordId) =>

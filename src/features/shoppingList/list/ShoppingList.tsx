@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
@@ -6,11 +6,11 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useBitByBit } from '@/components/useBitByBit';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { ignoreSecondTap } from '@/platform/secondTap';
-import type { ShoppingProduct, ShoppingProductChange } from '../records';
+import type { ShoppingProduct } from '../records';
 import { Badge } from './Badge';
 import { capitalised } from './capitalised';
 import { CheckIcon } from './CheckIcon';
@@ -23,7 +23,7 @@ import { BusyPressable } from '@/components/BusyPressable';
 
 type Props = {
   data: ListData;
-  updateProduct: (change: ShoppingProductChange) => Promise<void>;
+  tickProduct: (id: RecordId, checked: boolean) => Promise<void>;
   showProduct: (id: RecordId) => void;
   scroll: SectionScroll;
   scrollListToIngredient: (ingredientId: RecordId) => void;
@@ -32,13 +32,13 @@ type Props = {
 /** The products of a list by aisle, with a strip of the aisles above. */
 export function ShoppingList({
   data,
-  updateProduct,
+  tickProduct,
   showProduct,
   scroll,
   scrollListToIngredient,
 }: Props) {
   const styles = useStyles();
-  const sections = prepareListProducts(data.products);
+  const { sections, noteTick } = useRestingSections(data.products);
   const drawn = useBitByBit(data.products.length);
 
   return (
@@ -60,7 +60,8 @@ export function ShoppingList({
                 title={section.title}
                 data={section.data}
                 drawn={Math.min(drawn - before, section.data.length)}
-                updateProduct={updateProduct}
+                tickProduct={tickProduct}
+                noteTick={noteTick}
                 showProduct={showProduct}
                 note={scroll.note}
               />
@@ -70,6 +71,32 @@ export function ShoppingList({
       </ScrollView>
     </>
   );
+}
+
+const REST_MS = 1_200;
+
+/**
+ * A product moves among the bought ones, or back, once the ticking pauses. If it went at once, the next
+ * tap would hit what has just moved up to its place.
+ */
+function useRestingSections(products: readonly ShoppingProduct[]) {
+  const bought = products
+    .filter(({ checked }) => checked === true)
+    .map(({ id }) => id)
+    .join();
+  const [placed, setPlaced] = useState(bought);
+  const [ticks, setTicks] = useState(0);
+  useEffect(() => {
+    if (bought === placed) return;
+    const timer = setTimeout(() => setPlaced(bought), REST_MS);
+    return () => clearTimeout(timer);
+  }, [bought, placed, ticks]);
+
+  const ids = new Set(placed.split(','));
+  return {
+    sections: prepareListProducts(products, ({ id }) => ids.has(String(id))),
+    noteTick: useCallback(() => setTicks((before) => before + 1), []),
+  };
 }
 
 type SectionsNavProps = { titles: string[]; scrollToSection: (title: string) => void };
@@ -136,7 +163,10 @@ function ListHeader({
   );
 }
 
-type RowProps = Pick<Props, 'updateProduct' | 'showProduct'> & { note: SectionScroll['note'] };
+type RowProps = Pick<Props, 'tickProduct' | 'showProduct'> & {
+  noteTick: () => void;
+  note: SectionScroll['note'];
+};
 type SectionProps = RowProps & ShoppingListSection & { drawn: number };
 
 const SHOWN = [
@@ -154,7 +184,7 @@ const SHOWN = [
 const looksTheSame = (before: ShoppingProduct, after: ShoppingProduct | undefined) =>
   SHOWN.every((field) => before[field] === after?.[field]);
 
-/** A tick draws two of them anew, the one that its product leaves and the one it comes to. */
+/** Drawn anew only when one of its products is. */
 const Section = memo(
   function Section({ title, data, drawn, note, ...row }: SectionProps) {
     const styles = useStyles();
@@ -181,7 +211,7 @@ const Section = memo(
 type ListItemProps = RowProps & { data: ShoppingProduct; even: boolean };
 
 const ListItem = memo(
-  function ListItem({ data, even, updateProduct, showProduct, note }: ListItemProps) {
+  function ListItem({ data, even, showProduct, note, ...ticking }: ListItemProps) {
     const styles = useStyles();
     const theme = useTheme();
     const { id, title, checked, weight_label } = data;
@@ -189,7 +219,7 @@ const ListItem = memo(
     const { total, left } = amountsOf(data);
     return (
       <View ref={(view) => note(rowOf(id), view)} style={[styles.item, even && styles.evenItem]}>
-        <ItemBtnCheck id={id} title={title} checked={checked} updateProduct={updateProduct} />
+        <ItemBtnCheck id={id} title={title} checked={checked} {...ticking} />
         <PressableOpacity
           accessibilityLabel={`${title}, ${left} ${units}, więcej`}
           onPress={() => showProduct(id)}
@@ -218,14 +248,14 @@ const ListItem = memo(
 );
 
 type ItemBtnCheckProps = Pick<ShoppingProduct, 'id' | 'title' | 'checked'> &
-  Pick<Props, 'updateProduct'>;
+  Pick<RowProps, 'tickProduct' | 'noteTick'>;
 
 /** The row shows its new state once the service has it. */
-function ItemBtnCheck({ id, title, checked, updateProduct }: ItemBtnCheckProps) {
+function ItemBtnCheck({ id, title, checked, tickProduct, noteTick }: ItemBtnCheckProps) {
   const styles = useStyles();
   const toggleChecked = async () => {
-    await updateProduct({ id, checked: !checked }).catch(() => undefined);
-    ignoreSecondTap(); // the next product moves up to this place
+    noteTick();
+    await tickProduct(id, !checked).catch(checkAuthError);
   };
   return (
     <BusyPressable

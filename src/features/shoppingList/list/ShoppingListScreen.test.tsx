@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { redirectToReLogin } from '@/core/navigation/redirects';
 import { store } from '@/core/store/store';
 import { getDietPlan } from '@/features/diet/actions/getDietPlan';
 import { showAlert } from '@/platform/showAlert';
@@ -9,6 +10,7 @@ import { settle } from '@/testing/settle';
 import ShoppingListScreen from './ShoppingListScreen';
 
 jest.mock('@/platform/showAlert');
+jest.mock('@/core/navigation/redirects');
 
 const cheese = {
   id: 1,
@@ -54,14 +56,49 @@ test('of two quick ticks both stay, in the order they were made', async () => {
   expect(store.getState().shoppingList.refreshList).toBe(true);
 });
 
-test('a tick whose answer got lost counts when it is on the list', async () => {
+test('a tick without an answer is simply pressed again; with an expired login it leads to sign-in', async () => {
   await open();
   loseConnection(productPath(7, 1));
   fireEvent.press(box('Ser'));
   await settle(20);
   expect(box('Ser')).not.toBeChecked();
-  answer('shopping/list/7', listOf(7, { ...cheese, checked: true }, bread));
+  expect(requestsTo('shopping/list/7')).toHaveLength(1); // nothing held the list up
+  answer(productPath(7, 1), listOf(7, { ...cheese, checked: true }, bread));
   fireEvent.press(box('Ser'));
+  await settle(20);
+  expect(box('Ser')).toBeChecked();
+
+  answer(productPath(7, 2), { errno: 6401 });
+  fireEvent.press(box('Chleb'));
+  await settle(20);
+  expect(redirectToReLogin).toHaveBeenCalledTimes(1);
+});
+
+test('a ticked product keeps its place until the ticking pauses', async () => {
+  await open();
+  const titles = () => screen.getAllByRole('checkbox').map((row) => row.props.accessibilityLabel);
+  expect(titles()).toEqual(['Chleb, kupione', 'Ser, kupione']);
+  answer(productPath(7, 2), listOf(7, cheese, { ...bread, checked: true }));
+  fireEvent.press(box('Chleb'));
+  await settle(400);
+  expect(box('Chleb')).toBeChecked();
+  expect(titles()).toEqual(['Chleb, kupione', 'Ser, kupione']);
+  await waitFor(() => expect(titles()).toEqual(['Ser, kupione', 'Chleb, kupione']), {
+    timeout: 10_000,
+  });
+});
+
+test('a list that is opened again is read after the ticks that are still on their way', async () => {
+  await open();
+  answer(productPath(7, 1), listOf(7, { ...cheese, checked: true }, bread));
+  const release = holdAnswers(productPath(7, 1));
+  fireEvent.press(box('Ser'));
+  await settle(20);
+  screen.unmount();
+  await open();
+  expect(requestsTo('shopping/list/7')).toHaveLength(1);
+  answer('shopping/list/7', listOf(7, { ...cheese, checked: true }, bread));
+  release();
   await settle(20);
   expect(box('Ser')).toBeChecked();
 });

@@ -57,7 +57,7 @@ export default function ShoppingListScreen() {
         <>
           <ShoppingList
             data={data}
-            updateProduct={list.updateProduct}
+            tickProduct={list.tickProduct}
             showProduct={setProductId}
             scroll={list.scroll}
             scrollListToIngredient={list.scrollListToIngredient}

@@ -16,16 +16,19 @@ function compareSections([one]: [string, unknown], [other]: [string, unknown]): 
   return place(one) - place(other) || compare(one, other);
 }
 
-const sectionOf = ({ checked, source, category }: ShoppingProduct) => {
-  if (checked === true) return BOUGHT;
-  return source === 'user' ? OWN_PRODUCTS : category || WITHOUT_CATEGORY;
-};
+const isTicked = ({ checked }: ShoppingProduct) => checked === true;
 
-/** The products as one walks through the shop. */
-export function prepareListProducts(products: readonly ShoppingProduct[]): ShoppingListSection[] {
+const aisleOf = ({ source, category }: ShoppingProduct) =>
+  source === 'user' ? OWN_PRODUCTS : category || WITHOUT_CATEGORY;
+
+/** The products as one walks through the shop; `isBought` tells which stand at the end. */
+export function prepareListProducts(
+  products: readonly ShoppingProduct[],
+  isBought: (product: ShoppingProduct) => boolean = isTicked,
+): ShoppingListSection[] {
   const sections = new Map<string, ShoppingProduct[]>();
   for (const product of products) {
-    const title = sectionOf(product);
+    const title = isBought(product) ? BOUGHT : aisleOf(product);
     sections.set(title, [...(sections.get(title) ?? []), product]);
   }
   const nameOf = ({ title }: ShoppingProduct) => (title ?? '').toLowerCase();

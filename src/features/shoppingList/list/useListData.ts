@@ -15,6 +15,8 @@ import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { findById } from '@/core/lists/findById';
 
+const TICK_TIMEOUT_MS = 10_000;
+
 const productsOf = (answer: ShoppingListsAnswer) => answer.items?.[0]?.products ?? [];
 
 function hasChange(
@@ -47,7 +49,8 @@ export function useListData(id: RecordId | null) {
       if (id === null) return new Promise<never>(() => undefined); // there is none to ask for
       const lastAdded = () => store.getState().shoppingList.lastAdded;
       const before = lastAdded();
-      const answer = await getListAPI(id);
+      // After the changes under way, or the ticks of somebody who left and came back would be missing.
+      const answer = await inTurnOfList(id, () => getListAPI(id));
       // What was added meanwhile, here or on another list, may be missing in the answer.
       if (lastAdded() === before) dispatch(updateLastAdded(answer));
       const list = answer.items?.[0];
@@ -122,7 +125,17 @@ export function useListData(id: RecordId | null) {
       scroll.scrollToSection(OWN_PRODUCTS);
     },
 
-    /** Without a look at `data`: else it would be another function, and draw all rows, at each tick. */
+    /**
+     * A tick that got no answer can simply be pressed again, so nothing looks for it and the list waits
+     * for it only shortly.
+     */
+    tickProduct: async (productId: RecordId, checked: boolean) => {
+      if (id === null) return;
+      await inTurnOfList(id, async () => {
+        takeOver(await updateProductAPI(id, { id: productId, checked }, { timeout: TICK_TIMEOUT_MS }));
+      });
+    },
+
     updateProduct: (fields: ShoppingProductChange) =>
       change(
         (listId) => updateProductAPI(listId, fields),

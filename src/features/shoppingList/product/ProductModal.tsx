@@ -103,9 +103,9 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
   const [text, setText] = useState(String(toNumber(product.bought_amout)));
 
   const isCounted = ['szt.', 'g', 'ml'].includes(units) && Number.isInteger(amount);
-  const fill = (value: number) => {
-    const whole = value >= amount;
-    setText(String(whole ? amount : isCounted ? Math.round(value) : toHundredths(value)));
+  const fillPart = (percent: number) => {
+    const part = (amount * percent) / 100;
+    setText(String(percent >= 100 ? amount : isCounted ? Math.round(part) : toHundredths(part)));
   };
   const position = Math.min(amount, Math.max(0, readDecimal(text) || 0));
 
@@ -125,11 +125,12 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
       <View style={styles.slider}>
         <Slider
           label="Część kupiona"
-          value={position}
-          max={amount}
-          step={amount / 20}
+          // By per cent: steps of 0.055 kg would end before the whole 1.1.
+          value={amount > 0 ? (position / amount) * 100 : 0}
+          max={100}
+          step={5}
           valueText={`${position} ${units}`}
-          onChange={fill}
+          onChange={fillPart}
         />
         <View style={styles.marks}>
           {MARKS.map((percent) => (
@@ -137,7 +138,7 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
               key={percent}
               accessibilityLabel={`Kupione ${percent}%`}
               hitSlop={6}
-              onPress={() => fill((amount * percent) / 100)}
+              onPress={() => fillPart(percent)}
               style={styles.mark}
             >
               <Text style={styles.small}>{`${percent}%`}</Text>
