@@ -1,7 +1,9 @@
 import { createSelector } from 'reselect';
 import { today } from '@/core/dates/day';
+import { findById } from '@/core/lists/findById';
 import { withoutCrumbs } from '@/core/numbers/decimals';
 import type { RootState } from '@/core/store/rootReducer';
+import { dietLogOwnProducts } from '@/features/products/selectors';
 import type { DietLogItem, UserMacroItem } from './records';
 import { RecordId } from '@/core/navigation/RouteParams';
 
@@ -13,8 +15,23 @@ import { RecordId } from '@/core/navigation/RouteParams';
 export const dietLogItems = ({ dietLog }: RootState) => dietLog.items;
 export const userMacroItems = ({ dietLog }: RootState) => dietLog.userMacro.items;
 
-/** The products logged last. */
-export const getLastAdded = ({ dietLog }: RootState) => dietLog.lastAdded;
+/** The products logged last; those of the user's own as they are today, without those since removed. */
+export const getLastAdded = createSelector(
+  [
+    ({ dietLog }: RootState) => dietLog.lastAdded,
+    dietLogOwnProducts,
+    ({ products }: RootState) => products.loaded || products.ownProducts.length > 0,
+  ],
+  (products, ownProducts, isOwnKnown) =>
+    products.flatMap((product) => {
+      if (product.type !== 'user_product' || !isOwnKnown) return product;
+      const own = findById(ownProducts, product.id);
+      const { selected_variant_id, selected_variant_value } = product;
+      return own
+        ? { ...product, ...own.formatted, selected_variant_id, selected_variant_value }
+        : [];
+    }),
+);
 
 // Entries of a day or of one of its slots
 

@@ -5,6 +5,8 @@ import type { Product } from '@/features/products/records';
 import type { DietLogAnswer, DietLogItem, UserMacroAnswer, UserMacroItem } from './records';
 
 export type DietLogState = LoadFlags & {
+  /** All days have been read once. Before that `items` holds only what was just logged. */
+  wasRead: boolean;
   syncId: string;
   syncLastUpdate: string;
   items: DietLogItem[];
@@ -17,6 +19,7 @@ const initialState: DietLogState = {
   loaded: false,
   pending: false,
   failed: false,
+  wasRead: false,
   syncId: '',
   syncLastUpdate: '',
   items: [],
@@ -39,6 +42,7 @@ const { reducer, actions } = createSlice(initialState, {
     ...state,
     ...settled(data),
     ...synced(data),
+    wasRead: true,
     items: [...(data.items ?? [])],
   }),
 

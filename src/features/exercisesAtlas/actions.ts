@@ -1,3 +1,4 @@
+import { inTurn } from '@/core/api/inTurn';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -11,9 +12,10 @@ import { notifySuccess } from '@/components/alerts/notifySuccess';
 export const toggleFavorite = (id: RecordId) =>
   flipFavorite('favoriteExercises', Number(id), toggleFavoriteAPI);
 
-export const ratingsPart = ({ exercisesAtlas: { status } }: RootState) => ({
+export const ratingsPart = ({ exercisesAtlas: { status, ratings } }: RootState) => ({
   loaded: status === 'done',
   pending: status === 'pending',
+  ratings,
 });
 
 export const loadRatingsAction = loadPart({
@@ -26,8 +28,10 @@ export const loadRatingsAction = loadPart({
 export const rateAction =
   (id: RecordId, rate: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await rateAPI(id, rate);
-    // Added to what is held now: another rating may have been answered meanwhile.
-    dispatch(setRate({ ratings: { ...getState().exercisesAtlas.ratings, [id]: rate } }));
+    await inTurn(`rating of exercise ${id}`, async () => {
+      await rateAPI(id, rate);
+      // Added to what is held now: another rating may have been answered meanwhile.
+      dispatch(setRate({ ratings: { ...getState().exercisesAtlas.ratings, [id]: rate } }));
+    });
     notifySuccess('Dziękujemy za ocenę', 3000);
   };

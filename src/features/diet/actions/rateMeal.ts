@@ -1,3 +1,4 @@
+import { inTurn } from '@/core/api/inTurn';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { rateMealAPI } from '../requests';
 import { dietPlanRateMeal } from '../store';
@@ -5,7 +6,8 @@ import { dietPlanRateMeal } from '../store';
 /** Keeps the user's rate, 1 to 5, of a recipe (`meal_id`). */
 export const rateMeal =
   (mealID: number | string, rate: number): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    await rateMealAPI(mealID, rate);
-    dispatch(dietPlanRateMeal({ mealID, rate }));
-  };
+  (dispatch) =>
+    inTurn(`rating of meal ${mealID}`, async () => {
+      await rateMealAPI(mealID, rate);
+      dispatch(dietPlanRateMeal({ mealID, rate }));
+    });

@@ -35,7 +35,7 @@ export function DiarySlots({ meal, day, onClose }: Props) {
   const [key] = useState(uuidv4);
   const { meals: energyBySlot } = useAppSelector((state) => getMealsByDate(state, day));
   const close = useIfThere(onClose);
-  useLoadedDiary();
+  const { isKnown } = useLoadedDiary();
   const add = async (lp: number) => {
     await dispatch(addOnce(key, planMealRequest(meal, day, lp)));
     close();
@@ -49,7 +49,12 @@ export function DiarySlots({ meal, day, onClose }: Props) {
       </Text>
       <View style={styles.slots}>
         {mealsSchema.map(({ lp, name }) => (
-          <DiarySlot key={lp} name={name} energy={energyBySlot[lp] ?? 0} add={() => add(lp)} />
+          <DiarySlot
+            key={lp}
+            name={name}
+            energy={isKnown ? (energyBySlot[lp] ?? 0) : undefined}
+            add={() => add(lp)}
+          />
         ))}
       </View>
     </OnePressAtATime>
@@ -58,18 +63,22 @@ export function DiarySlots({ meal, day, onClose }: Props) {
 
 type DiarySlotProps = {
   name: string;
-  /** kcal logged there so far. */
-  energy: number;
+  /** kcal logged there so far, once the diary was read. */
+  energy: number | undefined;
   add: () => Promise<void>;
 };
 
 function DiarySlot({ name, energy, add }: DiarySlotProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const logged = `${toHundredths(energy)} kcal`;
+  const logged = energy === undefined ? '' : `${toHundredths(energy)} kcal`;
   const { press } = useOnePressAtATime(add);
   return (
-    <PressableOpacity accessibilityLabel={`${name}, ${logged}`} onPress={press} style={styles.slot}>
+    <PressableOpacity
+      accessibilityLabel={logged ? `${name}, ${logged}` : name}
+      onPress={press}
+      style={styles.slot}
+    >
       <TextSemiBold style={styles.name}>{name}</TextSemiBold>
       <Text style={[styles.energy, energy === 0 && styles.nothing]}>{logged}</Text>
       <View style={styles.circle}>

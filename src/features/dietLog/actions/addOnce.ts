@@ -65,9 +65,8 @@ const correct =
       Number(lp) === Number(wanted.meal_lp) &&
       Number(made.variant_id ?? 0) === Number(wanted.variant_id ?? 0);
     if (isSameEntry && Number(made.value) === Number(wanted.value)) return answer;
-    if (isSameEntry) {
-      return addProductAPI({ ...wanted, mode: 'set', value: before + Number(wanted.value) });
-    }
+    if (isSameEntry && before === 0) return addProductAPI({ ...wanted, mode: 'set' });
+    // Setting the new total would make that the amount "last added".
     const takenBack = await (before > 0
       ? addProductAPI({ ...made, mode: 'set', value: before })
       : removeProductAPI({ ...made, value: 0 })); // all of it

@@ -5,6 +5,7 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import type { Product } from '@/features/products/records';
 import type { DietLogEntryRequest, DietLogItem } from '../records';
 import { loadData } from '../store';
+import { addOnce } from './addOnce';
 import { addProduct, removeProduct } from './changeEntry';
 import { getAll } from './getAll';
 import { signedOut } from '@/core/store/rootReducer';
@@ -138,6 +139,23 @@ test.each([
   fail();
   await expect(store.dispatch(addProduct(apple))).rejects.toBeDefined();
   expect(diary()).toMatchObject({ loaded: false, pending: false, items: [entry('Gruszka')] });
+});
+
+test('what was added without an answer counts once, also with another amount the next time', async () => {
+  const logged = (value: number) => ({ ...entry('Jabłko'), ...apple, value });
+  store.dispatch(loadData({ items: [logged(100)] as never }));
+  loseConnection(DIARY);
+  await expect(store.dispatch(addOnce('apple', apple))).rejects.toBe(CONNECTION_MESSAGE);
+  await expect(store.dispatch(addOnce('apple', apple))).rejects.toBe(CONNECTION_MESSAGE);
+  answer(DIARY, { items: [logged(250)] }); // it was written
+  await store.dispatch(addOnce('apple', { ...apple, value: 200 }));
+  const changes = requestsTo(DIARY).filter(({ method }) => method === 'PUT');
+  // The last one tells the service what to offer as "last added".
+  expect(changes.map(({ data }) => data)).toMatchObject([
+    { mode: 'add', value: 150 },
+    { mode: 'set', value: 100 },
+    { mode: 'add', value: 200 },
+  ]);
 });
 
 test('a failure of the analytics service does not concern the diary', async () => {

@@ -31,7 +31,10 @@ const entry = {
   value: 150,
   calories: 210,
 };
-const cake = { id: '8', title: 'Placek', weight: 350, macro_energy: 420 };
+const cake = {
+  ...{ id: '8', title: 'Placek', weight: 350, macro_energy: 420 },
+  ...{ macro_fats: 12, macro_carbohydrates: 60, macro_proteins: 9 },
+};
 const cheese = { id: 4, gtin: 59012, title: 'Mój ser', formatted: { id: 4, value: 'Mój ser' } };
 const planMeal = { id: 'a', meal_id: 12, date, title: 'Dorsz', hours: '13:00', label: 'Obiad' };
 
@@ -105,7 +108,11 @@ test('a meal of the plan or an own one is logged with one press, unless the user
   release();
   await settle();
   expect(shownTab()).toBe('Posiłki z diety');
-  expect(requestsTo(DIARY).at(-1)!.data).toMatchObject({ id: '8', weight: 350, macro_energy: 420 });
+  expect(requestsTo(DIARY).at(-1)!.data).toEqual({
+    ...{ date, meal_lp: 3, id: '8', type: 'user_meal', mode: 'add', value: 1 },
+    ...{ title: 'Placek', weight: 350 },
+    ...{ macro_energy: 420, macro_fats: 12, macro_carbohydrates: 60, macro_proteins: 9 },
+  });
 });
 
 test('each return from logging shows what the slot holds, on the same hub', async () => {
@@ -123,11 +130,15 @@ test('each return from logging shows what the slot holds, on the same hub', asyn
   }
 });
 
-test("a barcode is looked for among the user's own products first", async () => {
+test("a barcode is looked for among the user's own products first, once they are there", async () => {
+  const release = holdAnswers(OWN);
   await open();
   const { lookUp, onFound } = screen.UNSAFE_getByType(CodeScanner).props;
   answer('/diet/diary/590', { Product: { id: 1, value: 'Kefir' } });
-  expect(await lookUp('59012')).toEqual(cheese.formatted);
+  const early = lookUp('59012');
+  await settle();
+  release();
+  expect(await early).toEqual(cheese.formatted);
   expect(await lookUp('590')).toEqual({ id: 1, value: 'Kefir' });
   await act(async () => void (await onFound(cheese.formatted)));
   expect(navigationRef.getCurrentRoute()?.name).toBe('DietLogProduct');

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
@@ -96,14 +96,16 @@ const CLOSING_MS = 300;
 function Search({ date, lp }: { date: string; lp: number }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const own = useAppSelector(dietLogOwnProducts);
   const [isScanning, setScanning] = useState(false);
 
+  const ownProducts = useRef<Promise<void>>(undefined);
   useEffect(() => {
-    dispatch(getOwnAll(true)).catch(() => undefined);
+    ownProducts.current = dispatch(getOwnAll(true)).catch(() => undefined);
   }, [dispatch]);
 
   const lookUp = async (code: string): Promise<Product | null | undefined> => {
+    await ownProducts.current; // a code may be held out before they are there
+    const own = dispatch((_, getState) => dietLogOwnProducts(getState()));
     const product = own.find(({ gtin }) => gtin && String(gtin) === code);
     return product?.formatted ?? (await searchProductsCodeAPI(code)).Product;
   };

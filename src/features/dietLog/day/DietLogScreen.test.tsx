@@ -1,12 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { goBack } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
-import { answer } from '@/testing/answerRequests';
+import { answer, holdAnswers } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import type { DietLogItem } from '../records';
-import { loadData, loadUserMacro } from '../store';
+import { loadData, loadUserMacro, updateMeal } from '../store';
 import DietLogScreen from './DietLogScreen';
 
 const entry = (date: string, meal_lp: number, other: Partial<DietLogItem>) =>
@@ -101,4 +102,18 @@ test('the week and the months lead to other days, and mark those with entries', 
   await press(/^wtorek, 29 grudnia 2026$/);
   expect(['Wtorek', '29 grudnia 2026', '/1800 kcal'].filter(isShown)).toHaveLength(3);
   expect(screen.queryByRole('button', { name: 'Zwiń kalendarz' })).toBeNull();
+});
+
+test('what was logged before the diary has been read is not taken for the whole day', async () => {
+  store.dispatch(signedOut());
+  const early = entry('2027-01-01', 1, { calories: 300 });
+  store.dispatch(updateMeal({ date: early.date, lp: 1, items: [early] }));
+  answer('/diet/diary', { items: [early, entry('2027-01-01', 3, { calories: 200 })] });
+  const release = holdAnswers('/diet/diary');
+  openScreens({ DietLog: DietLogScreen });
+  await settle();
+  expect(screen.queryByText(/300/)).toBeNull();
+  release();
+  await settle();
+  expect(isShown('500')).toBe(true);
 });

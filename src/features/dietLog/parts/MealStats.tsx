@@ -7,6 +7,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getStatsMeal } from '../selectors';
+import { useLoadedDiary } from '../useLoadedDiary';
 import { NutritionsColors, NutritionsLabels } from '@/features/products/tables';
 
 const nutrients = Object.entries(NutritionsLabels) as [keyof typeof NutritionsLabels, string][];
@@ -17,6 +18,7 @@ export function MealStats({ date, lp }: { date: string; lp: number }) {
   const theme = useTheme();
   const insets = useSafeAreaInsets();
   const stats = useAppSelector((state) => getStatsMeal(state, date, lp));
+  const { isKnown } = useLoadedDiary();
   return (
     <View style={[styles.bar, { paddingBottom: insets.bottom + 10 }]}>
       <View accessible style={[styles.column, styles.energy]}>
@@ -26,7 +28,7 @@ export function MealStats({ date, lp }: { date: string; lp: number }) {
         <View style={styles.figures}>
           <Icon name="flame" size={16} color={theme.colorPrimary} />
           <Text numberOfLines={1} style={styles.unit}>
-            <TextSemiBold style={styles.figure}>{stats.total}</TextSemiBold> kcal
+            <TextSemiBold style={styles.figure}>{isKnown ? stats.total : '–'}</TextSemiBold> kcal
           </Text>
         </View>
       </View>
@@ -36,7 +38,7 @@ export function MealStats({ date, lp }: { date: string; lp: number }) {
             <View
               style={{
                 height: '100%',
-                width: `${Math.min(100, stats.p[key])}%`,
+                width: `${isKnown ? Math.min(100, stats.p[key]) : 0}%`,
                 backgroundColor: NutritionsColors[key],
               }}
             />
@@ -45,7 +47,7 @@ export function MealStats({ date, lp }: { date: string; lp: number }) {
             {label}
           </Text>
           <Text numberOfLines={1} style={styles.unit}>
-            <TextSemiBold style={styles.figure}>{stats[key]}</TextSemiBold> g
+            <TextSemiBold style={styles.figure}>{isKnown ? stats[key] : '–'}</TextSemiBold> g
           </Text>
         </View>
       ))}

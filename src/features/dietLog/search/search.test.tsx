@@ -6,6 +6,7 @@ import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import type { OwnProduct, Product } from '@/features/products/records';
 import { loadData } from '../store';
+import { loadOwnItems } from '@/features/products/store';
 import { SearchOwnProducts } from '@/features/products/search/searchOwnProducts';
 import SearchScreen from './SearchScreen';
 import { signedOut } from '@/core/store/rootReducer';
@@ -88,9 +89,13 @@ test('what was logged last is logged again with one press, and each row remember
   const slices = { ...grams, selected_variant_id: 2, selected_variant_value: 3 };
   const ownOne = { ...grams, type: 'user_product' as const, value: 'Mój ser' };
   const lost = { ...grams, value: 'Chleb', selected_variant_id: 9, selected_variant_value: 4 };
-  store.dispatch(loadData({ lastAdded: [grams, slices, ownOne, lost] }));
+  // Since it was logged, the own product got another name, and another one was removed.
+  const lastAdded = [grams, slices, { ...ownOne, value: 'Ser' }, { ...ownOne, id: 2 }, lost];
+  store.dispatch(loadData({ lastAdded }));
+  store.dispatch(loadOwnItems({ products: [{ ...own(''), formatted: ownOne }] }));
   await openSearch();
   expect(screen.getByRole('button', { name: 'Chleb, 4' })).toBeTruthy();
+  expect(screen.getAllByRole('button', { name: /^Dodaj: / })).toHaveLength(4);
 
   answer('/diet/diary', { lastAdded: [slices, grams, ownOne] });
   const add = screen.getByRole('button', { name: 'Dodaj: Ser, 3 × plaster' });

@@ -29,7 +29,6 @@ const SUMMARY_HEIGHT = 150;
 export function DietLogWidget({ date }: { date: string }) {
   const styles = useStyles();
   const diary = useLoadedDiary();
-  const hasEntries = useAppSelector(({ dietLog }) => dietLog.items.length > 0);
   const { expanded, toggle } = useExpanded();
   // How it was folded is read before anything is drawn, so nothing folds by itself.
   const isReady = expanded !== undefined;
@@ -38,12 +37,12 @@ export function DietLogWidget({ date }: { date: string }) {
     <View style={styles.widget}>
       <View style={styles.frame}>
         {isReady && (
-          <Loaded of={diary} known={hasEntries}>
+          <Loaded of={diary}>
             <Summary date={date} expanded={expanded} toggle={toggle} />
           </Loaded>
         )}
       </View>
-      {isReady && (diary.isKnown || hasEntries) && (
+      {isReady && diary.isKnown && (
         <Collapsible isOpen={expanded}>
           <Meals date={date} expanded={expanded} />
         </Collapsible>

@@ -62,7 +62,7 @@ export default function AddOwnMealScreen() {
     }
   }, [form, meal]);
 
-  useEditHeader(id !== undefined, {
+  const { isRemoving } = useEditHeader(id !== undefined, {
     title: 'Edytuj posiłek',
     question: 'Czy na pewno chcesz usunąć ten posiłek?',
     remove: () => dispatch(v22removeOwnMeal(id!)),
@@ -73,7 +73,12 @@ export default function AddOwnMealScreen() {
     <ItemForm
       scroll={scroll}
       button={
-        <FormButton label="Dodaj posiłek" btnAction={form.submit} pending={form.submitting} />
+        <FormButton
+          label="Dodaj posiłek"
+          btnAction={form.submit}
+          pending={form.submitting}
+          disabled={isRemoving}
+        />
       }
     >
       <FormField form={form} name="title" label="Nazwa posiłku" required stacked />

@@ -123,7 +123,7 @@ export default function AddOwnProductScreen() {
     form.reset(valuesOf(product));
   }, [form, product]);
 
-  useEditHeader(id !== undefined, {
+  const { isRemoving } = useEditHeader(id !== undefined, {
     title: 'Edytuj produkt',
     question: 'Czy na pewno chcesz usunąć ten produkt?',
     remove: () => dispatch(v22removeOwnProduct(id!)),
@@ -138,6 +138,7 @@ export default function AddOwnProductScreen() {
           label={id ? 'Zapisz zmiany' : 'Dodaj produkt'}
           btnAction={submit}
           pending={form.submitting}
+          disabled={isRemoving}
           color={GREEN}
         />
       }

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { notifySuccess } from '@/components/alerts/notifySuccess';
 import { HeaderBtnRemove } from '@/components/header/HeaderBtnRemove';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
@@ -11,14 +12,19 @@ type Options = {
   removed: string;
 };
 
-/** The header of a form that edits: another title, and the way to remove the item. */
+/**
+ * The header of a form that edits: another title, and the way to remove the item. While that is being
+ * removed the form can't be saved.
+ */
 export function useEditHeader(
   isEditing: boolean,
   { title, question, remove, removed }: Options,
-): void {
+): { isRemoving: boolean } {
   const close = useCloseScreen();
+  const [isRemoving, setRemoving] = useState(false);
   const removeAndClose = async () => {
-    await remove();
+    setRemoving(true);
+    await remove().finally(() => setRemoving(false));
     notifySuccess(removed);
     close();
   };
@@ -27,4 +33,5 @@ export function useEditHeader(
     headerRight: () => <HeaderBtnRemove question={question} handlePress={removeAndClose} />,
   };
   useHeader(isEditing ? options : undefined);
+  return { isRemoving };
 }
