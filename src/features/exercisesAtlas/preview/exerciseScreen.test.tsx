@@ -1,12 +1,13 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import * as page from '@/components/webPages/HtmlPage';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import * as alerts from '@/platform/showAlert';
-import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { rateAction } from '../actions';
 import ExerciseScreen from './ExerciseScreen';
 import { signedOut } from '@/core/store/rootReducer';
 
@@ -38,6 +39,20 @@ test('the mark is known and taken off whether the id came as a number or as a te
   await settle();
   expect(requestsTo(MARK).map(({ data }) => data)).toEqual([{ items: [1864] }]);
   expect(screen.getByRole('button', { name: 'Dodaj do ulubionych' })).toBeOnTheScreen();
+});
+
+test('stars rest while they load, and a load never undoes a rating', async () => {
+  const release = holdAnswers(RATINGS);
+  await open({ id: 1864 });
+  press('Oceń na 2', 'radio');
+  await settle();
+  expect(requestsTo(RATE)).toHaveLength(0);
+  answer(RATE, {});
+  await act(async () => store.dispatch(rateAction(1864, 4)));
+  answer(RATINGS, { exercise_rates: { 1864: '4' } });
+  release();
+  await settle(20);
+  expect(screen.getByRole('radio', { name: 'Oceń na 4' })).toBeChecked();
 });
 
 test('stars that failed to load are loaded by a press, then given; a failed one changes nothing', async () => {
