@@ -132,7 +132,9 @@ export function useListData(id: RecordId | null) {
     tickProduct: async (productId: RecordId, checked: boolean) => {
       if (id === null) return;
       await inTurnOfList(id, async () => {
-        takeOver(await updateProductAPI(id, { id: productId, checked }, { timeout: TICK_TIMEOUT_MS }));
+        takeOver(
+          await updateProductAPI(id, { id: productId, checked }, { timeout: TICK_TIMEOUT_MS }),
+        );
       });
     },
 
