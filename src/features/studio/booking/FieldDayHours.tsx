@@ -9,7 +9,7 @@ import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
 import { useLastKnown } from '@/core/loading/useLastKnown';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { CalendarPerson, CalendarSlot } from '../records';
-import { type Booking } from './choice';
+import { isChosen, type Booking } from './choice';
 import { getAvailableDates, getDisplayRange } from './hours';
 import { loadTerms } from './loadTerms';
 import { FieldCalendar } from './FieldCalendar';
@@ -32,7 +32,14 @@ export function FieldDayHours({ ability, showHours, ...booking }: Props) {
     of: `${ability} ${startDate} ${endDate}`,
     onFailure: checkAuthError,
   });
-  const terms = loaded.data ?? [];
+  // What is chosen can be taken back here, also when somebody else was faster.
+  const lost = choice.selectedSlotsObj.filter(
+    (slot) =>
+      loaded.data && !isChosen(loaded.data, slot) && slot.date >= startDate && slot.date <= endDate,
+  );
+  const terms = [...lost, ...(loaded.data ?? [])].sort((one, other) =>
+    `${one.date} ${one.time}`.localeCompare(`${other.date} ${other.time}`),
+  );
   const people = peopleOf(useLastKnown(loaded.data) ?? []);
   const days = getAvailableDates(terms, choice.selectedPerson);
   // The first free day, until the user has pressed another one.

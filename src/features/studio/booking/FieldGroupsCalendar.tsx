@@ -138,7 +138,7 @@ function ItemEvent({ item, info, choice, change }: Booking & { item: CalendarSlo
           <Text style={styles.fullText}>Brak wolnych miejsc</Text>
         </View>
       )}
-      {available > 0 && can_register === true && (
+      {(isOn || (available > 0 && can_register === true)) && (
         <PressableOpacity
           role="checkbox"
           accessibilityLabel={`${isOn ? 'Wybrany termin' : 'Wybierz termin'}: ${title}, ${time}`}

@@ -158,6 +158,18 @@ test('a booking whose answer got lost is found among the visits, and not sent ag
   expect(requestsTo(BOOK)).toHaveLength(2);
 });
 
+test('a term that somebody else has taken meanwhile can be taken back', async () => {
+  await openForm();
+  await chooseTraining();
+  fireEvent.press(hours()[0]!);
+  press('Przejdź dalej');
+  answer(DATES, { calendar: training.slice(1), people });
+  press('Zmień');
+  await waitFor(() => expect(hours()).toHaveLength(4));
+  fireEvent.press(screen.getByRole('checkbox', { name: '10:00', checked: true }));
+  expect(hours()).toHaveLength(3);
+});
+
 test('who goes back while a booking is on its way finds the visit at home', async () => {
   await openForm();
   act(() => resetTo('DashboardLocalStudios'));
