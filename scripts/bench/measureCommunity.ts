@@ -35,7 +35,7 @@ export async function measureCommunity(browser: Browser): Promise<void> {
     post(index + 1, PHOTOS[index % PHOTOS.length]!),
   );
   const feed = await openFeed(browser, photos);
-  await watch(feed.page);
+  await watch(feed.page, 'scripts');
   while (!(await isAtEnd(feed.page))) {
     await scroll(feed.page, 3000);
     await feed.page.waitForTimeout(200);

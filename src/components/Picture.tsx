@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import type { ImageStyle, StyleProp } from 'react-native';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { images, type ImageKey } from '@/core/images';
 import { siteAddresses } from '@/core/siteAddresses';
 import { useAwaited } from './snapshot/awaitedPictures';
@@ -14,8 +14,8 @@ export type PictureProps = {
   keep?: 'center' | 'top' | 'bottom' | 'left' | 'right';
   /** The picture is shown whole instead, with room beside it. */
   isWhole?: boolean;
-  /** For a small still that stands in for a picture on its way. */
-  isBlurred?: boolean;
+  /** Address of a small picture that stands in, blurred, until the other has come. */
+  preview?: string;
   /** What a screen reader says; without it the picture is decoration and is passed over. */
   label?: string;
   style: StyleProp<ImageStyle>;
@@ -24,15 +24,29 @@ export type PictureProps = {
 const BLUR_RADIUS = 10;
 
 /** A picture from the network, kept on the device once it was loaded. */
-export function Picture({
+export function Picture({ preview, style, ...props }: PictureProps) {
+  if (!preview) return <PlainPicture {...props} style={style} />;
+  return (
+    <View style={[style as ViewStyle, { overflow: 'hidden' }]}>
+      <Image
+        source={{ uri: siteAddresses(preview) }}
+        blurRadius={BLUR_RADIUS}
+        cachePolicy="disk"
+        style={StyleSheet.absoluteFill}
+      />
+      <PlainPicture {...props} style={StyleSheet.absoluteFill} />
+    </View>
+  );
+}
+
+function PlainPicture({
   uri,
   placeholder,
   keep = 'center',
   isWhole = false,
-  isBlurred = false,
   label,
   style,
-}: PictureProps) {
+}: Omit<PictureProps, 'preview'>) {
   const [failedUri, setFailedUri] = useState<string | null>();
   const noteDrawn = useAwaited(uri);
   const isMissing = !uri || uri === failedUri;
@@ -46,7 +60,6 @@ export function Picture({
       contentFit={fit}
       contentPosition={keep}
       cachePolicy="disk"
-      blurRadius={isBlurred ? BLUR_RADIUS : undefined}
       recyclingKey={uri}
       onDisplay={noteDrawn}
       onError={() => setFailedUri(uri)}

@@ -10,14 +10,17 @@ export function Picture({
   placeholder,
   keep = 'center',
   isWhole = false,
-  isBlurred = false,
+  preview,
   label = '',
   style,
 }: PictureProps) {
   const [failedUri, setFailedUri] = useState<string | null>();
-  const standIn = placeholder && (images[placeholder] as { uri: string }).uri;
+  const standIn = preview
+    ? siteAddresses(preview)
+    : placeholder && (images[placeholder] as { uri: string }).uri;
   const fit = isWhole ? 'contain' : 'cover';
-  const source = !uri || uri === failedUri ? standIn : siteAddresses(uri);
+  const isMissing = !uri || uri === failedUri;
+  const source = isMissing ? standIn : siteAddresses(uri);
   return (
     <View style={[styles.frame, style]}>
       {source && (
@@ -30,6 +33,7 @@ export function Picture({
           onError={() => setFailedUri(uri)}
           onLoad={({ currentTarget }) => {
             currentTarget.style.backgroundImage = 'none';
+            if (!isMissing) currentTarget.style.filter = 'none';
           }}
           style={{
             ...picture,
@@ -37,7 +41,7 @@ export function Picture({
             objectPosition: keep,
             backgroundSize: fit,
             backgroundImage: standIn && `url("${standIn}")`,
-            filter: isBlurred ? 'blur(10px)' : undefined,
+            filter: preview && 'blur(10px)',
           }}
         />
       )}

@@ -81,8 +81,7 @@ function Photo({ photo, label, handleLike, handleShare }: PhotoProps) {
       pressedOpacity={1}
       style={styles.photo}
     >
-      <Picture uri={photo.media_thumb_url} isBlurred style={styles.picture} />
-      <Picture uri={photo.media_url} style={styles.picture} />
+      <Picture uri={photo.media_url} preview={photo.media_thumb_url} style={styles.photo} />
     </PressableOpacity>
   );
 }
@@ -90,7 +89,6 @@ function Photo({ photo, label, handleLike, handleShare }: PhotoProps) {
 const useStyles = makeStyles((theme) => ({
   square: { width: '100%', aspectRatio: 1, overflow: 'hidden', backgroundColor: theme.skeletonBg },
   photo: { flex: 1 },
-  picture: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   dots: {
     position: 'absolute',
     bottom: 12,

@@ -177,7 +177,7 @@ function FullPlayer({ film, startAt, muted }: FullPlayerProps) {
   const [paused, setPaused] = useState(true);
   return (
     <>
-      <Picture uri={film.media_thumb_url} isBlurred style={StyleSheet.absoluteFill} />
+      <Picture preview={film.media_thumb_url} style={StyleSheet.absoluteFill} />
       <Video
         ref={player}
         source={siteAddresses(film.media_url)}

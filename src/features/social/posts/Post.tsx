@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -125,14 +125,17 @@ function Description({ text, isWhole, onPress }: DescriptionProps) {
   const [isLong, setIsLong] = useState(false);
   if (!text) return null;
   const fourLines = MOST_LINES * LINE_HEIGHT * fontScale;
+  // To measure costs time, and most texts are short.
+  const mayBeLong = !isWhole && (text.length > SURELY_SHORT || text.includes('\n'));
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (nativeEvent.layout.height > fourLines + LINE_HEIGHT / 2) setIsLong(true);
+  };
   return (
     <PressableOpacity disabled={!onPress} onPress={onPress} style={styles.description}>
       <View style={!isWhole && { maxHeight: fourLines, overflow: 'hidden' }}>
         <Text
           numberOfLines={isLong && !isWhole ? MOST_LINES : undefined}
-          onLayout={({ nativeEvent }) => {
-            if (nativeEvent.layout.height > fourLines + LINE_HEIGHT / 2) setIsLong(true);
-          }}
+          onLayout={mayBeLong ? measure : undefined}
           style={styles.text}
         >
           {text}
@@ -145,6 +148,8 @@ function Description({ text, isWhole, onPress }: DescriptionProps) {
 
 const MOST_LINES = 4;
 const LINE_HEIGHT = 21;
+/** So many letters never fill more lines, with the largest type on the smallest phone. */
+const SURELY_SHORT = 60;
 export const HEART = '#e30e0e';
 
 const useStyles = makeStyles((theme) => ({

@@ -68,8 +68,10 @@ export function Posts({ type = 'feed', profile, empty }: Props) {
           onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
           scrollEventThrottle={16}
           initialNumToRender={5}
-          maxToRenderPerBatch={5}
-          windowSize={10}
+          // One card at a time: a slow phone draws it within a frame or two, and scrolls on.
+          maxToRenderPerBatch={1}
+          updateCellsBatchingPeriod={16}
+          windowSize={7}
           viewabilityConfig={IN_SIGHT}
           onViewableItemsChanged={tellViewable}
           maintainVisibleContentPosition={KEEP_PLACE}
