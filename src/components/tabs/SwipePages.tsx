@@ -98,6 +98,7 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
     <ScrollView
       ref={scroller}
       horizontal
+      nestedScrollEnabled // or Android would give every swipe to the pages around these
       pagingEnabled={!snapping.track}
       contentOffset={startOffset}
       onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}

@@ -181,6 +181,7 @@ function FullPlayer({ film, startAt, muted }: FullPlayerProps) {
       <Video
         ref={player}
         source={siteAddresses(film.media_url)}
+        fit="cover"
         loop
         muted={muted}
         paused={paused}
