@@ -11,11 +11,14 @@ const MUTED_KEY = '@socialMuted';
 export const getSocialMuted = ({ social }: RootState): boolean => String(social.muted) === 'true';
 
 /** Restores what the device keeps of the community. Films are silent until somebody wants to hear them. */
-export const init = (): AppThunk<Promise<void>> => async (dispatch) => {
+export const init = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const feedBefore = getState().social.lastFeed;
   await attempt(async () => {
     const muted = (await keyValueStore.getText(MUTED_KEY)) || true;
-    const lastFeed = (await keyValueStore.getText(LAST_FEED_KEY)) || null;
-    dispatch(setSocialState({ muted, lastFeed }));
+    const stored = (await keyValueStore.getText(LAST_FEED_KEY)) || null;
+    // The first page of the feed may have been answered meanwhile.
+    const { lastFeed } = getState().social;
+    dispatch(setSocialState({ muted, lastFeed: lastFeed === feedBefore ? stored : lastFeed }));
   });
 };
 

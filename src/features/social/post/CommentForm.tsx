@@ -49,10 +49,16 @@ export function CommentForm({ selected, setSelected, addComment, editComment }: 
   useEffect(() => {
     if (selected) input.current?.focus();
   }, [selected]);
+  // What the banner says while it folds away.
+  const [mode, setMode] = useState(selected);
+  if (selected && selected !== mode) setMode(selected);
 
+  /** The keyboard goes for a comment that is on its way: that ends no mode. */
+  const closesToSend = useRef(false);
   const isEmpty = text.trim() === '';
   const send = useOnePressAtATime(async () => {
     if (isEmpty) return setWasRefused(true);
+    closesToSend.current = true;
     Keyboard.dismiss();
     if (selected?.action === 'edit') {
       await editComment(text, selected.comment.comment_public_key);
@@ -66,11 +72,16 @@ export function CommentForm({ selected, setSelected, addComment, editComment }: 
   });
 
   const endMode = useEffectEvent(() => {
-    if (!send.pending) setSelected(null);
+    if (!closesToSend.current) setSelected(null);
   });
   useEffect(() => {
-    const keyboard = Keyboard.addListener('keyboardDidHide', () => endMode());
-    return () => keyboard.remove();
+    const listeners = [
+      Keyboard.addListener('keyboardDidShow', () => {
+        closesToSend.current = false;
+      }),
+      Keyboard.addListener('keyboardDidHide', () => endMode()),
+    ];
+    return () => listeners.forEach((listener) => listener.remove());
   }, []);
 
   const rests = send.pending || (wasRefused && isEmpty);
@@ -78,9 +89,9 @@ export function CommentForm({ selected, setSelected, addComment, editComment }: 
     <View style={styles.form}>
       <Collapsible isOpen={selected !== null}>
         <Text accessibilityRole="alert" numberOfLines={1} style={styles.mode}>
-          {last?.action === 'edit'
+          {mode?.action === 'edit'
             ? 'Jesteś w trybie edycji komentarza'
-            : `Odpowiadasz na komentarz użytkownika ${last ? nameOf(last) : ''}`}
+            : `Odpowiadasz na komentarz użytkownika ${mode ? nameOf(mode) : ''}`}
         </Text>
       </Collapsible>
       <View style={styles.row}>
