@@ -82,6 +82,7 @@ test('a progress photo is added once, looked at and removed', async ({
   const chooser = page.waitForEvent('filechooser');
   await button('Wybierz z galerii').click();
   await (await chooser).setFiles(PHOTO);
+  await expect(button('Zmień zdjęcie')).toBeVisible();
   await page.getByLabel('Opis (opcjonalnie)').fill('Nowy rok');
   await service.control.refuseNext('PUT /user/gallery/', '<html>Bad gateway</html>', {
     status: 502,
