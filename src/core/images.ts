@@ -1,4 +1,4 @@
-// Written by scripts/pictures/draw.ts: change the drawings there and run it again.
+// Written by drawing/pictures/draw.ts: change the drawings there and run it again.
 import type { ImageSourcePropType } from 'react-native';
 
 // Looked up when first used: the first screen needs ten of them.

@@ -4,7 +4,7 @@ export interface Article {
   title: string;
   /** The id of its category. */
   category: number;
-  /** What its picture shows, for scripts/pictures/reading/drawArticles.ts. */
+  /** What its picture shows, for drawing/pictures/reading/drawArticles.ts. */
   picture: string;
   /** The first paragraph, in plain words. */
   lead: string;

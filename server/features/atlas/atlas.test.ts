@@ -32,7 +32,7 @@ test('sends parts of a clip, as players ask for them', async () => {
   expect(await part.text()).toBe('ftyp');
 });
 
-test('every exercise has its picture and its clip (else run scripts/atlas/film.ts)', () => {
+test('every exercise has its picture and its clip (else run drawing/atlas/film.ts)', () => {
   const pictures = [...atlas.male.categories, ...atlas.female.categories].flatMap((category) => [
     category.image,
     ...category.articles.map(({ image }) => image),

@@ -11,7 +11,7 @@ interface AtlasState {
 
 /**
  * Pictures, clips, favourites and ratings of exercises. The descriptions come with the app; the
- * pictures and clips are made by scripts/atlas/film.ts.
+ * pictures and clips are made by drawing/atlas/film.ts.
  */
 export function registerAtlas(service: DemoService): void {
   const { api, app } = service;

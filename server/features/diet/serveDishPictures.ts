@@ -6,7 +6,7 @@ export function dishPictureUrl(recipeId: number, serviceAddress: string): string
   return new URL(`/media/dishes/${recipeId}.webp`, serviceAddress).href;
 }
 
-/** Every recipe has a picture, drawn by scripts/pictures/food/drawDishes.ts. */
+/** Every recipe has a picture, drawn by drawing/pictures/food/drawDishes.ts. */
 export function serveDishPictures(service: DemoService): void {
   serveFolder(service, '/media/dishes', join(__dirname, 'dishes'));
 }

@@ -3,7 +3,7 @@ import type { DemoService } from '../../core/DemoService';
 import { serveFolder } from '../../core/serveFolder';
 import type { Food } from './Food';
 
-/** Drawn by scripts/pictures/food, each under the words that describe it. */
+/** Drawn by drawing/pictures/food, each under the words that describe it. */
 export const fileOf = (picture: string) => `${picture.replaceAll(' ', '_')}.webp`;
 
 /** "" for food without a picture. */

@@ -3,7 +3,7 @@ export interface Motivation {
   /** Stands on the picture too. */
   title: string;
   desc: string;
-  /** The things on the picture, by the words of scripts/pictures/thing.ts. */
+  /** The things on the picture, by the words of drawing/pictures/thing.ts. */
   things: string[];
   /** Its width and height. */
   size: readonly [width: number, height: number];

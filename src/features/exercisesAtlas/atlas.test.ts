@@ -1,5 +1,5 @@
 import { inflateText } from '@/core/inflateText';
-import { makeSnapshot } from '../../../scripts/atlas/makeSnapshot';
+import { makeSnapshot } from '../../../drawing/atlas/makeSnapshot';
 import {
   categories,
   categoriesObj,
@@ -111,7 +111,7 @@ describe('the atlas that ships with the app', () => {
       key === 'bgzhtml' ? inflateText(value) : value,
     );
 
-  it('holds the texts of content/atlas (else run scripts/atlas/writeSnapshot.ts)', () => {
+  it('holds the texts of content/atlas (else run drawing/atlas/writeSnapshot.ts)', () => {
     expect(withTexts(atlas)).toEqual(withTexts(makeSnapshot()));
   });
 

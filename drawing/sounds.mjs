@@ -1,5 +1,5 @@
 /**
- * Makes the app's short sounds: `node scripts/sounds.mjs`. A tone with its octave above comes through a
+ * Makes the app's short sounds: `node drawing/sounds.mjs`. A tone with its octave above comes through a
  * gym's music, and soft edges keep it from clicking. They are WAV files: iPhones play no MP3 for a
  * notification, and Android takes one file per name.
  */

@@ -1,7 +1,7 @@
 /**
  * Films the customers' stories of the app's table of clips, all or those of the given ids:
  *
- *   npx tsx scripts/pictures/reading/filmStories.ts 1 30
+ *   npx tsx drawing/pictures/reading/filmStories.ts 1 30
  *
  * Each shows how somebody changes over the months, and then what they say about it.
  */

@@ -11,7 +11,7 @@ const SIZE = { width: 780, height: 438 };
 /** The wall behind the figure. */
 const TINTS = ['#ffd8b8', '#cfe8ff', '#d6f2d8', '#e6dcff', '#ffd9e0', '#fff0b8'];
 
-/** Draws the video courses' covers: `npx tsx scripts/atlas/courseCovers.ts` */
+/** Draws the video courses' covers: `npx tsx drawing/atlas/courseCovers.ts` */
 async function draw() {
   mkdirSync(COVERS, { recursive: true });
   for (const { id, cover, person } of [...courses, monthlyCourse]) {

@@ -15,7 +15,7 @@ export async function writeRegistry(groups: PictureGroup[]) {
     ),
   ]);
   const source = `
-    // Written by scripts/pictures/draw.ts: change the drawings there and run it again.
+    // Written by drawing/pictures/draw.ts: change the drawings there and run it again.
     import type { ImageSourcePropType } from 'react-native';
 
     // Looked up when first used: the first screen needs ten of them.

@@ -1,10 +1,10 @@
 /**
  * Prints the form by which parents allow a plan, as the order form offers it:
  *
- *   node scripts/pictures/landing/printConsent.mjs
+ *   node drawing/pictures/landing/printConsent.mjs
  */
 import { chromium } from '@playwright/test';
-import { chromiumPath } from '../../lib/chromiumPath.mjs';
+import { chromiumPath } from '../../../scripts/lib/chromiumPath.mjs';
 
 const line = (caption) => `<p class="line"><span></span><small>${caption}</small></p>`;
 

@@ -1,7 +1,7 @@
 /**
  * Draws the dishes of the diet plan: all of them, or those of the given recipes.
  *
- *   npx tsx scripts/pictures/food/drawDishes.ts 101 307
+ *   npx tsx drawing/pictures/food/drawDishes.ts 101 307
  */
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';

@@ -1,6 +1,6 @@
 /**
- * Shoots the films of the demo's community: `npx tsx scripts/pictures/social/shootFilms.ts`, or
- * only some: `npx tsx scripts/pictures/social/shootFilms.ts bieg joga`
+ * Shoots the films of the demo's community: `npx tsx drawing/pictures/social/shootFilms.ts`, or
+ * only some: `npx tsx drawing/pictures/social/shootFilms.ts bieg joga`
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import path from 'node:path';

@@ -1,7 +1,7 @@
 /**
  * Draws the motivators: those that are missing, or those of the given ids again.
  *
- *   npx tsx scripts/pictures/reading/drawMotivations.ts 701 724
+ *   npx tsx drawing/pictures/reading/drawMotivations.ts 701 724
  */
 import { existsSync } from 'node:fs';
 import path from 'node:path';

@@ -1,7 +1,7 @@
 /**
  * Draws the pictures that the articles name: those that are missing, or those of the given ids again.
  *
- *   npx tsx scripts/pictures/reading/drawArticles.ts 501 522
+ *   npx tsx drawing/pictures/reading/drawArticles.ts 501 522
  */
 import { existsSync } from 'node:fs';
 import path from 'node:path';

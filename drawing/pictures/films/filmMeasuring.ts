@@ -11,7 +11,7 @@ import { measuredPeople, measuringPoints, tape } from '../groups/measurements';
 import { circle, clip, colors, group, rect, stroke, text } from '../shapes';
 
 /**
- * Films how to measure oneself, a man and a woman: `npx tsx scripts/pictures/films/filmMeasuring.ts`.
+ * Films how to measure oneself, a man and a woman: `npx tsx drawing/pictures/films/filmMeasuring.ts`.
  * The camera goes from place to place, the tape closes around each, and a caption says how.
  */
 

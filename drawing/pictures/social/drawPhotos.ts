@@ -1,7 +1,7 @@
 /**
  * Draws the photos in the posts of the demo's community:
- * `npx tsx scripts/pictures/social/drawPhotos.ts`, or only some:
- * `npx tsx scripts/pictures/social/drawPhotos.ts owsianka szczyt-2`
+ * `npx tsx drawing/pictures/social/drawPhotos.ts`, or only some:
+ * `npx tsx drawing/pictures/social/drawPhotos.ts owsianka szczyt-2`
  */
 import { mkdirSync } from 'node:fs';
 import path from 'node:path';

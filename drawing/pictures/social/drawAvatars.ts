@@ -1,4 +1,4 @@
-/** Draws the avatars of the demo's community: `npx tsx scripts/pictures/social/drawAvatars.ts` */
+/** Draws the avatars of the demo's community: `npx tsx drawing/pictures/social/drawAvatars.ts` */
 import path from 'node:path';
 import { readMembers } from '../../../server/features/social/readMembers';
 import { figure } from '../figure';

@@ -19,7 +19,7 @@ function ingredient(name: string): string {
   return dataAddress('image/png', picture.render().asPng());
 }
 
-/** Films the meals of the day anew: `npx tsx scripts/pictures/films/record.ts` */
+/** Films the meals of the day anew: `npx tsx drawing/pictures/films/record.ts` */
 async function record() {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const page = await browser.newPage();

@@ -1,7 +1,7 @@
 /**
  * Draws the pictures of the landing where plans are sold, or those of the given names:
  *
- *   npx tsx scripts/pictures/landing/draw.ts s1 s14
+ *   npx tsx drawing/pictures/landing/draw.ts s1 s14
  */
 import path from 'node:path';
 import { save } from '../render';

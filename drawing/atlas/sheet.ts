@@ -5,7 +5,7 @@ import { movements } from './movements';
 
 /**
  * Puts pictures side by side to look them over:
- * `npx tsx scripts/atlas/sheet.ts out.png male deadlift lunge` (without names: all).
+ * `npx tsx drawing/atlas/sheet.ts out.png male deadlift lunge` (without names: all).
  */
 async function drawSheet([file = '/tmp/atlas.png', person = 'male', ...names]: string[]) {
   const shown = names.length ? names : Object.keys(movements);

@@ -10,8 +10,8 @@ import { snapshotFilms } from './snapshotFilms';
 const MEDIA = join(__dirname, '../../server/features/atlas/media');
 
 /**
- * Draws the atlas's pictures and films its clips: `npx tsx scripts/atlas/film.ts`, or only some:
- * `npx tsx scripts/atlas/film.ts deadlift lunge`
+ * Draws the atlas's pictures and films its clips: `npx tsx drawing/atlas/film.ts`, or only some:
+ * `npx tsx drawing/atlas/film.ts deadlift lunge`
  */
 async function film(names: string[]) {
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });

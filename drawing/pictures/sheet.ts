@@ -1,7 +1,7 @@
 /**
  * Puts the pictures of each folder side by side on a white and on a dark background, to look at:
  *
- *   npx tsx scripts/pictures/sheet.ts /tmp/sheets [folder...]
+ *   npx tsx drawing/pictures/sheet.ts /tmp/sheets [folder...]
  */
 import { mkdir } from 'node:fs/promises';
 import path from 'node:path';

@@ -1,4 +1,4 @@
-/** Draws the faces of the demo studio's staff: `npx tsx scripts/pictures/studio/drawStaff.ts` */
+/** Draws the faces of the demo studio's staff: `npx tsx drawing/pictures/studio/drawStaff.ts` */
 import path from 'node:path';
 import { figure, type Look } from '../figure';
 import { save } from '../render';

@@ -5,7 +5,7 @@ import sharp from 'sharp';
 import { figure, type Look } from './figure';
 import { circle, colors, group, path as shape, rect, stroke } from './shapes';
 
-/** Draws the demo people's progress photos: `npx tsx scripts/pictures/progressPhotos.ts` */
+/** Draws the demo people's progress photos: `npx tsx drawing/pictures/progressPhotos.ts` */
 
 const folder = path.resolve(__dirname, '../../server/features/gallery/photos');
 

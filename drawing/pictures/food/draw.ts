@@ -1,9 +1,9 @@
 /**
  * Draws the pictures that the food tables name:
  *
- *   npx tsx scripts/pictures/food/draw.ts                       those that are missing
- *   npx tsx scripts/pictures/food/draw.ts strawberry "cup "     also those with such names again
- *   npx tsx scripts/pictures/food/draw.ts ""                    all
+ *   npx tsx drawing/pictures/food/draw.ts                       those that are missing
+ *   npx tsx drawing/pictures/food/draw.ts strawberry "cup "     also those with such names again
+ *   npx tsx drawing/pictures/food/draw.ts ""                    all
  */
 import { existsSync, mkdirSync, readdirSync, rmSync } from 'node:fs';
 import path from 'node:path';

@@ -1,8 +1,8 @@
 /**
  * Draws every picture of the app and writes the registry that names them.
  *
- *   npx tsx scripts/pictures/draw.ts            draws everything
- *   npx tsx scripts/pictures/draw.ts badges     draws the pictures of one folder again
+ *   npx tsx drawing/pictures/draw.ts            draws everything
+ *   npx tsx drawing/pictures/draw.ts badges     draws the pictures of one folder again
  */
 import path from 'node:path';
 
