@@ -1,5 +1,6 @@
 import { chromium } from '@playwright/test';
 import { measureCommunity } from './measureCommunity';
+import { measureClassicLog } from './measureClassicLog';
 import { measureDiary } from './measureDiary';
 import { measureFavorites } from './measureFavorites';
 import { measureLog } from './measureLog';
@@ -15,6 +16,7 @@ async function measure() {
     await measurePlan(browser);
     await measureDiary(browser);
     await measureLog(browser);
+    await measureClassicLog(browser);
     await measureFavorites(browser);
     await measureWorkout(browser);
     await measureShoppingList(browser);

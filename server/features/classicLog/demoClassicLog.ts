@@ -5,7 +5,9 @@ import { exercisesFor } from '../workoutLog/exercisesFor';
 import type { Exercise, Group, Series, Template } from '../workoutLog/records';
 import type { ClassicExercise, ClassicLogState, ClassicSeries, ClassicTemplate } from './records';
 
-const WEEKS = 156;
+const THREE_YEARS = 156;
+/** Some weeks have fewer than three. */
+const A_WEEK = 2.5;
 
 /** The same workouts as in the newer log, told in the earlier one's way: without groups and flags. */
 const flat = (items: (Exercise | Group)[]): Exercise[] =>
@@ -48,7 +50,8 @@ export function demoClassicLog(
   demoTrainings: number,
 ): ClassicLogState {
   const isWoman = account.user.gender === 'female';
-  const log = exercisesFor(account, demoLog(clock, WEEKS, isWoman));
+  const weeks = Math.max(THREE_YEARS, Math.ceil(demoTrainings / A_WEEK));
+  const log = exercisesFor(account, demoLog(clock, weeks, isWoman));
   const templates = log.templates.map(templateOf);
   const workouts = log.entries.filter((entry) => entry.type === 'training');
   // Spread over the three years.

@@ -39,7 +39,7 @@ export interface ClassicNote {
 }
 
 export interface ClassicLogState {
-  /** How many trainings of three years the demo makes up for a person. */
+  /** How many trainings of three years or more the demo makes up for a person. */
   demoTrainings: number;
   templates: ClassicTemplate[];
   /** The latest first; trainings and notes share their ids. */

@@ -4,6 +4,7 @@ import { sendOnce } from '@/core/api/sendOnce';
 import { isSameId } from '@/core/lists/isSameId';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
+import { sleep } from '@/core/sleep';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
 import type { StoreAction } from '@/core/store/StoreAction';
@@ -52,7 +53,11 @@ export const Tl_getAll = loadPart({
   part: classicLogPart,
   mark: ({ loaded, pending }) =>
     setState({ trainingLogLoaded: loaded, trainingLogPending: pending }),
-  request: getAllAPI20,
+  request: async () => {
+    const log = await getAllAPI20();
+    await sleep(0); // taking in the answer of years and drawing it are two tasks
+    return log;
+  },
   store: getAllReducer,
 });
 

@@ -57,20 +57,22 @@ export function getPreviousSeries(
 export const TRAINING_COLOR = '#0057ba';
 export const NOTE_COLOR = '#16bbfb';
 
-const dots = {
-  training: { key: 'training', color: TRAINING_COLOR, label: 'Trening' },
-  note: { key: 'note', color: NOTE_COLOR, label: 'Notatka' },
+const training = { key: 'training', color: TRAINING_COLOR, label: 'Trening' };
+const note = { key: 'note', color: NOTE_COLOR, label: 'Notatka' };
+const marks = {
+  training: { dots: [training] },
+  note: { dots: [note] },
+  both: { dots: [training, note] },
 };
 
 /** For the calendar: each day with one dot for its trainings and one for its notes. */
-export const getAllMarkedDates = createSelector([getItems], (entries): DayMarks => {
-  const kinds = new Map<string, Set<keyof typeof dots>>();
+export const getAllMarkedDates = createSelector([tlAll], (entries): DayMarks => {
+  const days: Record<string, (typeof marks)[keyof typeof marks]> = {};
   for (const { date, type } of entries) {
-    kinds.set(date, (kinds.get(date) ?? new Set()).add(type));
+    const isOther = days[date] !== undefined && days[date] !== marks[type];
+    days[date] = isOther ? marks.both : marks[type];
   }
-  return Object.fromEntries(
-    [...kinds].map(([date, types]) => [date, { dots: [...types].map((type) => dots[type]) }]),
-  );
+  return days;
 });
 
 export const getTotalStats = createSelector([getItems], totalsOf);

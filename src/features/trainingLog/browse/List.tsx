@@ -71,8 +71,9 @@ export function List({ items, listRef }: Props) {
             onSelect={() => select(position)}
           />
         )}
-        initialNumToRender={6}
-        maxToRenderPerBatch={4}
+        initialNumToRender={4}
+        maxToRenderPerBatch={2}
+        updateCellsBatchingPeriod={30}
         windowSize={5}
         contentContainerStyle={styles.list}
       />

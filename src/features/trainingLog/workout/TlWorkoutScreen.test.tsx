@@ -1,0 +1,170 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import * as analytics from '@/core/analytics';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { push } from '@/core/navigation/navigate';
+import type { RouteParams } from '@/core/navigation/RouteParams';
+import { signedOut } from '@/core/store/rootReducer';
+import { store } from '@/core/store/store';
+import { keyValueStore } from '@/platform/keyValueStore';
+import * as alerts from '@/platform/showAlert';
+import { signals } from '@/platform/signals';
+import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import { readDraft, Tl_saveCurrentTraining } from '../actions';
+import type { TlSentTraining, TlTraining, TlWorkoutDraft } from '../records';
+import { getAllReducer } from '../store';
+import TlWorkoutScreen from './TlWorkoutScreen';
+
+const SAVE = 'training/diary/save';
+const DATA = 'training/diary/data';
+const [SQUAT, PUSH_UP, UNKNOWN] = [1941, 1832, 999_999];
+
+const last: TlTraining = {
+  id: 5,
+  type: 'training',
+  templateID: 3,
+  date: '2027-01-04',
+  title: 'Nogi',
+  duration: '00:50:00',
+  exercisesList: [
+    { id: UNKNOWN, series: [{ reps: 4, value: 10, units: 'kg' }] },
+    {
+      id: SQUAT,
+      series: [
+        { reps: 8, value: 60, units: 'kg' },
+        { reps: 6, value: 62.5, units: 'kg' },
+      ],
+    },
+  ],
+};
+const plan = {
+  id: 3,
+  title: 'Nogi',
+  type: 'plan' as const,
+  exercises: [UNKNOWN, SQUAT, PUSH_UP].map(String),
+  notes: ['Nieznane', 'Plecy proste', 'Do upadłego'],
+};
+
+const alert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
+const draft = () => readDraft(store.getState());
+const press = (name: string | RegExp) =>
+  fireEvent.press(screen.getAllByRole('button', { name })[0]!);
+const sent = () => requestsTo(SAVE).map(({ data }) => data as TlSentTraining);
+
+async function open(params: RouteParams['TrainingLogWorkout']) {
+  openScreens({ Main: null, TrainingLogWorkout: TlWorkoutScreen });
+  act(() => push('TrainingLogWorkout', params));
+  await settle(20);
+}
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  store.dispatch(signedOut());
+  store.dispatch(Tl_saveCurrentTraining(null));
+  store.dispatch(getAllReducer({ items: [last], templates: [plan] }));
+});
+
+test('a workout by a plan: last time is copied as shown, kept at once, and saved once though the answer got lost', async () => {
+  await open({ templateID: 3 });
+  expect(screen.getByText('Plecy proste')).toBeTruthy(); // its own, though the plan's first is unknown
+  press('Zakończ trening');
+  await settle();
+  expect(alert.mock.lastCall![0]).toBe('Brak serii');
+  expect(draft()).toBeNull();
+
+  press('Usuń serię 1');
+  press('Seria 1, jak poprzednio: 6 × 62.5 kg');
+  expect(screen.getByRole('button', { name: 'Seria 1: 6 × 62.5 kg' })).toBeTruthy();
+  expect(draft()!.exercisesList[0]!.series).toMatchObject([{ reps: '6', value: '62.5' }]);
+
+  loseConnection(SAVE);
+  loseConnection(DATA);
+  press('Zakończ trening');
+  await settle(20);
+  expect(draft()!.sent).toMatchObject({ title: 'Nogi' });
+  const made = { ...sent()[0]!, id: 6, type: 'training' as const };
+  answer(DATA, { items: [made, last], templates: [plan] });
+  answer(SAVE, { training: made });
+  jest.spyOn(keyValueStore, 'setText').mockRejectedValue(undefined);
+  jest.spyOn(analytics, 'trainingLogWorkoutAdded').mockImplementation(() => {
+    throw new Error('no analytics');
+  });
+  await settle(500);
+  press('Zakończ trening');
+  await settle(400);
+  jest.mocked(keyValueStore.setText).mockRestore();
+  expect(sent().map(({ id }) => id)).toEqual(['', 6]);
+  expect(draft()).toBeNull();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
+});
+
+test('a corrected training keeps what the atlas lacks, and takes the place of no unfinished one', async () => {
+  const unfinished = { trainingID: '', title: 'Dzisiejszy', exercisesList: [] };
+  store.dispatch(Tl_saveCurrentTraining(unfinished as unknown as TlWorkoutDraft));
+  await open({ trainingID: '5' });
+  press('Usuń serię 1');
+  press('Usuń serię 2');
+  expect(draft()).toMatchObject(unfinished);
+  answer(SAVE, { training: last });
+  press('Zakończ trening');
+  await settle(400);
+  expect(sent()).toEqual([
+    {
+      id: '5',
+      templateID: '3',
+      date: '2027-01-04',
+      title: 'Nogi',
+      duration: '00:50:00',
+      exercisesList: [
+        { id: UNKNOWN, series: [] },
+        { id: SQUAT, series: [last.exercisesList![1]!.series![0]] },
+      ],
+    },
+  ]);
+  expect(draft()).toMatchObject(unfinished);
+});
+
+test('after a restart the workout goes on; one that had arrived is not sent as a new one', async () => {
+  const play = jest.spyOn(signals, 'play');
+  const body = { ...last, id: '', templateID: '3', title: 'Resztka', exercisesList: [] };
+  const { type: _, ...wasSent } = { ...body, duration: '00:40:00' };
+  store.dispatch(
+    Tl_saveCurrentTraining({
+      templateID: '3',
+      type: 'plan',
+      trainingID: '',
+      title: 'Resztka',
+      date: '2027-01-04',
+      duration: '00:00:00',
+      dateStart: new Date(Date.now() - 3_600_000).toISOString(),
+      breakEnd: new Date(Date.now() - 1000).toISOString(),
+      exercisesList: [
+        {
+          id: SQUAT,
+          title: 'Przysiad',
+          series: [{ reps: '5', value: '70', units: 'kg', pReps: '', pValue: '', pUnits: 'kg' }],
+        },
+      ],
+      sent: wasSent,
+    }),
+  );
+  await open({ getCurrent: true });
+  await settle(20);
+  expect(play.mock.calls).toEqual([['dbeep']]); // the break is long over
+  expect(draft()!.breakEnd).toBeNull();
+  expect(screen.getByText(/^01:00:0/)).toBeTruthy();
+
+  answer(DATA, { items: [{ ...wasSent, id: 7, type: 'training' }, last], templates: [plan] });
+  answer(SAVE, { training: { ...last, id: 7 } });
+  press('Zakończ trening');
+  await settle(400);
+  expect(sent().map(({ id }) => id)).toEqual([7]);
+});
+
+test('what no longer exists says so and goes back', async () => {
+  await open({ trainingID: 42 });
+  await settle(400);
+  expect(alert.mock.lastCall![1]).toBe('Nie ma już tego treningu.');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
+});
