@@ -1,8 +1,14 @@
-import type { Route } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, test } from './support/appTest';
 import { openRoute } from './support/openRoute';
 
 const threeYears = { plan: {}, state: { classicLog: { demoTrainings: 200 } } };
+
+/** No button of the app leads to it. */
+async function openLog(page: Page): Promise<void> {
+  await expect(page.getByRole('tab', { name: 'Start' })).toBeVisible();
+  await openRoute(page, 'TrainingLogBrowse');
+}
 
 const loseAnswer = async (route: Route) => {
   await route.fetch();
@@ -14,9 +20,9 @@ test('a workout goes on after a restart, and its lost save leaves it in the log 
   signedIn,
 }) => {
   await signedIn(threeYears);
-  await openRoute(page, 'TrainingLogBrowse');
+  await openLog(page);
   await page.getByRole('button', { name: 'Uzupełnij', exact: true }).last().click();
-  await page.getByRole('button', { name: /^Trening w domu/ }).click();
+  await page.getByRole('button', { name: 'Trening w domu 3 ćwiczenia' }).click();
   await page.getByRole('button', { name: 'Uzupełnij serię 1' }).first().click();
   await page.getByLabel('L. powtórzeń').fill('23');
   await page.getByRole('button', { name: 'Jednostka: kg' }).click();
@@ -25,13 +31,14 @@ test('a workout goes on after a restart, and its lost save leaves it in the log 
   await page.getByRole('button', { name: 'Następna seria' }).click();
   await expect(page.getByLabel('L. powtórzeń')).toBeFocused();
   await page.getByLabel('L. powtórzeń').fill('21');
+  await page.getByRole('button', { name: 'Jednostka: kg' }).click();
+  await page.getByRole('button', { name: 'Jednostka: sec.' }).click();
   await page.getByRole('button', { name: 'Zapisz serię' }).click();
   await page.getByRole('button', { name: 'Zakończ wpisywanie' }).click();
   await expect(page.getByRole('button', { name: 'Seria 2: 21 ×' })).toBeVisible();
 
   await page.reload();
-  await expect(page.getByRole('tab', { name: 'Start' })).toBeVisible();
-  await openRoute(page, 'TrainingLogBrowse');
+  await openLog(page);
   await page.getByRole('button', { name: 'Dokończ trening Trening w domu' }).click();
   await expect(page.getByRole('button', { name: 'Seria 1: 23 ×' })).toBeVisible();
   await page.route('**/training/diary/save', loseAnswer, { times: 1 });
@@ -53,17 +60,21 @@ test('the calendar leads to any day, and a preview to its neighbours', async ({
   signedIn,
 }) => {
   await signedIn(threeYears);
-  await openRoute(page, 'TrainingLogBrowse');
+  await openLog(page);
   await page.getByRole('button', { name: 'Kalendarz' }).last().click();
-  const months = page.getByRole('heading', { name: /^\S+ 20\d\d$/ });
-  await months.first().hover();
-  for (let turn = 0; turn < 3; turn += 1) {
-    await page.mouse.wheel(0, -3000);
-    await page.waitForTimeout(300);
-  }
-  const day = page.getByRole('button', { name: /, Trening$/ }).first();
-  const date = (await day.getAttribute('aria-label'))!.replace(/^\S+ (.+), Trening$/, '$1');
-  await day.click();
+  await page
+    .getByRole('heading', { name: /^\S+ 20\d\d$/ })
+    .first()
+    .evaluate((month) => {
+      let list = month.parentElement!;
+      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!;
+      list.scrollTop -= 6000; // some twenty months
+    });
+  await expect(page.getByRole('heading', { name: /^\S+ 2025$/ }).first()).toBeVisible();
+  const day = page.getByRole('button', { name: /2025, Trening$/ }).first();
+  const label = (await day.getAttribute('aria-label'))!; // more months are drawn before the first
+  await page.getByRole('button', { name: label }).click();
+  const date = label.replace(/^\S+ (.+), Trening$/, '$1');
   const heading = page.getByRole('heading', { name: date.replace(/^(\d) /, '0$1 ') });
   await expect(heading).toBeInViewport();
 
@@ -71,12 +82,12 @@ test('the calendar leads to any day, and a preview to its neighbours', async ({
     .getByRole('button', { name: /Trening [AB]:/ })
     .nth(1)
     .click();
-  const preview = page.getByRole('alert');
-  const shown = await preview.getByText(/ \d{4}$/).innerText();
+  const ago = page.getByText(/ temu$/);
+  const shown = await ago.innerText();
   await page.getByRole('button', { name: 'Następny wpis' }).click();
-  await expect(preview.getByText(shown)).toBeHidden();
+  await expect(ago).not.toHaveText(shown);
   await page.getByRole('button', { name: 'Poprzedni wpis' }).click();
-  await expect(preview.getByText(shown)).toBeVisible();
+  await expect(ago).toHaveText(shown);
 });
 
 test('an own plan begins as a workout once it is saved; the web diary asks before it is left', async ({
@@ -84,7 +95,7 @@ test('an own plan begins as a workout once it is saved; the web diary asks befor
   signedIn,
 }) => {
   await signedIn({ plan: {}, state: { classicLog: { demoTrainings: 0 } } });
-  await openRoute(page, 'TrainingLogBrowse');
+  await openLog(page);
   await expect(page.getByText('jest pusty!')).toBeVisible();
   // It beats, and a test tool waits for what moves.
   await page.getByRole('button', { name: 'Uzupełnij', exact: true }).last().click({ force: true });

@@ -30,6 +30,5 @@ export async function measureClassicLog(browser: Browser): Promise<void> {
   await reportSmoothness(page, 'A classic log of 1,000 trainings, and a jump to an old one', {
     mostLatePercent: 15,
   });
-  await page.screenshot({ path: '/tmp/shots/bench.png' });
   await close();
 }
