@@ -13,9 +13,9 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { tl23GetAll, tl23Part } from '@/features/trainingLog23/actions/tl23GetAll';
-import { tl23SaveCurrentWorkout } from '@/features/trainingLog23/actions/workouts';
-import { loadFromStorageTraining } from '@/features/trainingLog23/deviceStorage';
-import { tl23CurrentWorkout } from '@/features/trainingLog23/selectors';
+import { tl23GiveUp, tl23SaveCurrentWorkout } from '@/features/trainingLog23/actions/workouts';
+import { loadCorrections, loadFromStorageTraining } from '@/features/trainingLog23/deviceStorage';
+import { tl23Unfinished } from '@/features/trainingLog23/selectors';
 import { clearStopwatchNotification } from '@/features/trainingLog23/workout/clock/stopwatchNotification';
 import { showAlert } from '@/platform/showAlert';
 
@@ -23,12 +23,12 @@ import { showAlert } from '@/platform/showAlert';
 export function CurrentWorkoutWidget() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const workout = useAppSelector(tl23CurrentWorkout);
+  const workout = useAppSelector(tl23Unfinished);
   const userEmail = useAppSelector(({ auth }) => auth.userEmail);
   const [isStored, setIsStored] = useState(false);
   useEffect(() => {
-    loadFromStorageTraining(userEmail).then(
-      (stored) => setIsStored(stored !== null),
+    Promise.all([loadFromStorageTraining(userEmail), loadCorrections(userEmail)]).then(
+      ([stored, corrections]) => setIsStored(stored !== null || corrections.length > 0),
       () => undefined,
     );
   }, [userEmail]);
@@ -36,7 +36,7 @@ export function CurrentWorkoutWidget() {
   if (!workout) return isStored && <RestoredWorkout onEnd={() => setIsStored(false)} />;
 
   const abandon = () => {
-    dispatch(tl23SaveCurrentWorkout(null));
+    dispatch(tl23GiveUp(workout));
     clearStopwatchNotification();
   };
   const askToAbandon = () =>
@@ -49,9 +49,12 @@ export function CurrentWorkoutWidget() {
       ],
     );
 
+  const { id } = workout;
+  const resume = () => navigate('TrainingLog23Workout', id ? { id } : undefined);
+
   return (
     <View style={styles.bar}>
-      <PressableOpacity onPress={() => navigate('TrainingLog23Workout')} style={styles.resume}>
+      <PressableOpacity onPress={resume} style={styles.resume}>
         <View style={styles.texts}>
           <TextSemiBold style={styles.call}>Kliknij i dokończ trening</TextSemiBold>
           <Text numberOfLines={1} style={styles.title}>

@@ -5,11 +5,24 @@ import type { Tl23CurrentWorkout } from './records';
 const SETTINGS_KEY = '@trainingLog23Settings';
 
 /** The unfinished workout, safe against a dead battery. */
-export const {
-  save: saveInStorageTraining,
-  load: loadFromStorageTraining,
-  forget: forgetStorageTraining,
-} = ownedRecord<Tl23CurrentWorkout>('@currentWorkout23');
+const unfinished = ownedRecord<Tl23CurrentWorkout>('@currentWorkout23');
+export const { save: saveInStorageTraining, load: loadFromStorageTraining } = unfinished;
+
+/** Saved workouts that are being corrected. */
+const corrected = ownedRecord<{ userEmail: string; workouts: Tl23CurrentWorkout[] }>(
+  '@correctedWorkouts23',
+);
+
+export const saveCorrections = (workouts: Tl23CurrentWorkout[], userEmail: string): Promise<void> =>
+  corrected.save(workouts.length > 0 ? { userEmail, workouts } : null, userEmail);
+
+export const loadCorrections = async (userEmail: string): Promise<Tl23CurrentWorkout[]> =>
+  (await corrected.load(userEmail))?.workouts ?? [];
+
+/** The account is closed. */
+export const forgetStorageTraining = async (userEmail: string): Promise<void> => {
+  await Promise.all([unfinished.forget(userEmail), corrected.forget(userEmail)]);
+};
 
 export const saveDefaultSettings = (settings: object): Promise<void> =>
   keyValueStore.setJson(SETTINGS_KEY, settings);

@@ -10,6 +10,11 @@ const templates = ({ trainingLog23 }: RootState) => trainingLog23.trainingLogTem
 const entries = ({ trainingLog23 }: RootState) => trainingLog23.trainingLogItems;
 
 export const tl23CurrentWorkout = ({ trainingLog23 }: RootState) => trainingLog23.currentWorkout;
+
+/** What the user can go on with: the unfinished workout, or a correction that was left halfway. */
+export const tl23Unfinished = ({ trainingLog23 }: RootState) =>
+  trainingLog23.currentWorkout ?? trainingLog23.corrections?.at(-1) ?? null;
+
 export const tl23Settings = ({ trainingLog23 }: RootState) => trainingLog23.settings;
 
 const templatesOfType = (wanted: Tl23Template['type']) =>

@@ -24,7 +24,10 @@ export type TrainingLog23State = {
   trainingLogTemplates: Tl23Template[];
   /** Workouts and notes. */
   trainingLogItems: Tl23Entry[];
+  /** The unfinished one. */
   currentWorkout: Tl23CurrentWorkout | null;
+  /** Saved ones that are being corrected, each with its `id`; null before the device was asked. */
+  corrections: Tl23CurrentWorkout[] | null;
   settings: TrainingLog23Settings;
 };
 
@@ -43,6 +46,7 @@ const initialState: TrainingLog23State = {
   trainingLogTemplates: [],
   trainingLogItems: [],
   currentWorkout: null,
+  corrections: null,
   settings: defaultSettings,
 };
 
@@ -77,7 +81,11 @@ const { reducer, actions } = createSlice(initialState, {
 
   TL23_TRAINING_LOG_GET_ALL: (
     state,
-    { templates, items, ...further }: Tl23DiaryData & { settings: TrainingLog23Settings },
+    {
+      templates,
+      items,
+      ...further
+    }: Tl23DiaryData & Pick<TrainingLog23State, 'settings' | 'corrections'>,
   ) => ({
     ...state,
     status: 'loaded' as const,
@@ -104,15 +112,13 @@ const { reducer, actions } = createSlice(initialState, {
   TL23_TRAINING_LOG_SAVE_WORKOUT: (
     state,
     { training, endsCurrentWorkout, ...sync }: Tl23WorkoutAnswer & { endsCurrentWorkout: boolean },
-  ) =>
-    training
-      ? {
-          ...state,
-          ...syncOf(sync),
-          trainingLogItems: upsert<Tl23Entry>(state.trainingLogItems, training),
-          currentWorkout: endsCurrentWorkout ? null : state.currentWorkout,
-        }
-      : state,
+  ) => ({
+    ...state,
+    currentWorkout: endsCurrentWorkout ? null : state.currentWorkout,
+    ...(training
+      ? { ...syncOf(sync), trainingLogItems: upsert<Tl23Entry>(state.trainingLogItems, training) }
+      : { syncId: '', status: '' as const }), // the log has it, but only the next load brings it
+  }),
 
   /** A workout or a note. */
   TL23_TRAINING_LOG_REMOVE_ENTRY: (state, data: Removal) => ({
@@ -124,6 +130,11 @@ const { reducer, actions } = createSlice(initialState, {
   TL23_TRAINING_LOG_SAVE_CURRENT_WORKOUT: (state, data: Tl23CurrentWorkout | null) => ({
     ...state,
     currentWorkout: data && { ...data },
+  }),
+
+  TL23_TRAINING_LOG_SAVE_CORRECTIONS: (state, corrections: Tl23CurrentWorkout[]) => ({
+    ...state,
+    corrections,
   }),
 
   TL23_TRAINING_LOG_SAVE_NOTE: (state, { note, ...sync }: Tl23NoteAnswer) =>
@@ -154,4 +165,5 @@ export const tl23StoreWorkout = actions.TL23_TRAINING_LOG_SAVE_WORKOUT;
 export const tl23StoreNote = actions.TL23_TRAINING_LOG_SAVE_NOTE;
 export const tl23DropEntry = actions.TL23_TRAINING_LOG_REMOVE_ENTRY;
 export const tl23StoreCurrentWorkout = actions.TL23_TRAINING_LOG_SAVE_CURRENT_WORKOUT;
+export const tl23StoreCorrections = actions.TL23_TRAINING_LOG_SAVE_CORRECTIONS;
 export const tl23ClearSync = actions.TL23_TRAINING_LOG_CLEAR_SYNC;

@@ -79,13 +79,9 @@ describe('the unfinished workout', () => {
     expect(log().currentWorkout).toMatchObject(unfinished);
     expect(await stored()).toContain('Dzisiejszy');
 
-    answer(SAVE, {}); // accepted, but no workout in the answer
+    answer(SAVE, {}); // accepted, but no workout in the answer: the log has to be read for it
     await store.dispatch(tl23SaveWorkout(workout(null), { key: 'a' }));
-    expect(await stored()).toContain('Dzisiejszy');
-
-    answer(SAVE, { training: workout(7) });
-    await store.dispatch(tl23SaveWorkout(workout(null), { key: 'a' }));
-    expect(log().currentWorkout).toBeNull();
+    expect(log()).toMatchObject({ currentWorkout: null, status: '' });
     expect(await stored()).toBeFalsy();
 
     await store.dispatch(tl23SaveCurrentWorkout({ ...unfinished, id: '5' }));

@@ -1,6 +1,6 @@
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { saveInStorageTraining } from '../deviceStorage';
+import { saveCorrections, saveInStorageTraining } from '../deviceStorage';
 import { isSameId } from '@/core/lists/isSameId';
 import type {
   Tl23CurrentWorkout,
@@ -13,9 +13,10 @@ import { getAllAPI, removeTrainingAPI, saveWorkoutAPI } from '../requests';
 import { inTurnOf } from './inTurnOf';
 import { removal } from './removal';
 import { sendOnce } from '@/core/api/sendOnce';
-import { tl23StoreCurrentWorkout, tl23StoreWorkout } from '../store';
+import { tl23StoreCorrections, tl23StoreCurrentWorkout, tl23StoreWorkout } from '../store';
+import { runningSaves } from '../workout/runningSaves';
 
-/** Keeps the unfinished workout in the store and on the device; null gives it up. */
+/** Keeps the unfinished workout in the store and on the device; null: there is none any more. */
 export const tl23SaveCurrentWorkout =
   (workout: Tl23CurrentWorkout | null = null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -24,6 +25,37 @@ export const tl23SaveCurrentWorkout =
     // The store has it whatever the device says; the next change writes again.
     saveInStorageTraining(owned, userEmail).catch(() => undefined);
     dispatch(tl23StoreCurrentWorkout(owned));
+  };
+
+const changeCorrections =
+  (change: (corrections: Tl23CurrentWorkout[]) => Tl23CurrentWorkout[]): AppThunk =>
+  (dispatch, getState) => {
+    const { auth, trainingLog23 } = getState();
+    const before = trainingLog23.corrections ?? [];
+    const corrections = change(before);
+    if (corrections.length === 0 && before.length === 0) return;
+    dispatch(tl23StoreCorrections(corrections));
+    saveCorrections(corrections, auth.userEmail).catch(() => undefined);
+  };
+
+const withoutId = (workouts: Tl23CurrentWorkout[], id: unknown) =>
+  workouts.filter((workout) => !isSameId(workout.id, id));
+
+/** Keeps what is corrected of a saved workout, until it is sent or given up. */
+export const tl23KeepCorrection = (workout: Tl23CurrentWorkout) =>
+  changeCorrections((corrections) => [...withoutId(corrections, workout.id), workout]);
+
+export const tl23DropCorrection = (id: RecordId | null | undefined) =>
+  changeCorrections((corrections) => withoutId(corrections, id));
+
+/** Its user doesn't want to go on with it: it never comes back. */
+export const tl23GiveUp =
+  (workout: Tl23CurrentWorkout): AppThunk =>
+  (dispatch, getState) => {
+    runningSaves.end(workout);
+    if (workout === getState().trainingLog23.currentWorkout) {
+      void dispatch(tl23SaveCurrentWorkout(null));
+    } else dispatch(tl23DropCorrection(workout.id));
   };
 
 type Told = Pick<Tl23Workout, 'title' | 'date' | 'duration'>;
@@ -80,11 +112,12 @@ export const tl23SaveWorkout =
       const unfinished = trainingLog23.currentWorkout;
       const endsCurrentWorkout =
         isSameId(key, unfinished?.key) || isSameId(workout.id, unfinished?.id);
-      if (answer.training && endsCurrentWorkout) {
+      if (endsCurrentWorkout) {
         // The service has it: a device that can't be written to must not make the user send it again.
         await saveInStorageTraining(null, auth.userEmail).catch(() => undefined);
       }
       dispatch(tl23StoreWorkout({ ...answer, endsCurrentWorkout }));
+      if (workout.id) dispatch(tl23DropCorrection(workout.id));
       return answer;
     });
 
@@ -95,6 +128,8 @@ export const tl23RemoveWorkout =
   async (dispatch, getState) => {
     await dispatch(removeFromLog(id));
     // Nobody can finish correcting it any more.
+    runningSaves.end({ id });
+    dispatch(tl23DropCorrection(id));
     const unfinished = getState().trainingLog23.currentWorkout;
     if (isSameId(unfinished?.id, id)) await dispatch(tl23SaveCurrentWorkout(null));
   };

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -51,8 +51,9 @@ function useFinish() {
     form.set({ sent: [...(form.get().sent ?? []), dispatch(tl23SentAs(payload))] });
     const workout = form.get();
     const stats = getWorkoutStats(workout);
-    const { training } = await runningSaves.run(workout, () =>
-      dispatch(tl23SaveWorkout(payload, workout)),
+    Keyboard.dismiss();
+    const { training } = await form.restDuring(
+      runningSaves.run(workout, () => dispatch(tl23SaveWorkout(payload, workout))),
     );
     const { id = null, date, source } = training ?? {};
     workoutDoneNotify({

@@ -8,6 +8,7 @@ import { LoadingError } from '@/components/LoadingError';
 import { Text } from '@/components/Text';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { isOnItsWay } from '@/core/loading/useLoaded';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
@@ -19,7 +20,13 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { KeepAwake } from '@/platform/KeepAwake';
 import { tl23GetAll, tl23Part } from '../actions/tl23GetAll';
 import { WorkoutStopwatch } from './clock/WorkoutStopwatch';
-import { loadCurrentWorkout, loadFromTemplate, loadFromWorkouts } from './loadWorkout';
+import {
+  loadCurrentWorkout,
+  loadFromTemplate,
+  loadFromWorkouts,
+  savedText,
+  wasCorrectedElsewhere,
+} from './loadWorkout';
 import { runningSaves } from './runningSaves';
 import { WorkoutDate } from './sheets/WorkoutDate';
 import { WorkoutDuration } from './sheets/WorkoutDuration';
@@ -30,7 +37,7 @@ import { WorkoutHeader } from './WorkoutHeader';
 
 /**
  * A workout from a template (`templateId`), a saved one to correct (`id`), or, without parameters,
- * the unfinished one. What it was opened with counts once: an open form is never replaced.
+ * the unfinished one. What it was opened with counts once: only another correction replaces an open form.
  */
 export default function Tl23WorkoutScreen() {
   const styles = useStyles();
@@ -53,7 +60,7 @@ export default function Tl23WorkoutScreen() {
     <View style={[styles.screen, { paddingTop: insets.top }]}>
       <KeepAwake />
       {form ? (
-        <OpenWorkout form={form} />
+        <OpenWorkout key={form.get().key} form={form} openAnew={() => setForm(open)} />
       ) : (
         <Awaited
           runningSave={() => runningSaves.find(load() ?? {})}
@@ -71,8 +78,15 @@ export default function Tl23WorkoutScreen() {
 const isPresent = (id: RecordId | null | undefined): id is RecordId =>
   id !== undefined && id !== null;
 
-function OpenWorkout({ form }: { form: WorkoutForm }) {
+type OpenProps = { form: WorkoutForm; openAnew: () => void };
+
+function OpenWorkout({ form, openAnew }: OpenProps) {
+  const store = useStore<RootState>();
   useKeptWorkout(form);
+  const [saved] = useState(() => savedText(store.getState(), form.get()));
+  useOnReturn(() => {
+    if (wasCorrectedElsewhere(store.getState(), form.get(), saved)) openAnew();
+  });
   return (
     <WorkoutFormContext value={form}>
       <WorkoutHeader />

@@ -1,4 +1,4 @@
-import { useDeferredValue, useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState, useSyncExternalStore } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
@@ -18,6 +18,8 @@ export function WorkoutLog() {
   const insets = useSafeAreaInsets();
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
+  const form = useWorkoutForm();
+  const isResting = useSyncExternalStore(form.subscribe, form.isResting);
 
   const scrollToCard = (card: View | null) => {
     if (!card || !content.current) return;
@@ -30,7 +32,14 @@ export function WorkoutLog() {
   return (
     <AboveKeyboard>
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" style={styles.screen}>
-        <View ref={content} style={[styles.content, { paddingBottom: insets.bottom + 16 }]}>
+        <View
+          ref={content}
+          style={[
+            styles.content,
+            { paddingBottom: insets.bottom + 16 },
+            isResting && styles.resting,
+          ]}
+        >
           <Info />
           <WarmUp />
           <ExercisesLog scrollToCard={scrollToCard} />
@@ -63,5 +72,6 @@ function ExercisesLog({ scrollToCard }: { scrollToCard: (card: View | null) => v
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
+  resting: { opacity: 0.6, pointerEvents: 'none' },
   content: { paddingTop: 16, paddingHorizontal: 16 },
 }));

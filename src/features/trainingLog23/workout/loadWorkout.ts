@@ -3,9 +3,11 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import type { RootState } from '@/core/store/rootReducer';
 import { uuidv4 } from '@/core/uuidv4';
 import type { Tl23ExerciseStats } from '../exerciseStats';
+import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import type {
   Tl23Block,
+  Tl23CurrentWorkout,
   Tl23ExerciseItem,
   Tl23Item,
   Tl23LiveSeries,
@@ -48,9 +50,11 @@ export function loadFromTemplate(state: RootState, templateId: RecordId): Workou
 
 /** A correction that was left halfway goes on. Null for a workout that isn't there (any more). */
 export function loadFromWorkouts(state: RootState, id: RecordId): WorkoutValues | null {
-  const unfinished = loadCurrentWorkout(state);
-  // With a key of its own: the screen that began it may still lie beneath, and go on after this one.
-  if (unfinished && isSameId(unfinished.id, id)) return { ...unfinished, key: uuidv4() };
+  const { corrections, currentWorkout } = state.trainingLog23;
+  const begun = findById(corrections ?? [], id);
+  // With a key of its own: the screen that began it may still lie beneath; see `wasCorrectedElsewhere`.
+  if (begun) return { ...withMoments(begun), key: uuidv4() };
+  if (isSameId(currentWorkout?.id, id)) return { ...withMoments(currentWorkout!), key: uuidv4() };
   const workout = state.trainingLog23.trainingLogItems.find((entry) => isSameId(entry.id, id));
   if (workout?.type !== 'training') return null;
   const cardio = workout.cardio ?? null;
@@ -74,18 +78,34 @@ export function loadFromWorkouts(state: RootState, id: RecordId): WorkoutValues 
 }
 
 /** Null when no workout is unfinished. */
-export function loadCurrentWorkout({ trainingLog23 }: RootState): WorkoutValues | null {
-  const { currentWorkout } = trainingLog23;
-  return (
-    currentWorkout && {
-      ...currentWorkout,
-      key: currentWorkout.key ?? uuidv4(),
-      date: toDate(currentWorkout.date),
-      dateTimeStart: toDate(currentWorkout.dateTimeStart),
-      stopwatchDateStart: toDate(currentWorkout.stopwatchDateStart),
-      stopwatchDateEnd: toDate(currentWorkout.stopwatchDateEnd),
-    }
-  );
+export const loadCurrentWorkout = ({ trainingLog23 }: RootState): WorkoutValues | null =>
+  trainingLog23.currentWorkout && withMoments(trainingLog23.currentWorkout);
+
+const withMoments = (workout: Tl23CurrentWorkout): WorkoutValues => ({
+  ...workout,
+  key: workout.key ?? uuidv4(),
+  date: toDate(workout.date),
+  dateTimeStart: toDate(workout.dateTimeStart),
+  stopwatchDateStart: toDate(workout.stopwatchDateStart),
+  stopwatchDateEnd: toDate(workout.stopwatchDateEnd),
+});
+
+/** The saved workout as one text, to tell whether it is still the same. */
+export const savedText = ({ trainingLog23 }: RootState, { id }: WorkoutValues): string =>
+  JSON.stringify(findById(trainingLog23.trainingLogItems, id) ?? null);
+
+/**
+ * Whether a screen above has corrected the same workout since this one opened, when it was `saved` so:
+ * its sets count, and this form would undo them.
+ */
+export function wasCorrectedElsewhere(
+  state: RootState,
+  workout: WorkoutValues,
+  saved: string,
+): boolean {
+  if (workout.id === undefined || workout.id === null) return false;
+  const begun = findById(state.trainingLog23.corrections ?? [], workout.id);
+  return begun ? begun.key !== workout.key : savedText(state, workout) !== saved;
 }
 
 const notStarted = () => ({

@@ -1,37 +1,50 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import { signInNumber } from '@/core/api/signInNumber';
 import { isSameId } from '@/core/lists/isSameId';
-import type { WorkoutValues } from './workoutForm';
+import type { RecordId } from '@/core/navigation/RouteParams';
 
 type Named = { key?: string; id?: RecordId | null };
+type Save = { workout: Named; signIn: number; end: Promise<unknown> };
 
 /** Workouts on their way to the service. */
-const running = new Map<Named, Promise<unknown>>();
-/** The keys of those that it has accepted. */
-const accepted = new Set<string>();
+const running = new Set<Save>();
+/** Those that nobody can go on with: accepted, given up or deleted. */
+const ended = new Set<string>();
 
 const isSame = (one: Named, other: Named) =>
   isSameId(one.key, other.key) || isSameId(one.id, other.id);
 
+/** Nobody waits for the save of somebody who has signed out. */
+const own = () => [...running].filter(({ signIn }) => signIn === signInNumber.current());
+
+const markOf = ({ key, id }: Named) => key ?? `saved ${id}`;
+
 /**
  * While a workout is being saved it is neither opened a second time nor kept as unfinished; once it
- * is accepted it is never kept again.
+ * has ended it is never kept again.
  */
 export const runningSaves = {
-  async run<Result>(workout: WorkoutValues, save: () => Promise<Result>): Promise<Result> {
-    const mine = save();
-    running.set(workout, mine);
+  async run<Result>(workout: Named, save: () => Promise<Result>): Promise<Result> {
+    const mine = { workout, signIn: signInNumber.current(), end: save() };
+    running.add(mine);
     try {
-      const result = await mine;
-      if (workout.key) accepted.add(workout.key);
+      const result = await mine.end;
+      if (workout.key) ended.add(workout.key);
       return result;
     } finally {
-      running.delete(workout);
+      running.delete(mine);
     }
   },
   /** Resolves when all are accepted, and rejects as soon as one isn't; undefined when none runs. */
-  all: (): Promise<unknown> | undefined =>
-    running.size > 0 ? Promise.all(running.values()) : undefined,
-  isOver: ({ key }: Named): boolean => key !== undefined && accepted.has(key),
+  all(): Promise<unknown> | undefined {
+    const saves = own();
+    return saves.length > 0 ? Promise.all(saves.map(({ end }) => end)) : undefined;
+  },
   find: (workout: Named): Promise<unknown> | undefined =>
-    [...running].find(([one]) => isSame(one, workout))?.[1],
+    own().find((save) => isSame(save.workout, workout))?.end,
+  /** It was given up, by its `key`, or deleted, by its `id`. */
+  end(workout: Named | null): void {
+    if (workout) ended.add(markOf(workout));
+  },
+  isOver: ({ key, id }: Named): boolean =>
+    (key !== undefined && ended.has(key)) || ended.has(markOf({ id })),
 };

@@ -27,17 +27,23 @@ export type WorkoutForm = {
   /** Sets fields of one exercise; `fieldKey` is its path, such as "items[3].items[0]". */
   setExercise: (fieldKey: string, fields: Partial<LiveExercise>) => void;
   subscribe: (listener: () => void) => () => void;
+  /** While the workout is being finished it takes no changes, but for the rest that goes on. */
+  restDuring: <Result>(finish: Promise<Result>) => Promise<Result>;
+  isResting: () => boolean;
   /** The screen's sheets, each with `open` and `close` while it is there. Never stored. */
   sheets: Record<'stopwatch' | 'date' | 'duration', RefObject<BottomSheetHandle | null>>;
 };
 
 export function createWorkoutForm(values: WorkoutValues): WorkoutForm {
   const listeners = new Set<() => void>();
+  let isResting = false;
+  const tell = () => listeners.forEach((listener) => listener());
   const set = (fields: Partial<WorkoutValues>) => {
     const keys = Object.keys(fields) as (keyof WorkoutValues)[];
+    if (isResting && !keys.every((key) => key.startsWith('stopwatch'))) return;
     if (keys.every((key) => Object.is(values[key], fields[key]))) return;
     values = { ...values, ...fields };
-    listeners.forEach((listener) => listener());
+    tell();
   };
   return {
     get: () => values,
@@ -49,6 +55,17 @@ export function createWorkoutForm(values: WorkoutValues): WorkoutForm {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
+    async restDuring(finish) {
+      isResting = true;
+      tell();
+      try {
+        return await finish;
+      } finally {
+        isResting = false;
+        tell();
+      }
+    },
+    isResting: () => isResting,
     sheets: { stopwatch: createRef(), date: createRef(), duration: createRef() },
   };
 }

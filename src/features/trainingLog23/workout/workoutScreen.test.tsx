@@ -4,14 +4,14 @@ import { clearAllData } from '@/features/account/actions/clearAllData';
 import { setAuthState } from '@/features/account/store';
 import { today } from '@/core/dates/day';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { push } from '@/core/navigation/navigate';
+import { goBack, push } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { tl23GetAll } from '../actions/tl23GetAll';
-import { tl23RemoveWorkout, tl23SaveCurrentWorkout } from '../actions/workouts';
-import { loadFromStorageTraining } from '../deviceStorage';
+import { tl23GiveUp, tl23RemoveWorkout, tl23SaveCurrentWorkout } from '../actions/workouts';
+import { loadCorrections, loadFromStorageTraining } from '../deviceStorage';
 import Tl23WorkoutScreen from './Tl23WorkoutScreen';
 import { signedOut } from '@/core/store/rootReducer';
 
@@ -94,46 +94,60 @@ test('correcting an old workout leaves the unfinished one alone', async () => {
   expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
 });
 
-test('a correction that can’t be kept beside an unfinished workout is left only on purpose', async () => {
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
-  const answerAlert = async (text: string) => {
-    await settle(500); // nobody answers faster
-    act(() => alert.mock.lastCall![2]!.find((button) => button.text === text)!.onPress!());
-  };
+test('each correction is kept by its workout, beside an unfinished one, until that is deleted', async () => {
   await store.dispatch(tl23SaveCurrentWorkout({ key: 'a', title: 'Dzisiejszy', items: [] }));
-  await open({ id: 5 });
-  press('Dodaj serię 2');
-  press('Wróć');
-  await answerAlert('Nie');
-  expect(screen.getByText('Dodaj serię nr 3')).toBeTruthy();
-  press('Wróć');
-  await answerAlert('Tak, wychodzę!');
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
-
-  // Nothing to ask about.
-  act(() => push('TrainingLog23Workout', { id: 5 }));
-  await settle();
-  press('Wróć');
-  expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
-  expect(alert).toHaveBeenCalledTimes(2);
-  expect(await onDevice()).toMatchObject({ title: 'Dzisiejszy' });
-});
-
-test('a correction left halfway goes on, unless its workout is deleted', async () => {
-  const first = await open({ id: 5 });
+  answer('training/diary/v2/data', { items: [{ ...saved, id: 8 }] });
+  await store.dispatch(tl23GetAll(true));
+  const first = await open({ id: 8 });
   fireEvent(screen.getByLabelText('Powtórzenia'), 'focus');
-  expect(log().currentWorkout).toBeNull(); // nothing has changed yet
+  expect(log().corrections).toEqual([]); // nothing has changed yet
   press('Dodaj serię 2');
   await settle();
+  press('Wróć');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
   first.unmount();
 
-  await open({ id: '5' });
+  // The login expires, and the same person signs in again.
+  await store.dispatch(clearAllData());
+  store.dispatch(setAuthState({ userEmail: PERSON }));
+  await store.dispatch(tl23GetAll());
+  await open({ id: '8' });
   press('Dodaj serię 3');
   await settle();
-  expect((await onDevice())?.items).toMatchObject([{ series: [{}, {}, {}] }]);
-  answer('training/diary/v2/entry/5', { deletedId: 5 });
-  await act(() => store.dispatch(tl23RemoveWorkout(5)));
-  expect(await onDevice()).toBeNull();
+  expect(log().corrections).toMatchObject([{ id: 8, items: [{ series: [{}, {}, {}] }] }]);
+  expect(await onDevice()).toMatchObject({ title: 'Dzisiejszy' });
+
+  answer('training/diary/v2/entry/8', { deletedId: 8 });
+  await act(() => store.dispatch(tl23RemoveWorkout(8)));
+  expect(log().corrections).toEqual([]);
+  expect(await loadCorrections(PERSON)).toEqual([]);
+});
+
+test('what a screen above has corrected is not undone by the one beneath', async () => {
+  await open({ id: 5 });
+  act(() => push('TrainingLog23Workout', { id: 5 }));
+  await settle();
+  const above = screen.getAllByRole('button', { name: 'Dodaj serię 2' }).at(-1)!;
+  fireEvent.press(above);
+  await settle();
+  act(() => goBack());
+  await settle();
+  press('Dodaj serię 3');
+  await settle();
+  expect(log().corrections).toMatchObject([{ items: [{ series: [{}, {}, {}] }] }]);
+});
+
+test('a tick of a correction that is taken back at once is not kept', async () => {
+  const warmUp = { items: [{ exerciseId: SQUAT }] };
+  answer('training/diary/v2/data', { items: [{ ...saved, warmUp, warmUpDone: false }] });
+  await store.dispatch(tl23GetAll(true));
+  await open({ id: 5 });
+  const tick = () =>
+    fireEvent(screen.getByLabelText(/^(Oznacz jako|Rozgrzewka) wykonan/), 'valueChange');
+  tick();
+  expect(log().corrections).toMatchObject([{ warmUpDone: true }]);
+  tick();
+  expect(log().corrections).toMatchObject([{ warmUpDone: false }]);
 });
 
 test('a workout whose answer got lost is not saved a second time', async () => {
@@ -173,9 +187,14 @@ test.each([
 test('a workout on its way to the service can’t be resumed or sent again, and never comes back', async () => {
   const first = await open({ templateId: 3 });
   press('Rozpocznij trening');
-  // A refused save keeps also what was written while it ran.
+  // While it is finished it takes no changes, and after a refusal it does again.
   answer(SAVE, { errno: 1, error: ['Nie teraz.'] });
   press('Zakończ trening');
+  press('Zakończ trening');
+  press('Dodaj serię 1');
+  await settle();
+  expect(screen.getByText('Uzupełnij serię nr 1')).toBeTruthy();
+  expect(requestsTo(SAVE)).toHaveLength(1);
   fireEvent.changeText(screen.getByLabelText('Notatka do ćwiczenia'), 'Lekko');
   await settle();
   expect(await onDevice()).toMatchObject({ items: [{ clientNote: 'Lekko' }] });
@@ -228,11 +247,32 @@ test('what was written during a save never reaches the next user of the phone', 
   view.unmount();
   await store.dispatch(clearAllData());
   store.dispatch(setAuthState({ userEmail: 'anna@example.com' }));
+  // Nor does it keep that one from training.
+  await store.dispatch(tl23GetAll());
+  await open({ templateId: 3 });
+  press('Rozpocznij trening');
+  await settle();
+  expect(log().currentWorkout).toMatchObject({ userEmail: 'anna@example.com' });
+  await store.dispatch(tl23SaveCurrentWorkout(null));
   release();
   await settle();
   expect(log().currentWorkout).toBeNull();
   expect(await loadFromStorageTraining('anna@example.com')).toBeNull();
   expect(await onDevice()).toMatchObject({ title: 'Nowy' });
+});
+
+test('a workout given up during its save does not come back when that is refused', async () => {
+  await open({ templateId: 3 });
+  press('Rozpocznij trening');
+  answer(SAVE, { errno: 1, error: ['Nie teraz.'] });
+  const release = holdAnswers(SAVE);
+  press('Zakończ trening');
+  await settle();
+  store.dispatch(tl23GiveUp(log().currentWorkout!));
+  release();
+  await settle();
+  expect(log().currentWorkout).toBeNull();
+  expect(await onDevice()).toBeNull();
 });
 
 test('new parameters don’t touch an open form', async () => {
