@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Alert } from 'react-native';
 import { clearAllData } from '@/features/account/actions/clearAllData';
 import { setAuthState } from '@/features/account/store';
 import { today } from '@/core/dates/day';
