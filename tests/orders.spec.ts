@@ -46,7 +46,9 @@ test("somebody orders by a friend's link, pays and answers, and the friend earns
   await offerOf(page, 'Dieta \\+ trening', 12).click();
   await expect(page.getByText('Otrzymujesz 90 dni gratis!')).toBeVisible();
   await acceptTerms(page);
-  await doubleTap(page, button(page, 'Kupuję i płacę'));
+  const buy = button(page, 'Kupuję i płacę');
+  await buy.scrollIntoViewIfNeeded();
+  await doubleTap(page, buy);
   await pay(page);
 
   await button(page, 'Wypełnij ankietę').click();
@@ -113,4 +115,49 @@ test('a lost answer, a way back and a second thought cost nobody a second order'
   await expect(page.getByText('Anulowane')).toBeVisible();
   await openRoute(page, 'PurchasePlan', { screen: 'RenewLandingScreen' });
   await expect(offerOf(page, 'Dieta', 3)).toBeVisible();
+});
+
+test('a new partner gets a link, and what is earned goes where the partner says', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  const { login } = await signedIn({
+    user: {
+      partnerTotalBalance: 0,
+      partner_tracking_cookie: 'julka',
+      personal: { surname: 'Lis', phone: '+48 601 234 567' },
+    },
+  });
+  await button(page, /^Program partnerski.*Zacznij teraz/).click();
+  await button(page, 'Dołącz i zarabiaj!').click();
+  for (const [label, text] of [
+    ['Ulica, numer domu / lokalu', 'Lipowa 1'],
+    ['Region', 'łódzkie'],
+    ['Miasto', 'Łódź'],
+    ['Kod pocztowy', '90-001'],
+    ['Numer konta bankowego', '47 9999 0001 0000 0601'],
+  ] as const) {
+    await page.getByLabel(label).fill(text);
+  }
+  await button(page, 'Potwierdź i dołącz!').dblclick();
+  await expect(page.getByText(/^Gratulacje!/)).toBeVisible();
+  await button(page, 'Kopiuj').last().click();
+  await expect(page.getByText('Twój link polecający został skopiowany')).toBeVisible();
+  expect(await page.evaluate(() => window.tervantaPhone.copied.at(-1))).toMatch(
+    /^localhost:\d+\/plany_treningowe\?poleca=julka$/,
+  );
+
+  await button(page, 'Powrót do ekranu głównego').click();
+  await button(page, 'Dane do wypłaty').click();
+  await page.getByRole('radio', { name: 'Firma' }).click();
+  await page.getByLabel('Nazwa firmy').fill('Lis i Syn');
+  await page.getByLabel('NIP').fill('123-456-78-90');
+  await button(page, 'Potwierdź i dołącz!').click();
+  await expect(page.getByText('Saldo konta')).toBeVisible();
+  expect((await service.control.state(login)).user.personal).toMatchObject({
+    address_city: 'Łódź',
+    company: true,
+    company_taxid: '123-456-78-90',
+  });
 });
