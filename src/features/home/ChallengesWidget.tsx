@@ -10,7 +10,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getAll } from '@/features/challenges/actions';
-import { EmptyList } from '@/features/challenges/browse/EmptyList';
+import { EmptyList } from '@/features/challenges/parts/EmptyList';
 import { openAddChallenge } from '@/features/challenges/openAddChallenge';
 import { ChallengesList } from '@/features/challenges/parts/ChallengesList';
 import { getActiveItems } from '@/features/challenges/selectors';

@@ -21,7 +21,7 @@ import { openAddChallenge } from '../openAddChallenge';
 import { ChallengesList } from '../parts/ChallengesList';
 import type { ChallengeRecord } from '../records';
 import { getActiveItems, getFailedCount, getLastFinished, getSuccessItems } from '../selectors';
-import { EmptyList } from './EmptyList';
+import { EmptyList } from '../parts/EmptyList';
 
 /** The user's challenges under way, and the ways to a new one and to those that are over. */
 export default function ChallengesBrowseScreen() {

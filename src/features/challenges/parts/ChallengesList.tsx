@@ -22,23 +22,25 @@ type ListProps = {
   noActions?: boolean;
 };
 
-/** Of the card that follows, so much is in sight. */
+const MARGIN = 16;
+/** Of the card that follows, so much is in sight, with the gap before it. */
 const NEXT_CARD = 60;
 
 /** Challenges under way, a card for each to swipe through. */
 export function ChallengesList({ items = [], noImgs, noActions }: ListProps) {
   const { width } = useWindowDimensions();
-  const cardWidth = items.length > 1 ? width - NEXT_CARD : width;
+  const step = width - (items.length > 1 ? NEXT_CARD : MARGIN);
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
-      snapToInterval={cardWidth}
+      snapToInterval={step}
       decelerationRate={0}
       style={[{ aspectRatio: 2, flexGrow: 0 }, snapping.track]}
+      contentContainerStyle={{ paddingRight: MARGIN }}
     >
       {items.map((item) => (
-        <View key={String(item.id)} style={[{ width: cardWidth }, snapping.page]}>
+        <View key={String(item.id)} style={[{ width: step, paddingLeft: MARGIN }, snapping.page]}>
           <Challenge data={item} noImgs={noImgs} noActions={noActions} />
         </View>
       ))}
@@ -102,7 +104,6 @@ const useStyles = makeStyles(() => ({
   card: {
     flex: 1,
     justifyContent: 'space-between',
-    marginHorizontal: 8,
     paddingVertical: 10,
     paddingHorizontal: 12,
     borderRadius: 16,

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
     aspectRatio: 2,
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    marginHorizontal: 8,
+    marginHorizontal: 16,
     borderRadius: 16,
     backgroundColor: '#0057ba',
   },
