@@ -11,6 +11,10 @@ export function formatDay(day: string | Date, pattern: string): string {
   return date ? format(date, pattern, { locale: pl }) : '';
 }
 
+/** "poniedziałek, 04 stycznia 2027", also where a record came without a readable date. */
+export const fullDay = (day: string): string =>
+  formatDay(day, 'EEEE, dd MMMM yyyy') || 'Błędna data';
+
 const WEEK_DAYS = ['ndz', 'pon', 'wt', 'śr', 'czw', 'pt', 'sob'] as const;
 
 /** The day of the week in short, without a dot: "pon". */

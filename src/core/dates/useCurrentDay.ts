@@ -4,16 +4,26 @@ import { AppState } from 'react-native';
 import { today } from './day';
 
 /**
- * Today, "YYYY-MM-DD", for a part of a screen that may stay open past midnight. It moves on once
- * somebody looks again: when the screen gets the focus, when the app comes back to the front and
- * whenever the part is drawn.
+ * Today, "YYYY-MM-DD", for a part of a screen that may stay open past midnight. It moves on at
+ * midnight, or, on a phone that slept then, once somebody looks again.
  */
 export function useCurrentDay(): string {
   const navigation = useNavigation();
   return useSyncExternalStore((lookAgain) => {
     const stopFocus = navigation.addListener('focus', lookAgain);
     const appState = AppState.addEventListener('change', lookAgain);
+    let timer: ReturnType<typeof setTimeout>;
+    const waitForMidnight = () => {
+      const now = new Date();
+      const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
+      timer = setTimeout(() => {
+        lookAgain();
+        waitForMidnight();
+      }, midnight.getTime() - now.getTime());
+    };
+    waitForMidnight();
     return () => {
+      clearTimeout(timer);
       stopFocus();
       appState.remove();
     };

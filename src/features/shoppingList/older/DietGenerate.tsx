@@ -8,6 +8,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { addDays, today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -31,7 +32,8 @@ const showRangeInfo = () =>
     'Lista zakupowa z diety może zostać wygenerowana na maksymalnie 14 dni. Zmniejszyliśmy wybrany przez Ciebie zakres. Utwórz listę lub edytuj zakres dat.',
   );
 
-type Choice = { from: string; to: string; exchangers: boolean; partnership: boolean };
+type Options = { exchangers: boolean; partnership: boolean };
+type Choice = Options & { from: string; to: string };
 
 /** Makes a list from all meals of some days of the diet plan. The choice outlasts its card. */
 export function DietGenerate({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
@@ -39,10 +41,14 @@ export function DietGenerate({ isOpen, onClose }: { isOpen: boolean; onClose: ()
   const planStart = useAppSelector(tomorrowStartDate);
   const isPartner = useAppSelector(hasPartner);
   const [key] = useState(uuidv4);
-  const [choice, setChoice] = useState<Choice>(() => {
-    const day = planStart === today() ? addDays(today(), 1) : today();
-    return { from: day, to: day, exchangers: true, partnership: isPartner };
+  const day = useCurrentDay();
+  const proposed = planStart === day ? addDays(day, 1) : day;
+  // Nothing is proposed for good: the card may open again after midnight.
+  const [chosen, setChoice] = useState<Options & Partial<Choice>>({
+    exchangers: true,
+    partnership: isPartner,
   });
+  const choice: Choice = { from: proposed, to: proposed, ...chosen };
 
   const create = async () => {
     const { from, to, exchangers, partnership } = choice;
@@ -51,7 +57,12 @@ export function DietGenerate({ isOpen, onClose }: { isOpen: boolean; onClose: ()
   };
   return (
     <ModalCard isOpen={isOpen} onClose={onClose} label="Wygeneruj listę z diety" tall>
-      <RangeChoice choice={choice} setChoice={setChoice} isPartner={isPartner} />
+      <RangeChoice
+        choice={choice}
+        setChoice={setChoice}
+        setOptions={(options) => setChoice({ ...chosen, ...options })}
+        isPartner={isPartner}
+      />
       <FormButton label="Utwórz listę" btnAction={create} />
     </ModalCard>
   );
@@ -60,10 +71,12 @@ export function DietGenerate({ isOpen, onClose }: { isOpen: boolean; onClose: ()
 type RangeChoiceProps = {
   choice: Choice;
   setChoice: (choice: Choice) => void;
+  /** Leaves the days as they are, also when they are only proposed. */
+  setOptions: (options: Options) => void;
   isPartner: boolean;
 };
 
-function RangeChoice({ choice, setChoice, isPartner }: RangeChoiceProps) {
+function RangeChoice({ choice, setChoice, setOptions, isPartner }: RangeChoiceProps) {
   const styles = useStyles();
   const [day] = useState(today); // at this opening of the card
   const { from, to, exchangers, partnership } = choice;
@@ -92,13 +105,13 @@ function RangeChoice({ choice, setChoice, isPartner }: RangeChoiceProps) {
         <Option
           label="Uwzględnij wymienniki"
           active={exchangers}
-          change={(value) => setChoice({ ...choice, exchangers: value })}
+          change={(value) => setOptions({ exchangers: value, partnership })}
         />
         {isPartner && (
           <Option
             label="Dieta partnerska"
             active={partnership}
-            change={(value) => setChoice({ ...choice, partnership: value })}
+            change={(value) => setOptions({ exchangers, partnership: value })}
           />
         )}
       </View>

@@ -6,7 +6,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TintedImage } from '@/components/TintedImage';
-import { formatDay } from '@/core/dates/formatDay';
+import { formatDay, fullDay } from '@/core/dates/formatDay';
 import type { ImageKey } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -61,7 +61,7 @@ const SectionHeader = memo(function SectionHeader({ date }: { date: string }) {
   return (
     <View style={styles.header}>
       <TextSemiBold accessibilityRole="header" style={styles.date}>
-        {formatDay(date, 'EEEE, dd MMMM yyyy') || 'Błędna data'}
+        {fullDay(date)}
       </TextSemiBold>
       {week !== '' && <Text style={styles.week}>Tydzień {week}</Text>}
     </View>

@@ -4,15 +4,16 @@ import { store } from '@/core/store/store';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import type { Tl23Series } from '../records';
+import { tl23AllItemsByDateIds } from '../selectors';
 import { tl23SetState } from '../store';
 import ExercisePreviewScreen from './ExercisePreviewScreen';
 
 const [SQUAT, UNKNOWN] = [1941, 999999];
 const set = (reps: number, value: number): Tl23Series => ({ reps, value, type: 'weight' });
 
-const workout = (id: number, date: string, series: Tl23Series[]) => ({
+const workout = (id: number, date: string | null, series: Tl23Series[]) => ({
   id,
-  date,
+  date: date as string,
   title: 'Nogi',
   type: 'training' as const,
   duration: '00:45:00',
@@ -40,4 +41,25 @@ test.each([
   ]);
   expect(screen.getAllByRole('button', { name: 'Zobacz trening' })).toHaveLength(3);
   expect(screen.queryAllByRole('button', { name: 'Udostępnij' })).toHaveLength(exercise.cards);
+});
+
+test('a workout without a readable date counts, and stands before all others', async () => {
+  const trainingLogItems = [
+    workout(2, '2027-01-04', [set(5, 60)]),
+    workout(3, null, [set(5, 200)]),
+    workout(1, '2027-01-01', [set(10, 80)]),
+    workout(4, '2027-01-06', [set(5, 60)]),
+  ];
+  store.dispatch(tl23SetState({ status: 'loaded', trainingLogItems }));
+  openScreens({ Main: null, TrainingLog23ExercisePreview: ExercisePreviewScreen });
+  act(() => push('TrainingLog23ExercisePreview', { id: SQUAT }));
+  await settle();
+  const dates = screen.getAllByText(/2027$|^Błędna/).map(({ props }) => props.children);
+  expect(dates.slice(0, 2)).toEqual(['środa, 06 stycznia 2027', 'Błędna data']);
+  expect(tl23AllItemsByDateIds(store.getState()).map(({ data }) => data)).toEqual([
+    [4],
+    [2],
+    [1],
+    [3],
+  ]);
 });

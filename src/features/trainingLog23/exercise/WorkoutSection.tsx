@@ -5,7 +5,8 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { formatDay } from '@/core/dates/formatDay';
+import { parseDate } from '@/core/dates/day';
+import { fullDay } from '@/core/dates/formatDay';
 import { redirectToWorkoutPreview } from '@/core/navigation/redirects';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -38,7 +39,7 @@ export function WorkoutSection({ title, exerciseId, entry, chart }: Props) {
         <TextBlack accessibilityRole="header" style={styles.title}>
           {title}
         </TextBlack>
-        <Text style={styles.date}>{formatDay(date, 'EEEE, dd MMMM yyyy')}</Text>
+        <Text style={styles.date}>{fullDay(date)}</Text>
       </View>
       {chart && <SeriesChart title={title} {...chart} />}
       <View style={styles.padded}>
@@ -59,14 +60,15 @@ export function WorkoutSection({ title, exerciseId, entry, chart }: Props) {
 
 /** The best of each workout, with the record in red. */
 function SeriesChart({ title, kind, history, bestIndex }: Chart & { title: string }) {
+  const dated = history.filter(({ workoutDate }) => parseDate(workoutDate));
   return (
     <DateChart
       area
       months
       height={140}
       label={`${title}: przebieg`}
-      marked={bestIndex}
-      points={history.map((entry) => ({ date: entry.workoutDate, value: entry[kind] }))}
+      marked={dated.indexOf(history[bestIndex]!)}
+      points={dated.map((entry) => ({ date: entry.workoutDate, value: entry[kind] }))}
     />
   );
 }

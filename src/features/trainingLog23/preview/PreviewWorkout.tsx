@@ -3,7 +3,7 @@ import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { formatDay } from '@/core/dates/formatDay';
+import { formatDay, fullDay } from '@/core/dates/formatDay';
 import { push } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -53,14 +53,15 @@ export function PreviewWorkout({ workout }: Props) {
 }
 
 function Info({ workout: { date, title, stats, duration } }: Props) {
+  const week = formatDay(date, 'I');
   const styles = useStyles();
   const theme = useTheme();
   return (
     <View style={styles.info}>
       <View style={styles.line}>
         <Icon name="calendar" size={18} color={theme.colorSecondary} />
-        <Text style={styles.date}>{formatDay(date, 'EEEE, dd MMMM yyyy')}</Text>
-        <Text style={styles.week}>Tydzień {formatDay(date, 'I')}</Text>
+        <Text style={styles.date}>{fullDay(date)}</Text>
+        {week !== '' && <Text style={styles.week}>Tydzień {week}</Text>}
       </View>
       <View style={styles.line}>
         <TitleBadge title={title} />

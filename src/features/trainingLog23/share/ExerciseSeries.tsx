@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { exerciseStatsDownloaded, exerciseStatsShared } from '@/core/analytics';
-import { formatDay } from '@/core/dates/formatDay';
+import { fullDay } from '@/core/dates/formatDay';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
 import type { Tl23Series } from '../records';
@@ -28,7 +28,7 @@ export function ExerciseSeries({ title, date, series, exerciseId, workoutId, clo
   return (
     <ShareCard close={close} onShared={exerciseStatsShared} onSaved={exerciseStatsDownloaded}>
       <TextBlack style={styles.title}>{title}</TextBlack>
-      <Text style={styles.date}>{formatDay(date, 'EEEE, dd MMMM yyyy')}</Text>
+      <Text style={styles.date}>{fullDay(date)}</Text>
       <View style={styles.exercise}>
         <ExerciseSummary exercise={exercise} withCategory={false} color="#fff" />
       </View>
