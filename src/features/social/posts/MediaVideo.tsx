@@ -58,6 +58,7 @@ function Player({ film, duration, onLoad, handleLike, handleShare }: PlayerProps
   const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const [expandedAt, setExpandedAt] = useState<number>();
+  const player = useRef<VideoHandle>(null);
   const position = useRef(0);
   const remaining = useRef<RemainingHandle>(null);
   const tap = useDoubleTap(handleLike);
@@ -80,16 +81,21 @@ function Player({ film, duration, onLoad, handleLike, handleShare }: PlayerProps
         pressedOpacity={1}
         style={StyleSheet.absoluteFill}
       >
-        {!hasFailed && (
+        {/* Beneath other screens it rests without a player: a phone has only so many. */}
+        {!hasFailed && isFocused && (
           <Video
             key={attempt}
+            ref={player}
             source={siteAddresses(film.media_url)}
             poster={film.media_thumb_url && siteAddresses(film.media_thumb_url)}
             fit="cover"
             loop
             muted={muted}
-            paused={paused || !isFocused}
-            onLoad={(seconds) => onLoad(seconds || 0)}
+            paused={paused}
+            onLoad={(seconds) => {
+              onLoad(seconds || 0);
+              if (position.current > 0) player.current?.seek(position.current);
+            }}
             onProgress={(seconds) => {
               position.current = seconds;
               remaining.current?.show(seconds);
