@@ -11,10 +11,10 @@ test('a walk is logged in two taps, with the same figures on every screen, and c
   const list = '**/activity';
   await page.route(list, (route) => route.abort());
   await signedIn(anna);
-  await expect(page.getByRole('button', { name: 'Spróbuj ponownie' })).toBeVisible();
+  await expect(page.getByRole('button', { name: /Spróbuj ponownie/ })).toBeVisible();
   await expect(page.getByLabel(/^Spalone/)).toBeHidden();
   await page.unroute(list);
-  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
+  await page.getByRole('button', { name: /Spróbuj ponownie/ }).click();
   await expect(page.getByLabel('Spalone 0 kcal')).toBeVisible();
   await page.getByRole('button', { name: 'Uzupełnij aktywności' }).click();
 

@@ -62,7 +62,7 @@ export function CalendarSheet({ isOpen, onClose, ...calendar }: Props) {
 
 function DayChoice({
   day,
-  today = getToday(),
+  today,
   onChange,
   onToday = onChange,
   onClose,
@@ -72,8 +72,9 @@ function DayChoice({
   const styles = useStyles();
   const months = useRef<MonthCalendarHandle>(null);
   const goToToday = () => {
-    onToday(today);
-    months.current?.showDay(today);
+    const now = today ?? getToday(); // the calendar may be open since yesterday
+    onToday(now);
+    months.current?.showDay(now);
   };
   return (
     <>

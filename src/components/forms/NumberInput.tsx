@@ -10,14 +10,21 @@ type Props<Values extends FieldValues> = Pick<
 > & {
   form: Pick<AppForm<Values>, 'control' | 'check'>;
   name: FieldPathByValue<Values, string>;
+  /** What is wrong shows only from the first attempt to submit on. */
+  late?: boolean;
 };
 
 /**
  * A number as a field of a form, kept as typed but for blanks ("1 80,5"). What is wrong with it shows
  * as soon as it is known.
  */
-export function NumberInput<Values extends FieldValues>({ form, name, ...input }: Props<Values>) {
-  const { value, onChange, error } = useField(form, name);
+export function NumberInput<Values extends FieldValues>({
+  form,
+  name,
+  late = false,
+  ...input
+}: Props<Values>) {
+  const { value, onChange, error, touched } = useField(form, name);
   return (
     <InputBasic
       keyboardType="numeric"
@@ -27,7 +34,7 @@ export function NumberInput<Values extends FieldValues>({ form, name, ...input }
       value={value}
       onChange={(text) => onChange(text.replace(/\s/g, '') as FieldPathValue<Values, typeof name>)}
       error={error}
-      touched
+      touched={touched || !late}
     />
   );
 }

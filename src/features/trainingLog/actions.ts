@@ -1,6 +1,7 @@
 import { inTurn } from '@/core/api/inTurn';
-import { removeOnce } from '@/core/api/removeOnce';
+import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
+import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
@@ -184,15 +185,15 @@ const removal =
   ) =>
   (id: RecordId): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await removeOnce(
-      () =>
+    await sendChange<unknown>({
+      send: () =>
         inTurnOf(kind, id, async () => dispatch(remove({ ...(await request(id)), deletedId: id }))),
-      async () => {
+      find: async () => {
         await dispatch(Tl_getAll(true));
         const { items, templates } = classicLogPart(getState());
-        return recordsOf(kind, items, templates).some((record) => isSameId(record.id, id));
+        return findById(recordsOf(kind, items, templates), id) ? undefined : 'gone';
       },
-    );
+    });
   };
 
 export const Tl_removeTemplate = removal('template', removeTemplateAPI, removeTemplate);

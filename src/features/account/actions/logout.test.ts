@@ -3,6 +3,10 @@ import { thunk } from 'redux-thunk';
 import { redirectToDeleteInfo, redirectToLogin } from '@/core/navigation/redirects';
 import { rootReducer, type RootState } from '@/core/store/rootReducer';
 import type { AppDispatch } from '@/core/store/store';
+import {
+  loadFromStorageTraining,
+  saveInStorageTraining,
+} from '@/features/trainingLog23/deviceStorage';
 import { localNotifications } from '@/platform/localNotifications';
 import { secureStore } from '@/platform/secureStore';
 import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
@@ -108,6 +112,8 @@ test('a refused deletion changes nothing', async () => {
 test('a closed account is forgotten on this device, whatever fails', async () => {
   const store = usedStore();
   answer('user/close', {});
+  store.dispatch(setAuthState({ userEmail: 'ewa@example.com' }));
+  await saveInStorageTraining({ items: [], userEmail: 'ewa@example.com' }, 'ewa@example.com');
   storeToken.mockRejectedValueOnce(undefined);
   removeDelivered.mockRejectedValueOnce(new Error('no service'));
   await store.dispatch(deleteAccount(deletion));
@@ -115,6 +121,7 @@ test('a closed account is forgotten on this device, whatever fails', async () =>
   expect(store.getState().auth.token).toBe('');
   expect(usedSlices(store.getState())).toHaveLength(KEPT.length);
   expect(await loadKeychain()).toEqual({ login: '', password: '' });
+  expect(await loadFromStorageTraining('ewa@example.com')).toBeNull();
 });
 
 test.each([
@@ -123,6 +130,8 @@ test.each([
 ])('a deletion is answered when %s', async (_, token, isTold) => {
   const store = usedStore();
   answer('user/close', {});
+  store.dispatch(setAuthState({ userEmail: 'ewa@example.com' }));
+  await saveInStorageTraining({ items: [], userEmail: 'ewa@example.com' }, 'ewa@example.com');
   const release = holdAnswers('user/close');
   const late = store.dispatch(deleteAccount(deletion));
   await store.dispatch(clearAllData()); // the closed account's login has expired

@@ -5,11 +5,11 @@ import * as v from 'valibot';
 import { notifySuccess } from '@/components/alerts/notifySuccess';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
-import { InputBasic } from '@/components/InputBasic';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { FormInput } from '@/components/forms/FormInput';
+import { NumberInput } from '@/components/forms/NumberInput';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { images } from '@/core/images';
@@ -95,9 +95,17 @@ export default function ActivityScreen() {
       ) : (
         <FormInput form={form} name="title" label="Nazwa aktywności" maxLength={32} />
       )}
-      <NumberInput form={form} name="duration" label="Czas trwania" units="min" maxLength={3} />
+      <NumberInput
+        late
+        form={form}
+        name="duration"
+        label="Czas trwania"
+        units="min"
+        maxLength={3}
+      />
       {!activity && (
         <NumberInput
+          late
           form={form}
           name="burned_calories"
           label="Spalone kalorie"
@@ -137,26 +145,6 @@ function Cover({ activity, form }: { activity: ActivityCatalogueItem; form: AppF
         <TextSemiBold style={styles.kcal}>{Number.isNaN(kcal) ? '-' : kcal} kcal</TextSemiBold>
       </View>
     </View>
-  );
-}
-
-type NumberInputProps = {
-  form: AppForm<Values>;
-  name: keyof Values;
-  label: string;
-  units: string;
-  maxLength: number;
-};
-
-function NumberInput({ form, name, ...input }: NumberInputProps) {
-  const { onChange, onBlur: _, ...field } = useField(form, name);
-  return (
-    <InputBasic
-      {...input}
-      {...field}
-      keyboardType="numeric"
-      onChange={(text) => onChange(text.replace(/\s/g, ''))}
-    />
   );
 }
 

@@ -6,6 +6,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { TileFailure } from '@/components/TileFailure';
 import { TintedImage } from '@/components/TintedImage';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { images, type ImageKey } from '@/core/images';
@@ -22,6 +23,7 @@ import { getActivitiesFromDate, getActivityById } from './selectors';
 /** The day's activities, and the way to log another one. */
 export default function TrainingLogWidget({ date }: { date: string }) {
   const styles = useStyles();
+  const theme = useTheme();
   const { status, isKnown, reload } = useLoadedPart(activitiesPart, getAll, checkAuthError);
   const activities = useAppSelector((state) => getActivitiesFromDate(state, date));
   const add = () => navigate('AddActivity', { date });
@@ -40,7 +42,7 @@ export default function TrainingLogWidget({ date }: { date: string }) {
         ) : isOnItsWay(status) ? (
           <Loading />
         ) : (
-          <Failure reload={reload} />
+          <TileFailure handleAction={reload} color={theme.colorPrimary} />
         )}
       </View>
     </View>
@@ -73,22 +75,6 @@ function AddTile({ onPress }: { onPress: () => void }) {
       <Icon name="add" size={24} color={theme.colorPrimary} />
       <TextSemiBold style={styles.addLabel}>Uzupełnij</TextSemiBold>
     </PressableOpacity>
-  );
-}
-
-function Failure({ reload }: { reload: () => Promise<void> }) {
-  const styles = useStyles();
-  const theme = useTheme();
-  return (
-    <View style={styles.failure}>
-      <Text accessibilityRole="alert" style={styles.failureText}>
-        Przepraszamy, Wystąpił błąd.
-      </Text>
-      <PressableOpacity onPress={() => void reload()} style={styles.retry}>
-        <TextSemiBold style={styles.retryLabel}>Spróbuj ponownie</TextSemiBold>
-        <Icon name="reload" size={16} color={theme.accent} />
-      </PressableOpacity>
-    </View>
   );
 }
 
@@ -222,8 +208,4 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: '#000',
   },
   durationText: { fontSize: 11, color: '#fff' },
-  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
-  failureText: { fontSize: 15, textAlign: 'center', color: theme.colorPrimary },
-  retry: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
-  retryLabel: { fontSize: 15, color: theme.accent },
 }));

@@ -1,5 +1,5 @@
 import { inTurn } from '@/core/api/inTurn';
-import { removeOnce } from '@/core/api/removeOnce';
+import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { findById } from '@/core/lists/findById';
 import { loadPart } from '@/core/loading/loadPart';
@@ -62,14 +62,14 @@ function asMade(
 }
 
 export const removeActivity =
-  (id: RecordId): AppThunk<Promise<void>> =>
+  (id: RecordId): AppThunk<Promise<unknown>> =>
   (dispatch, getState) =>
     inTurnOfActivities(() =>
-      removeOnce(
-        async () => dispatch(updateActivity(await removeActivityAPI(id))),
-        async () => {
+      sendChange<unknown>({
+        send: async () => dispatch(updateActivity(await removeActivityAPI(id))),
+        find: async () => {
           await dispatch(getAll(true));
-          return findById(getState().trainingLog.items, id) !== undefined;
+          return findById(getState().trainingLog.items, id) ? undefined : 'gone';
         },
-      ),
+      }),
     );

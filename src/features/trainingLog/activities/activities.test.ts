@@ -10,7 +10,6 @@ import {
   filterByQuery,
   getLastAddedActivities,
   getSimilarActivities,
-  getTrainingLogMonth,
   lastVersionActivities,
   nestedGroupActivities,
 } from './selectors';
@@ -31,7 +30,6 @@ const entry = (id: number, fields: Partial<ActivityEntry> = {}): ActivityEntry =
 const logged = () => store.getState().trainingLog.items.map(({ id }) => id);
 
 beforeEach(() => store.dispatch(signedOut()));
-afterEach(() => jest.useRealTimers());
 
 test.each([
   [80, 200, 45, 150],
@@ -74,16 +72,6 @@ test('what was done lately: six activities, each at its latest use, none of the 
   store.dispatch(loadData({ items: [...items].reverse() }));
   const last = getLastAddedActivities(store.getState()).map(({ id }) => id);
   expect(last).toEqual([24, 5, 98, 29, 14]); // 52 is no activity, and nothing takes its place
-});
-
-test('the current month is marked up to today, any other one whole', () => {
-  jest.useFakeTimers({ now: new Date(2024, 4, 17) });
-  const dates = ['2024-05-18', '2024-05-17', '2024-05-17', '2024-02-29', '2024-06-30'];
-  store.dispatch(loadData({ items: dates.map((date, id) => entry(id, { date })) }));
-  const marked = (day: string) => getTrainingLogMonth(store.getState(), day).markedDates;
-  expect(marked('2024-05-03')).toEqual(['2024-05-17']);
-  expect(marked('2024-02-10')).toEqual(['2024-02-29']);
-  expect(marked('2024-06-10')).toEqual(['2024-06-30']);
 });
 
 test('a walk whose answer got lost is not logged twice, though another one reads the same', async () => {

@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect';
-import { dateRangeInMonth } from '@/core/dates/month';
 import { findById } from '@/core/lists/findById';
 import { searchWords } from '@/core/searchWords';
 import type { RootState } from '@/core/store/rootReducer';
@@ -81,13 +80,3 @@ export const getActivitiesFromDate = createSelector(
 /** What the user burns; nothing as long as the profile has no weight. */
 export const getBurnedKcal = ({ auth }: RootState, hkcal: number, minutes: number): number =>
   calculateBurnedKcal(Number(auth.userWeight) || 0, hkcal, minutes);
-
-/** The days of the month with activities, for its calendar. */
-export const getTrainingLogMonth = createSelector(
-  [activityItems, (_state: RootState, date: string) => date],
-  (entries, date) => {
-    const { from, to } = dateRangeInMonth(date);
-    const days = entries.map((entry) => entry.date).filter((day) => from <= day && day <= to);
-    return { markedDates: [...new Set(days)] };
-  },
-);

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Icon, type IconName } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
 import { Picture } from '@/components/Picture';
@@ -9,7 +10,6 @@ import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TintedImage } from '@/components/TintedImage';
 import { TitleBadge } from '@/components/TitleBadge';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { today } from '@/core/dates/day';
 import { daysAgo } from '@/core/dates/daysAgo';
 import { formatDay } from '@/core/dates/formatDay';
@@ -205,22 +205,16 @@ type FooterButtonProps = {
 function FooterButton({ icon, label, onPress, question }: FooterButtonProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const { press, pending } = useOnePressAtATime(onPress, question);
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={label}
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
-      onPress={press}
+      action={onPress}
+      question={question}
       style={styles.footerButton}
     >
-      {pending ? (
-        <ActivityIndicator size={18} color={theme.colorPrimary} />
-      ) : (
-        <Icon name={icon} size={18} color={theme.colorPrimary} />
-      )}
+      <Icon name={icon} size={18} color={theme.colorPrimary} />
       <Text style={styles.footerLabel}>{label}</Text>
-    </PressableOpacity>
+    </BusyPressable>
   );
 }
 
