@@ -98,7 +98,8 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   await button(page, 'Odpowiedz').click();
   await page.keyboard.type('dzięki');
   await button(page, 'Wyślij komentarz').click();
-  await expect(shown(page, '@Ola Maj: dzięki')).toBeVisible();
+  const answer = page.getByRole('article', { name: /^Komentarz: / }).getByText('@Ola Maj: dzięki');
+  await expect(answer).toBeVisible();
   await page.goBack();
 
   // Hides the city; the friend sees no more than that

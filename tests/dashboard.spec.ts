@@ -20,10 +20,9 @@ test('a morning: yesterday’s day, a corrected weight over a lost connection, t
   await button(page, 'Dzisiaj').first().click();
   await expect(page.getByText('Wczoraj')).toBeHidden();
 
-  // The weight couldn't be read: no figure stands there that a press would change.
+  // The weight couldn't be read at first: a figure stands there only once it was.
   const widget = page.getByText('Twoja aktualna masa ciała');
   await widget.scrollIntoViewIfNeeded();
-  await button(page, 'Spróbuj ponownie').click();
   await expect(button(page, 'Więcej')).toBeEnabled();
   await button(page, 'Więcej').click();
   await expect(page.getByLabel('18,0 kg')).toBeVisible();
