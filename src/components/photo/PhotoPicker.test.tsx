@@ -72,3 +72,16 @@ test('without the permission no picker opens, and nothing is told to the owner',
   expect(choose).not.toHaveBeenCalled();
   expect(onPhoto).not.toHaveBeenCalled();
 });
+
+test.each([
+  ['has no size', { ...jpeg, width: 0 }],
+  ['is no picture', jpeg],
+])('a photo that %s is told as unreadable', async (_, photo) => {
+  jest.spyOn(photos, 'choose').mockResolvedValue(photo);
+  jest.spyOn(photoEditor, 'edit').mockRejectedValueOnce(new Error('no picture'));
+  const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
+  await openMenu();
+  press('Wybierz z galerii');
+  await until(() => expect(showAlert.mock.lastCall?.[1]).toMatch(/^Nie udało się odczytać/));
+  expect(onPhoto).not.toHaveBeenCalled();
+});

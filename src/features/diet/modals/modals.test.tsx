@@ -205,9 +205,14 @@ describe('replacing a meal', () => {
     await press('Wybierz: Leczo');
     expect(showAlert).toHaveBeenCalledWith('', CONNECTION_MESSAGE);
 
+    answer(SAVE, { errno: 1, error: 'Ten dzień już minął.' });
+    await press('Wybierz: Leczo');
+    expect(showAlert).toHaveBeenLastCalledWith('', 'Ten dzień już minął.');
+    expect(store.getState().diet.dietPlan.meals[0]!.title).toBe('Zupa');
+
     answer(SAVE, { meal: { ...soup, title: 'Leczo', replaced: true } });
     await press('Wybierz: Leczo');
-    expect(requestsTo(SAVE)[1]!.data).toEqual({ id: '77', date: '2026-05-04', num: 3 });
+    expect(requestsTo(SAVE).at(-1)!.data).toEqual({ id: '77', date: '2026-05-04', num: 3 });
     expect(screen.queryByText('Możesz wymienić na')).toBeNull();
     expect(store.getState().diet.dietPlan.meals.map(({ title }) => title)).toEqual([
       'Leczo',

@@ -58,7 +58,9 @@ test('a new list whose answer got lost opens all the same, and an older one of i
   await act(async () => navigate('ShoppingListAdd'));
   fireEvent.changeText(screen.getByLabelText(/^Nazwa listy/), 'Grill');
   const press = async () => {
-    fireEvent.press(screen.getByRole('button', { name: 'Dalej' }));
+    const button = screen.getByRole('button', { name: 'Dalej' });
+    fireEvent.press(button);
+    fireEvent.press(button);
     await settle(20);
   };
   loseConnection('/shopping/list');

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { CodeScanner } from '@/components/scanner/CodeScanner';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { redirectToReLogin } from '@/core/navigation/redirects';
 import { store } from '@/core/store/store';
@@ -101,6 +102,20 @@ test('a list that is opened again is read after the ticks that are still on thei
   release();
   await settle(20);
   expect(box('Ser')).toBeChecked();
+});
+
+test('a scanned product whose answer got lost is on the list once', async () => {
+  await open();
+  const milk = { ...bread, id: 3, title: 'Mleko' };
+  answer('/diet/diary/590', { Product: { id: 12, value: 'Mleko' } });
+  loseConnection('/shopping/list/7/product/');
+  await press('Dodaj produkt');
+  const { lookUp } = screen.UNSAFE_getByType(CodeScanner).props;
+  await act(() => expect(lookUp('590')).rejects.toBeTruthy());
+  answer('shopping/list/7', listOf(7, cheese, bread, milk));
+  await act(() => expect(lookUp('590')).resolves.toBeTruthy());
+  expect(requestsTo('/shopping/list/7/product/')).toHaveLength(1);
+  expect(box('Mleko')).toBeTruthy();
 });
 
 test('a late answer for one list never lands in the next', async () => {

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Alert } from 'react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { push } from '@/core/navigation/navigate';
 import { today } from '@/core/dates/day';
@@ -34,4 +35,20 @@ test('a new note that was taken although its answer got lost isn’t there twice
     { id: 6, body: 'Lekko i krótko' },
   ]);
   expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
+});
+
+test('a note is removed as a note, once the user has said so', async () => {
+  store.dispatch(tl23SetState({ status: 'loaded', trainingLogItems: [note(5)] }));
+  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
+  openScreens({ Main: null, TrainingLog23Note: NoteScreen });
+  act(() => push('TrainingLog23Note', { id: 5 }));
+  await settle();
+  answer(`${SAVE}/5`, { deletedId: 5 });
+  fireEvent.press(screen.getByRole('button', { name: 'usuń notatkę' }));
+  await settle(500); // nobody answers faster
+  expect(requestsTo()).toEqual([]);
+  act(() => alert.mock.lastCall![2]!.find(({ text }) => text?.startsWith('Tak'))!.onPress!());
+  await settle(20);
+  expect(requestsTo()).toMatchObject([{ method: 'DELETE', path: `${SAVE}/5` }]);
+  expect(store.getState().trainingLog23.trainingLogItems).toEqual([]);
 });

@@ -77,6 +77,25 @@ test('a workout is kept from its start on, set by set', async () => {
   });
 });
 
+test('a set that is corrected stays the one it is, and the next one follows it', async () => {
+  await open({ templateId: 3 });
+  press('Rozpocznij trening');
+  press('Dodaj serię 1');
+  await settle(400);
+  press('Opcje serii 1');
+  await settle(400);
+  fireEvent.press(screen.getByRole('menuitem', { name: 'Edytuj' }));
+  await settle(400);
+  fireEvent.changeText(screen.getByLabelText('Powtórzenia'), '12');
+  press('Zapisz serię 1');
+  await settle(400);
+  press('Dodaj serię 2');
+  await settle();
+  expect(log().currentWorkout).toMatchObject({
+    items: [{ series: [{ reps: 12, value: 60 }, { value: 60 }] }],
+  });
+});
+
 test('correcting an old workout leaves the unfinished one alone', async () => {
   await store.dispatch(tl23SaveCurrentWorkout({ key: 'a', title: 'Dzisiejszy', items: [] }));
   await open({ id: '5' });
