@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
@@ -10,20 +11,28 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { styledDark, styledLight, type StyledTheme } from '@/core/theme/styledTheme';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-/** Asks once on each phone whether the app is to be light or dark. */
+/** A link that has opened the app may lead on to another screen first. */
+const BEFORE_QUESTION_MS = 1000;
+
+/** Asks once on each phone whether the app is to be light or dark, while the dashboard is in front. */
 export function ThemeWidget() {
+  const isInFront = useIsFocused();
   const [show, setShow] = useState(false);
   useEffect(() => {
+    if (!isInFront) return;
     let isThere = true;
-    keyValueStore.getText('@themeMode').then(
-      (mode) => isThere && !mode && setShow(true),
-      () => undefined,
-    );
+    const timer = setTimeout(() => {
+      keyValueStore.getText('@themeMode').then(
+        (mode) => isThere && !mode && setShow(true),
+        () => undefined,
+      );
+    }, BEFORE_QUESTION_MS);
     return () => {
       isThere = false;
+      clearTimeout(timer);
     };
-  }, []);
-  return <ThemeModal show={show} handleClose={() => setShow(false)} />;
+  }, [isInFront]);
+  return <ThemeModal show={show && isInFront} handleClose={() => setShow(false)} />;
 }
 
 type ModalProps = { show?: boolean; handleClose: () => void };
