@@ -75,3 +75,14 @@ test.each(['', 'http://pay.example/7', 'javascript:alert(1)'])(
     expect(screen.getByRole('button', { name: PAY })).toBeTruthy();
   },
 );
+
+test('an order that is settled says how it stands, also when that happens during the payment', async () => {
+  answer(STATUS, unpaid());
+  await open();
+  await press(PAY);
+  answer(STATUS, { Order: { status: '-1', status_desc: 'Anulowane' }, Payments: {} });
+  await pass(5000);
+  expect(screen.getByText(/Anulowane/)).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Powrót do listy zamówień' })).toBeTruthy();
+  expect(screen.queryByRole('button', { name: PAY })).toBeNull();
+});

@@ -20,7 +20,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { openAddress } from '@/platform/openAddress';
 import { showAlert } from '@/platform/showAlert';
-import { orderStatus, statusOf } from '../records';
+import { orderStatus, statusOf, type Order } from '../records';
 import { getOrderStatusAPI } from '../requests';
 import { BankTransfer, Payu } from './methods';
 import { usePaymentCheck } from './usePaymentCheck';
@@ -33,17 +33,17 @@ const header = {
 async function getPaymentData(orderId: RecordId) {
   const { Order, Payments } = await getOrderStatusAPI(orderId);
   if (!Order || !Payments) throw {}; // shown as any failure without a text
-  return { status: statusOf(Order), payu: Payments.payu ?? {}, bank: Payments.bank ?? {} };
+  return { order: Order, payu: Payments.payu ?? {}, bank: Payments.bank ?? {} };
 }
 
-/** What an order waits for: its payment, its questionnaire, or the end of the present plan. */
+/** What an order waits for: its payment, its questionnaire, the end of the present plan, or nothing. */
 export default function OrderPaymentScreen() {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   const { orderId } = useRouteParams('OrderStatus');
   const payment = useLoaded(() => getPaymentData(orderId), { of: orderId });
-  const { isChecking, setIsChecking } = usePaymentCheck(orderId, (status) =>
-    payment.change((before) => ({ ...before, status })),
+  const { isChecking, setIsChecking } = usePaymentCheck(orderId, (order) =>
+    payment.change((before) => ({ ...before, order })),
   );
   useHeader(header);
 
@@ -77,9 +77,9 @@ export default function OrderPaymentScreen() {
   return (
     <View style={styles.screen}>
       <Loaded of={payment}>
-        {({ status, payu, bank }) => (
+        {({ order, payu, bank }) => (
           <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
-            {status === orderStatus.unpaid && (
+            {statusOf(order) === orderStatus.unpaid ? (
               <>
                 <FormDivider text="szybka płatność online" />
                 <Payu data={payu} handlePress={() => handlePayu(payu.url)} />
@@ -89,31 +89,43 @@ export default function OrderPaymentScreen() {
                   transferTitle="Płatności możesz dokonać również bezpośrednio na konto:"
                 />
               </>
-            )}
-            {status === orderStatus.questionnaire && (
-              <Notice text="Aby nasi specjaliści mogli przygotować dla Ciebie Twoje zamówienie, prosimy o uzupełnienie ankiety.">
-                <PillButton
-                  label="Wypełnij ankietę"
-                  icon="chevron-forward"
-                  color={PILL_GREEN}
-                  onPress={() => navigate('OrderQuestionnaire')}
-                />
-              </Notice>
-            )}
-            {status === orderStatus.extension && (
-              <Notice text="Dziękujemy za przedłużenie planu. Gdy tylko obecnie trwający plan dobiegnie końca nowe zamówienie zostanie uruchomione.">
-                <PillButton
-                  label="Powrót do listy zamówień"
-                  icon="chevron-forward"
-                  color={PILL_GREEN}
-                  onPress={redirectToOrders}
-                />
-              </Notice>
+            ) : (
+              <NextStep order={order} />
             )}
           </ScrollView>
         )}
       </Loaded>
     </View>
+  );
+}
+
+/** Of an order that takes no payment: what to do instead, or how it stands. */
+function NextStep({ order }: { order: Order }) {
+  if (statusOf(order) === orderStatus.questionnaire) {
+    return (
+      <Notice text="Aby nasi specjaliści mogli przygotować dla Ciebie Twoje zamówienie, prosimy o uzupełnienie ankiety.">
+        <PillButton
+          label="Wypełnij ankietę"
+          icon="chevron-forward"
+          color={PILL_GREEN}
+          onPress={() => navigate('OrderQuestionnaire')}
+        />
+      </Notice>
+    );
+  }
+  const text =
+    statusOf(order) === orderStatus.extension
+      ? 'Dziękujemy za przedłużenie planu. Gdy tylko obecnie trwający plan dobiegnie końca nowe zamówienie zostanie uruchomione.'
+      : `To zamówienie nie wymaga płatności.\nStatus: ${order.status_desc || 'nieznany'}`;
+  return (
+    <Notice text={text}>
+      <PillButton
+        label="Powrót do listy zamówień"
+        icon="chevron-forward"
+        color={PILL_GREEN}
+        onPress={redirectToOrders}
+      />
+    </Notice>
   );
 }
 

@@ -5,22 +5,27 @@ import { redirectToOrders } from '@/core/navigation/redirects';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getProfile } from '@/features/account/actions/getProfile';
 import { showAlert } from '@/platform/showAlert';
-import { orderStatus, statusOf } from '../records';
+import { orderStatus, statusOf, type Order } from '../records';
 import { getOrderStatusAPI } from '../requests';
 
 const BETWEEN_CHECKS_MS = 5000;
 const CHECKS = 61;
 
+/** Paid, or cancelled elsewhere meanwhile: there is nothing left to wait for. */
+const settled = new Set<number>(
+  Object.values(orderStatus).filter((status) => status !== orderStatus.unpaid),
+);
+
 /**
  * Asks again and again whether an order was paid, since the payment is made outside the app. After about
  * five minutes the user says whether to go on.
  */
-export function usePaymentCheck(orderId: RecordId, onPaid: (status: number) => void) {
+export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => void) {
   const dispatch = useAppDispatch();
   const [isChecking, setIsChecking] = useState(false);
 
-  const finish = useEffectEvent((status: number) => {
-    onPaid(status);
+  const finish = useEffectEvent((order: Order) => {
+    onSettled(order);
     setIsChecking(false);
     void attempt(() => dispatch(getProfile()));
   });
@@ -39,12 +44,10 @@ export function usePaymentCheck(orderId: RecordId, onPaid: (status: number) => v
     const check = async () => {
       // A check that fails says nothing; the next one comes soon.
       const answer = await getOrderStatusAPI(orderId).catch(() => null);
-      const status = statusOf(answer?.Order);
-      if (isOver || (status !== orderStatus.questionnaire && status !== orderStatus.extension)) {
-        return;
-      }
+      const order = answer?.Order;
+      if (isOver || !order || !settled.has(statusOf(order))) return;
       isOver = true;
-      finish(status);
+      finish(order);
     };
     const timer = setInterval(() => {
       checks += 1;
