@@ -23,6 +23,9 @@ const rules = object({
 });
 
 type Props = {
+  /** What stands in the field at first. */
+  begun: string;
+  onType: (text: string) => void;
   /** A text that another screen has prepared, "" without one. It joins what is being typed. */
   prepared: string;
   onPreparedTaken: () => void;
@@ -31,15 +34,16 @@ type Props = {
 };
 
 /** The field of a new message. */
-export function ChatForm({ prepared, onPreparedTaken, onSend }: Props) {
+export function ChatForm({ begun, onType, prepared, onPreparedTaken, onSend }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const form = useAppForm({
-    defaultValues: { message: '' },
+    defaultValues: { message: begun },
     rules,
     onSubmit: ({ message }) => onSend(message),
   });
   const { value, onChange } = useField(form, 'message');
+  useEffect(() => onType(value), [onType, value]);
   const [height, setHeight] = useState(LEAST_HEIGHT);
 
   const takePrepared = useEffectEvent(() => {

@@ -6,8 +6,8 @@ import { Loaded } from '@/components/Loaded';
 import { Text } from '@/components/Text';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { uuidv4 } from '@/core/uuidv4';
 import { ChatForm } from './ChatForm';
+import { heldDraft } from './heldDraft';
 import { Messages } from './Messages';
 import type { ChatMessage } from './records';
 import { useConversation } from './useConversation';
@@ -17,7 +17,7 @@ import { withAutoresponder } from './withAutoresponder';
 export default function ChatScreen() {
   const styles = useStyles();
   const list = useRef<FlatList<ChatMessage>>(null);
-  const [draft, setDraft] = useState(uuidv4);
+  const [draft, setDraft] = useState(heldDraft.read);
   const [prepared, setPrepared] = useState('');
   const chat = useConversation();
 
@@ -29,8 +29,9 @@ export default function ChatScreen() {
   });
 
   const send = async (text: string) => {
-    await chat.send(draft, text);
-    setDraft(uuidv4()); // and with it a new, empty form
+    await chat.send(draft.key, text);
+    heldDraft.end(text);
+    setDraft(heldDraft.read()); // and with it a new, empty form
     list.current?.scrollToOffset({ offset: 0, animated: true });
   };
 
@@ -49,7 +50,9 @@ export default function ChatScreen() {
             <View style={styles.footer}>
               {can_post ? (
                 <ChatForm
-                  key={draft}
+                  key={draft.key}
+                  begun={draft.text}
+                  onType={heldDraft.write}
                   prepared={prepared}
                   onPreparedTaken={() => setPrepared('')}
                   onSend={send}

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
+import { signInNumber } from '@/core/api/signInNumber';
 import { navigate } from '@/core/navigation/navigate';
 import * as redirects from '@/core/navigation/redirects';
 import { settings } from '@/core/settings';
@@ -46,6 +47,8 @@ const press = async () => {
   await settle();
 };
 
+beforeEach(() => signInNumber.endSignIn()); // nothing typed before
+
 test('a message whose answer got lost arrives once, also after another try', async () => {
   answer(FIRST, page([HELLO, message('Ile wody?', 'question', 1)]));
   await open();
@@ -63,6 +66,19 @@ test('a message whose answer got lost arrives once, also after another try', asy
   await press();
   expect(requestsTo(SEND)).toHaveLength(1);
   expect(screen.getAllByText('Ile wody?')).toHaveLength(2);
+  expect(field()).toHaveProp('value', '');
+});
+
+test('what was typed waits for the user to come back, and for nobody else', async () => {
+  answer(FIRST, page([HELLO]));
+  await open();
+  type('Mam pytanie o kolację');
+  screen.unmount();
+  await open();
+  expect(field()).toHaveProp('value', 'Mam pytanie o kolację');
+  screen.unmount();
+  signInNumber.endSignIn();
+  await open();
   expect(field()).toHaveProp('value', '');
 });
 

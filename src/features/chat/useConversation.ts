@@ -57,7 +57,12 @@ export function useConversation() {
           },
           held: () => data?.messages.map(nameOf) ?? [],
         });
-        change((held) => ({ ...held, messages: [message, ...held.messages] }));
+        // Whoever left meanwhile and came back has read it with the others.
+        change((held) =>
+          held.messages.some((other) => nameOf(other) === nameOf(message))
+            ? held
+            : { ...held, messages: [message, ...held.messages] },
+        );
         // Before it was changed and sent again, the text may have arrived as well.
         if (hasLostAnswer.current) void chat.reload();
         hasLostAnswer.current = false;
