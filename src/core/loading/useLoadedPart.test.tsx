@@ -32,11 +32,15 @@ test.each([true, false])(
   },
 );
 
-test('a part that failed for lack of a connection comes when that is back', async () => {
+test.each([
+  ['its own', false],
+  ["somebody else's", true],
+])('a load without a connection, %s, is made up for when that is back', async (_, isOther) => {
   jest.useFakeTimers();
   try {
     store.dispatch(signedOut());
-    const request = jest.fn().mockRejectedValueOnce(CONNECTION_MESSAGE).mockResolvedValue('data');
+    const request = jest.fn().mockResolvedValue('data');
+    if (!isOther) request.mockRejectedValueOnce(CONNECTION_MESSAGE);
     const part = () => store.getState().products;
     const load = loadPart({
       part,
@@ -47,11 +51,15 @@ test('a part that failed for lack of a connection comes when that is back', asyn
     const tell = jest.fn();
     const { result } = renderHook(() => useLoadedPart(part, load, tell), { wrapper });
     await act(() => jest.advanceTimersByTimeAsync(1_000));
+    if (isOther) {
+      request.mockRejectedValueOnce(CONNECTION_MESSAGE);
+      await act(() => store.dispatch(load(true)).catch(() => undefined));
+    }
     expect(result.current.status).toBe('error');
     await act(() => jest.advanceTimersByTimeAsync(60_000));
     expect(result.current.status).toBe('loaded');
-    expect(request).toHaveBeenCalledTimes(2);
-    expect(tell).toHaveBeenCalledTimes(1);
+    expect(request).toHaveBeenCalledTimes(isOther ? 3 : 2);
+    expect(tell).toHaveBeenCalledTimes(isOther ? 0 : 1);
   } finally {
     jest.useRealTimers();
   }

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
+import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { signInNumber } from '@/core/api/signInNumber';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
@@ -46,7 +47,8 @@ export function useLoadedPart(
   if (loaded && !isKnown) setIsKnown(true);
 
   /** Why the part isn't there, as far as this screen asked. */
-  const [failure, setFailure] = useState<unknown>();
+  const [failure, setFailure] = useState<{ reason: unknown }>();
+  if (loaded && failure) setFailure(undefined);
   const [isQuiet, setIsQuiet] = useState(false);
 
   const ask = (tell: (failure: unknown) => void, force?: boolean): Promise<void> => {
@@ -54,7 +56,7 @@ export function useLoadedPart(
     if (signInNumber.current() !== signIn) return Promise.resolve();
     return dispatch(load(force)).catch((reason) => {
       setIsUnmarked(!part(store.getState()).failed);
-      setFailure(reason);
+      setFailure({ reason });
       tell(reason);
     });
   };
@@ -68,8 +70,10 @@ export function useLoadedPart(
   useOnReturn(() => {
     if (!loaded) void ask(checkAuthError);
   });
+  // Somebody else's load has failed: it takes a try of our own to know why.
+  const reason = failure ? failure.reason : failed ? CONNECTION_MESSAGE : undefined;
   // The failure stays in sight meanwhile, or the screen would flicker at each try.
-  useOnReconnect(loaded ? undefined : failure, async () => {
+  useOnReconnect(loaded ? undefined : reason, async () => {
     if (pending) return;
     setIsQuiet(true);
     await ask(checkAuthError);
