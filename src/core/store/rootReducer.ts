@@ -18,6 +18,7 @@ import { recommendationsReducer } from '@/features/recommendations/store';
 import { shoppingListReducer } from '@/features/shoppingList/store';
 import { socialReducer } from '@/features/social/store';
 import { stepsReducer } from '@/features/steps/store';
+import { studioReducer } from '@/features/studio/store';
 import { trainingReducer } from '@/features/training/store';
 import { trainingLogReducer } from '@/features/trainingLog/store';
 import { trainingLog23Reducer } from '@/features/trainingLog23/store';
@@ -50,6 +51,7 @@ const slices = combineReducers({
   social: socialReducer,
   exercisesAtlas: exercisesAtlasReducer,
   trainingLog23: trainingLog23Reducer,
+  studio: studioReducer,
 });
 
 export type RootState = ReturnType<typeof slices>;

@@ -1,7 +1,8 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { navigate } from '@/core/navigation/navigate';
+import { goBack, navigate } from '@/core/navigation/navigate';
+import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -47,7 +48,10 @@ const asClient = (more = {}) =>
 const openHome = () =>
   openScreens({ DashboardLocalStudios: DashboardScreen, ReservationsListLocalStudios: null });
 
-beforeEach(() => asClient());
+beforeEach(() => {
+  store.dispatch(signedOut());
+  asClient();
+});
 
 describe('the studio’s home', () => {
   test('a cancelled visit leaves for good, whatever an older answer says', async () => {
@@ -70,6 +74,28 @@ describe('the studio’s home', () => {
     expect(screen.getByText('Zobacz wszystkie (2)')).toBeOnTheScreen();
     // The question was about the first visit.
     expect(screen.queryByText('Tak')).toBeNull();
+  });
+
+  test('what was cancelled in the list is gone at once, however slow the next answer', async () => {
+    answer(HOME, home(1, 2, 3));
+    answer(listed('active'), { items: [visit(1), visit(2)], page: 1, totalPages: 1 });
+    openScreens({
+      DashboardLocalStudios: DashboardScreen,
+      ReservationsListLocalStudios: ReservationsListScreen,
+    });
+    fireEvent.press(await screen.findByText('Zobacz wszystkie (3)'));
+    await screen.findByText('Wizyta 2');
+    answer(cancelling(1), {});
+    // The home beneath has such a button too.
+    fireEvent.press(screen.getAllByRole('button', { name: 'Anuluj wizytę' }).at(-2)!);
+    press('Tak');
+    await settle(200);
+    const release = holdAnswers(HOME);
+    await act(async () => goBack());
+    expect(screen.getByText('Zobacz wszystkie (2)')).toBeOnTheScreen();
+    expect(screen.queryByText('Wizyta 1')).toBeNull();
+    release();
+    await settle(50);
   });
 
   test('a refused cancelling says why and leaves the visit; one that is done already is done', async () => {

@@ -93,19 +93,11 @@ function Dashboard() {
 
 function useDashboardData() {
   const { stands, rejectEvent } = useCancelling();
-  const withoutCancelled = (data: StudioDashboardData): StudioDashboardData => {
-    const { upcomingEvents, upcomingEventsCount = 0 } = data;
-    const standing = upcomingEvents?.filter(stands) ?? [];
-    const gone = (upcomingEvents?.length ?? 0) - standing.length;
-    return { ...data, upcomingEvents: standing, upcomingEventsCount: upcomingEventsCount - gone };
-  };
-  const dashboard = useLoaded(async () => withoutCancelled(await loadDashboardAPI()), {
-    onFailure: checkAuthError,
-  });
+  const dashboard = useLoaded(loadDashboardAPI, { onFailure: checkAuthError });
 
   // Whoever comes back has booked or cancelled something, or was just scanned at the door.
   useOnReturn(() => {
-    if (dashboard.status === 'loaded') void dashboard.reload();
+    if (dashboard.status === 'loaded' || dashboard.status === 'reloading') void dashboard.reload();
   });
   const reload = useEffectEvent(dashboard.reload);
   const { refreshDate } = useRouteParams('DashboardLocalStudios') ?? {};
@@ -114,11 +106,15 @@ function useDashboardData() {
   }, [refreshDate]);
 
   const cancel = async (id: RecordId) => {
-    if (!(await rejectEvent(id))) return;
-    dashboard.change(withoutCancelled);
-    void dashboard.reload(); // the entry may be there again
+    if (await rejectEvent(id)) void dashboard.reload(); // the entry may be there again
   };
-  return { ...dashboard, cancel };
+  const withoutCancelled = (data: StudioDashboardData): StudioDashboardData => {
+    const { upcomingEvents, upcomingEventsCount = 0 } = data;
+    const standing = upcomingEvents?.filter(stands) ?? [];
+    const gone = (upcomingEvents?.length ?? 0) - standing.length;
+    return { ...data, upcomingEvents: standing, upcomingEventsCount: upcomingEventsCount - gone };
+  };
+  return { ...dashboard, data: dashboard.data && withoutCancelled(dashboard.data), cancel };
 }
 
 function DashboardLoader() {

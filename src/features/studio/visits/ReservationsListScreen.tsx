@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { SwipeTabs } from '@/components/tabs/SwipeTabs';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { usePages } from '@/core/loading/usePages';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { PagedList } from '../parts/PagedList';
 import { fetchReservationsListAPI } from '../requests';
 import { useCancelling } from './comingVisits';
@@ -47,18 +46,17 @@ function useReservationsListData(category: keyof typeof emptyTexts) {
   const list = usePages(
     async (wanted) => {
       // Each cancelled visit has moved the next page's first one to the page before.
-      const isBehind = wanted > 1 && hasCancelled();
+      const isBehind = wanted > 1 && hasCancelled;
       const before = isBehind ? await fetchReservationsListAPI(category, wanted - 1) : undefined;
       const { items, page, totalPages } = await fetchReservationsListAPI(category, wanted);
       return {
-        items: [...(before?.items ?? []), ...(items ?? [])].filter(stands),
+        items: [...(before?.items ?? []), ...(items ?? [])],
         hasMore: page < totalPages,
       };
     },
     { onFailure: checkAuthError },
   );
-  const cancel = async (id: RecordId) => {
-    if (await rejectEvent(id)) list.changeItems((items) => items.filter(stands));
-  };
-  return { list, cancel };
+  // Among those that are over, a cancelled visit has its place.
+  const items = category === 'active' ? list.items.filter(stands) : list.items;
+  return { list: { ...list, items }, cancel: rejectEvent };
 }

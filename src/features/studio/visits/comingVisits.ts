@@ -1,9 +1,11 @@
-import { useRef } from 'react';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/navigation/RouteParams';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import type { StudioReservation } from '../records';
 import { fetchReservationsListAPI, rejectEventAPI } from '../requests';
 import { showFailure } from '../showFailure';
+import { visitCancelled } from '../store';
 
 /** All visits that the user has booked, over all pages. */
 export async function getComingVisits(): Promise<StudioReservation[]> {
@@ -16,14 +18,15 @@ export async function getComingVisits(): Promise<StudioReservation[]> {
 }
 
 /**
- * Cancels visits that a screen shows. Whatever an older answer says later on, they are gone: `stands`
- * tells the others.
+ * Cancels visits. Whatever an older answer says later on, they are gone from all screens: `stands` tells
+ * the others.
  */
 export function useCancelling() {
-  const cancelled = useRef(new Set<string>());
+  const dispatch = useAppDispatch();
+  const cancelled = useAppSelector(({ studio }) => studio.cancelledVisits);
   return {
-    stands: ({ id }: { id: RecordId }): boolean => !cancelled.current.has(String(id)),
-    hasCancelled: (): boolean => cancelled.current.size > 0,
+    stands: ({ id }: { id: RecordId }): boolean => !cancelled.includes(String(id)),
+    hasCancelled: cancelled.length > 0,
     /** Says whether the visit is cancelled now; a failure has been told then. */
     rejectEvent: async (id: RecordId): Promise<boolean> => {
       try {
@@ -36,7 +39,7 @@ export function useCancelling() {
           return false;
         }
       }
-      cancelled.current.add(String(id));
+      dispatch(visitCancelled(id));
       return true;
     },
   };
