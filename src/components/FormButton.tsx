@@ -17,6 +17,8 @@ type Props = {
   /** Stands behind the caption. */
   icon?: IconName;
   color?: string;
+  /** A lower button that ends where the fields above it end. */
+  isInline?: boolean;
 };
 
 export function FormButton({
@@ -27,6 +29,7 @@ export function FormButton({
   pending = false,
   icon,
   color,
+  isInline = false,
 }: Props) {
   const styles = useStyles();
   const action = useOnePressAtATime(btnAction, question);
@@ -41,13 +44,20 @@ export function FormButton({
       disabled={rests || isBusy}
       onPress={action.press}
       pressedOpacity={0.8}
-      style={[styles.button, color && { backgroundColor: color }, greyed && styles.greyedButton]}
+      style={[
+        styles.button,
+        isInline && styles.inline,
+        color && { backgroundColor: color },
+        greyed && styles.greyedButton,
+      ]}
     >
       {isBusy ? (
         <ActivityIndicator color="#fff" />
       ) : (
         <>
-          <Text style={[styles.label, { color: textColor }]}>{label}</Text>
+          <Text style={[styles.label, isInline && styles.inlineLabel, { color: textColor }]}>
+            {label}
+          </Text>
           {icon && <Icon name={icon} size={20} color={textColor} />}
         </>
       )}
@@ -69,6 +79,8 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 20,
     backgroundColor: theme.formBtnBgPrimary,
   },
+  inline: { minHeight: 52, marginHorizontal: 16, marginVertical: 0 },
+  inlineLabel: { fontSize: 16 },
   greyedButton: { backgroundColor: theme.formBtnBgPending },
   label: {
     flexShrink: 1,

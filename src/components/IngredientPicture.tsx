@@ -24,6 +24,10 @@ export function IngredientPicture({ img, size }: Props) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  picture: { borderRadius: 8, backgroundColor: theme.borderColorLightSecond },
-  empty: { alignItems: 'center', justifyContent: 'center' },
+  picture: { borderRadius: 8 },
+  empty: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.borderColorLightSecond,
+  },
 }));

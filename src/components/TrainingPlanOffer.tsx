@@ -25,7 +25,7 @@ export function TrainingPlanOffer({ onClose }: { onClose?: () => void }) {
         label="Dowiedz się więcej"
         icon="chevron-forward"
         iconSize={18}
-        color="#2f8a28"
+        color="#267d28"
         onPress={order}
       />
     </View>

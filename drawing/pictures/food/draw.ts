@@ -15,7 +15,7 @@ import { drawFood } from './foodPicture';
 
 const folder = path.resolve(__dirname, '../../../server/features/food/pictures');
 const width = 400;
-const background = '#f4f5f7';
+const background = 'rgba(0,0,0,0)';
 
 async function draw(name: string, file: string) {
   const drawing = drawFood(name);

@@ -133,6 +133,7 @@ export const demoPeople: DemoPerson[] = [
     password: 'agrest2027',
     about: 'zaczyna dzisiaj: dieta i trening w toku, jeszcze bez pomiarów i zdjęć',
     plan: {},
+    state: { atlas: { isWomens: true }, workoutLog: { isPlan: true } },
     services: ['play'],
     user: {
       gender: 'female',

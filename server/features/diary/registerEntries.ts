@@ -115,7 +115,7 @@ function roundEntry(entry: DiaryEntry): DiaryEntry {
     ...entry,
     value: round(entry.value),
     weight: round(entry.weight),
-    calories: round(entry.calories),
+    calories: Math.round(entry.calories),
     proteins: round(entry.proteins),
     fats: round(entry.fats),
     carbohydrates: round(entry.carbohydrates),

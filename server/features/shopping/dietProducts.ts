@@ -28,19 +28,30 @@ const aisleOf = (food: Food) => aisles[food.group] ?? 'Produkty sypkie i przetwo
 
 const isLiquid = ({ name }: Food) => /^(Mleko|Kefir|Maślanka|Napój|Sok|Oliwa|Olej)/.test(name);
 
-/** How one buys so many grams: eggs by the piece, milk by volume, much of a thing in kilos. */
-function toBuy(
-  food: Food,
-  grams: number,
-): Pick<ShoppingProduct, 'amount' | 'units' | 'weight_label'> {
+/** Nobody weighs out 6 g of chocolate. */
+const upToTens = (grams: number) => Math.ceil(grams / 10) * 10;
+
+/**
+ * How one buys so many grams for each person: eggs by the piece, milk by volume, much of a thing in
+ * kilos.
+ */
+function toBuy(food: Food, shares: number[]) {
+  const grams = shares.reduce((total, share) => total + share, 0);
   const piece = food.measures.sztuka;
   if (piece && ['jaja', 'owoce', 'warzywa'].includes(food.group)) {
-    return { amount: Math.ceil(grams / piece), units: 'szt.', weight_label: `około ${grams} g` };
+    return {
+      amounts: shares.map((share) => Math.ceil((share / piece) * 2) / 2),
+      units: 'szt.',
+      weight_label: `około ${upToTens(grams)} g`,
+    };
   }
   const [small, large] = isLiquid(food) ? ['ml', 'l'] : ['g', 'kg'];
-  return grams >= 1000
-    ? { amount: Math.round(grams / 10) / 100, units: large!, weight_label: null }
-    : { amount: grams, units: small!, weight_label: null };
+  const isMuch = grams >= 1000;
+  return {
+    amounts: shares.map((share) => upToTens(share) / (isMuch ? 1000 : 1)),
+    units: isMuch ? large! : small!,
+    weight_label: null,
+  };
 }
 
 const sum = (amounts: Record<string, number>) =>
@@ -53,23 +64,19 @@ export function dietProduct(
   partnership: boolean,
   serviceAddress: string,
 ): Omit<ShoppingProduct, 'id'> {
-  const my = sum(inMeals.my);
-  const all = my + sum(inMeals.partner);
-  const bought = toBuy(food, all);
-  const share = (grams: number) => Math.round((Number(bought.amount) * grams * 100) / all) / 100;
+  const { amounts, ...bought } = toBuy(food, [sum(inMeals.my), sum(inMeals.partner)]);
+  const [my = 0, partner = 0] = amounts;
   return {
     title: food.name,
     img: food.picture ? foodPictureUrl(food, serviceAddress) : null,
     checked: false,
     bought_amout: null,
+    amount: Math.round((my + partner) * 100) / 100,
     ...bought,
     category: aisleOf(food),
     source: 'diet',
     ingredient_id: food.id,
-    ...(partnership && {
-      my_amount: share(my),
-      partner_amount: Math.round((Number(bought.amount) - share(my)) * 100) / 100,
-    }),
+    ...(partnership && { my_amount: my, partner_amount: partner }),
     in_meals: inMeals,
   };
 }

@@ -4,16 +4,52 @@ import type { Exercise, Note, Series, Template, Workout, WorkoutLogState } from 
 
 /** Makes up the log of somebody who has trained for so many weeks: three times a week, ever heavier. */
 
-/** The atlas's exercises that the plans use, with a beginner's kilograms and what a week adds. */
+/** A beginner's kilograms, what a week adds, and between which weights a gym lets one choose. */
+type Load = { start: number; weekly: number; step: number; least: number };
+
+const barbell = { step: 2.5, least: 20 };
+const dumbbells = { step: 1, least: 3 };
+const kettlebell = { step: 4, least: 8 };
+
+/**
+ * The atlas's exercises that the plans use. Those in their place in the women's atlas are done with
+ * other things: a kettlebell, a dumbbell in each hand.
+ */
 const lifts = {
-  squat: { id: 1941, start: 50, weekly: 0.75, reps: 8 },
-  frontSquat: { id: 5592, start: 35, weekly: 0.5, reps: 8 },
-  deadlift: { id: 1864, start: 60, weekly: 0.9, reps: 5 },
-  benchPress: { id: 2034, start: 40, weekly: 0.5, reps: 8 },
-  calfRaise: { id: 1893, start: 40, weekly: 0.4, reps: 13 },
-} as const;
+  squat: {
+    id: 1941,
+    reps: 8,
+    man: { start: 50, weekly: 0.75, ...barbell },
+    woman: { start: 35, weekly: 0.8, ...barbell },
+  },
+  frontSquat: {
+    id: 5592,
+    reps: 8,
+    man: { start: 35, weekly: 0.5, ...barbell },
+    woman: { start: 11, weekly: 0.35, ...kettlebell },
+  },
+  deadlift: {
+    id: 1864,
+    reps: 5,
+    man: { start: 60, weekly: 0.9, ...barbell },
+    woman: { start: 42, weekly: 1, ...barbell },
+  },
+  benchPress: {
+    id: 2034,
+    reps: 8,
+    man: { start: 40, weekly: 0.5, ...barbell },
+    woman: { start: 7, weekly: 0.25, ...dumbbells },
+  },
+  calfRaise: {
+    id: 1893,
+    reps: 13,
+    man: { start: 40, weekly: 0.4, ...barbell },
+    woman: { start: 8, weekly: 0.2, ...dumbbells },
+  },
+} satisfies Record<string, { id: number; reps: number; man: Load; woman: Load }>;
 
 type Lift = keyof typeof lifts;
+type Lifter = 'man' | 'woman';
 
 /** Done with the body's own weight: repetitions grow instead. */
 const bodyweight = {
@@ -127,14 +163,16 @@ const isPause = (weeksAgo: number) => (weeksAgo > 30 && weeksAgo <= 34) || weeks
 const formOf = (weeksAgo: number) =>
   weeksAgo === 30 || weeksAgo === 29 ? 0.75 : weeksAgo === 3 ? 0.98 : 1;
 
-const toPlates = (kilograms: number) => Math.max(20, Math.round(kilograms / 2.5) * 2.5);
+/** Somebody's training in one week: `form` is 1 on an ordinary day. */
+type Day = { lifter: Lifter; week: number; seed: number; form: number };
 
-function liftSeries(lift: Lift, week: number, seed: number, strength: number): Series[] {
-  const { start, weekly, reps: mostReps } = lifts[lift];
+function liftSeries(lift: Lift, { lifter, week, seed, form }: Day): Series[] {
+  const { reps: mostReps } = lifts[lift];
+  const { start, weekly, step, least }: Load = lifts[lift][lifter];
+  const toPlates = (kilograms: number) => Math.max(least, Math.round(kilograms / step) * step);
   // Every eighth week is an easy one; a good day brings a little more.
-  const form = week % 8 === 7 ? 0.85 : 1 + (chance(seed) - 0.5) * 0.04;
-  const weight = (start + weekly * week) * strength * form;
-  const main = toPlates(weight);
+  const mood = week % 8 === 7 ? 0.85 : 1 + (chance(seed) - 0.5) * 0.04;
+  const main = toPlates((start + weekly * week) * form * mood);
   const reps = mostReps - Math.round(chance(seed + 5));
   const series: Series[] = [
     { reps: 10, value: toPlates(main / 2), type: 'weight', flag: 'warmUp' },
@@ -148,7 +186,7 @@ function liftSeries(lift: Lift, week: number, seed: number, strength: number): S
   return series;
 }
 
-function bodySeries(name: keyof typeof bodyweight, week: number, seed: number): Series[] {
+function bodySeries(name: keyof typeof bodyweight, { week, seed }: Day): Series[] {
   const { start, weekly } = bodyweight[name];
   const best = Math.round(start + weekly * week + chance(seed));
   return [best, best - 1, Math.max(1, best - 2)].map((reps) => ({
@@ -159,21 +197,22 @@ function bodySeries(name: keyof typeof bodyweight, week: number, seed: number): 
   }));
 }
 
-function seriesOf(exerciseId: number, week: number, seed: number, strength: number): Series[] {
+function seriesOf(exerciseId: number, day: Day): Series[] {
   const lift = (Object.keys(lifts) as Lift[]).find((name) => lifts[name].id === exerciseId);
-  if (lift) return liftSeries(lift, week, seed, strength);
+  if (lift) return liftSeries(lift, day);
   const own = (Object.keys(bodyweight) as (keyof typeof bodyweight)[]).find(
     (name) => bodyweight[name].id === exerciseId,
   );
-  if (own) return bodySeries(own, week, seed);
-  const seconds = 30 + 5 * Math.floor(week / 12);
+  if (own) return bodySeries(own, day);
+  const seconds = 30 + 5 * Math.floor(day.week / 12);
   return [1, 2, 3].map(() => ({ reps: 1, value: seconds, type: 'time', flag: null }));
 }
 
-function workoutOf(template: Template, date: string, week: number, seed: number, strength: number) {
+function workoutOf(template: Template, date: string, day: Day) {
+  const { seed } = day;
   const done = (exercise: Exercise): Exercise => ({
     ...exercise,
-    series: seriesOf(exercise.exerciseId, week, seed + exercise.exerciseId, strength),
+    series: seriesOf(exercise.exerciseId, { ...day, seed: seed + exercise.exerciseId }),
     ...(exercise.exerciseId === lifts.squat.id && { clientNote: 'Bloker na 4. dziurce.' }),
   });
   const minutes = (template === ownTemplate ? 20 : 48) + Math.round(chance(seed) * 25);
@@ -201,11 +240,17 @@ function workoutOf(template: Template, date: string, week: number, seed: number,
 /** Weekday by weekday: Monday, Wednesday, Friday, and which template is done. */
 const TRAINING_DAYS = [0, 2, 4];
 
-export function demoLog(clock: Clock, weeks: number, isWoman: boolean): WorkoutLogState {
+/** Before the first week the log holds nothing but the trainer's plan, if there is one (`isPlan`). */
+export function demoLog(
+  clock: Clock,
+  weeks: number,
+  isWoman: boolean,
+  isPlan = false,
+): WorkoutLogState {
   if (weeks === 0) {
     return {
       demoWeeks: 0,
-      templates: [],
+      templates: isPlan ? structuredClone(planTemplates) : [],
       entries: [],
       lastTemplateId: 200,
       lastEntryId: 9000,
@@ -213,7 +258,7 @@ export function demoLog(clock: Clock, weeks: number, isWoman: boolean): WorkoutL
     };
   }
   const templates = structuredClone([ownTemplate, ...planTemplates]);
-  const strength = isWoman ? 0.6 : 1;
+  const lifter = isWoman ? 'woman' : 'man';
   const monday = -((clock.now().getDay() + 6) % 7);
   const entries: (Omit<Workout, 'id'> | Omit<Note, 'id'>)[] = [];
   for (let weeksAgo = weeks; weeksAgo >= 0; weeksAgo -= 1) {
@@ -227,8 +272,8 @@ export function demoLog(clock: Clock, weeks: number, isWoman: boolean): WorkoutL
       if (daysFromToday >= 0 || chance(seed + 0.5) > 0.9) return;
       const isAtHome = turn === 2 && weeksAgo % 4 === 1;
       const template = isAtHome ? ownTemplate : planTemplates[(weeksAgo + turn) % 2]!;
-      const form = strength * formOf(weeksAgo);
-      entries.push(workoutOf(template, clock.day(daysFromToday), week, seed, form));
+      const form = formOf(weeksAgo);
+      entries.push(workoutOf(template, clock.day(daysFromToday), { lifter, week, seed, form }));
     });
   }
   return {

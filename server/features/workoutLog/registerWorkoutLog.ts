@@ -48,8 +48,13 @@ const SentNote = v.object({
 export function registerWorkoutLog(service: DemoService): void {
   const { api, clock } = service;
   const stateOf = service.keep('workoutLog', (account): WorkoutLogState => {
-    const { demoWeeks = 0 } = (account.startingState.workoutLog ?? {}) as Partial<WorkoutLogState>;
-    return exercisesFor(account, demoLog(clock, demoWeeks, account.user.gender === 'female'));
+    const { demoWeeks = 0, isPlan } = (account.startingState.workoutLog ?? {}) as {
+      demoWeeks?: number;
+      /** The trainer's plan is in it from the start. */
+      isPlan?: boolean;
+    };
+    const isWoman = account.user.gender === 'female';
+    return exercisesFor(account, demoLog(clock, demoWeeks, isWoman, isPlan));
   });
 
   const syncOf = (state: WorkoutLogState) => ({

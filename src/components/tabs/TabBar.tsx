@@ -122,7 +122,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: 'transparent',
   },
   filling: { flex: 1, paddingHorizontal: 4 },
-  underlined: { borderBottomColor: theme.tabBarItemActive },
+  underlined: { borderBottomColor: theme.accent },
   label: { flexShrink: 1, fontSize: 14, textAlign: 'center', color: theme.tabBarItem },
-  shown: { color: theme.tabBarItemActive },
+  shown: { color: theme.accent },
 }));

@@ -47,7 +47,7 @@ export function EntryForm({ form, name, picture, isRemoving, children, ...holdin
         {name}
       </TextBlack>
       <View style={styles.preview}>
-        {picture}
+        <View style={styles.picture}>{picture}</View>
         <Nutrition form={form} {...holding} />
       </View>
       <View style={styles.amount}>
@@ -55,6 +55,7 @@ export function EntryForm({ form, name, picture, isRemoving, children, ...holdin
         {children}
       </View>
       <FormButton
+        isInline
         label="Zapisz zmiany"
         btnAction={form.submit}
         disabled={isRemoving}
@@ -124,7 +125,7 @@ function InputQty({ form }: Pick<Props, 'form'>) {
 export function SingleVariant({ label }: { label: string }) {
   const styles = useStyles();
   return (
-    <View style={[styles.field, styles.variant]}>
+    <View style={styles.variant}>
       <Text numberOfLines={1} style={styles.variantText}>
         {unitLabel(label)}
       </Text>
@@ -164,7 +165,9 @@ const useStyles = makeStyles((theme) => ({
     color: theme.colorPrimary,
   },
   preview: { flexDirection: 'row', gap: 16, paddingHorizontal: 16 },
-  nutrition: { flex: 1, justifyContent: 'center', gap: 4 },
+  picture: { width: 180, flexShrink: 1 },
+  // "120.5 g Węglowodany" stays on one line, also where the picture has to give way.
+  nutrition: { flexGrow: 1, flexBasis: 160, flexShrink: 0, justifyContent: 'center', gap: 4 },
   energyRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   energy: { fontSize: 24, lineHeight: 30, color: theme.colorPrimary },
   unit: { flexShrink: 1, fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },
@@ -181,6 +184,6 @@ const useStyles = makeStyles((theme) => ({
   },
   qty: { width: 80, paddingVertical: 0, fontSize: 18, textAlign: 'right', color: theme.inputColor },
   failed: { borderColor: '#e00735' },
-  variant: { flex: 1, justifyContent: 'center', borderColor: theme.inputBorderDisabled },
-  variantText: { fontSize: 15, color: theme.colorPrimary },
+  variant: { flex: 1, justifyContent: 'center' },
+  variantText: { fontSize: 16, color: theme.colorPrimary },
 }));

@@ -111,7 +111,7 @@ function InputQtyMealMenu({ form }: { form: AppForm<EntryValues> }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  picture: { width: 180, height: 120, borderRadius: 12 },
+  picture: { width: '100%', height: 120, borderRadius: 12 },
   menu: {
     width: 44,
     height: 44,

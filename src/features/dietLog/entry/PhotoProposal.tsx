@@ -78,7 +78,6 @@ export function PhotoProposal({ id }: { id: number }) {
 
 const useStyles = makeStyles((theme) => ({
   area: {
-    width: 180,
     height: 120,
     alignItems: 'center',
     justifyContent: 'center',

@@ -237,7 +237,7 @@ function Variants({ form, variants }: VariantsProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  picture: { width: 180, height: 120, borderRadius: 12 },
+  picture: { width: '100%', height: 120, borderRadius: 12 },
   variants: { flex: 1 },
   failed: { borderColor: '#e00735' },
   error: { marginTop: 4, fontSize: 12, textAlign: 'right', color: theme.danger },

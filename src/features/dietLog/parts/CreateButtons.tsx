@@ -8,7 +8,7 @@ type Props = { newProduct: () => void; newMeal: () => void };
 /** For something that the catalogue lacks. */
 export const CreateButtons = ({ newProduct, newMeal }: Props) => (
   <>
-    <CreateButton label="Utwórz produkt" color="#2f8f28" onPress={newProduct} />
+    <CreateButton label="Utwórz produkt" color="#267d28" onPress={newProduct} />
     <CreateButton label="Utwórz posiłek" color="#0057ba" onPress={newMeal} />
   </>
 );

@@ -57,7 +57,7 @@ const valuesOf = (product?: OwnProduct): ProductValues => ({
 });
 
 /** As on the button that leads here. */
-const GREEN = '#2f8f28';
+const GREEN = '#267d28';
 
 /** Makes a product of the user's own, or changes one. */
 export default function AddOwnProductScreen() {

@@ -121,7 +121,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 22,
     backgroundColor: theme.actionPrimary,
   },
-  added: { backgroundColor: '#3c8a36' },
+  added: { backgroundColor: '#267d28' },
   empty: { alignItems: 'center', gap: 10, paddingTop: 50 },
   emptyTitle: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: theme.colorPrimary },
   emptyText: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },

@@ -109,7 +109,7 @@ const useStyles = makeStyles((theme) => ({
     height: 36,
     paddingHorizontal: 14,
     borderRadius: 18,
-    backgroundColor: '#3c8a36',
+    backgroundColor: '#267d28',
   },
   addText: { fontSize: 14, color: '#fff' },
   screen: { flex: 1, backgroundColor: theme.bg },

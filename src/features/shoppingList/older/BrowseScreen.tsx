@@ -210,6 +210,6 @@ const useStyles = makeStyles((theme) => ({
     boxShadow: '0px 2px 8px #00000033',
   },
   addButton: { width: 60, height: 60, borderRadius: 30, backgroundColor: theme.actionPrimary },
-  dietButton: { height: 48, paddingHorizontal: 18, borderRadius: 24, backgroundColor: '#3c8a36' },
+  dietButton: { height: 48, paddingHorizontal: 18, borderRadius: 24, backgroundColor: '#267d28' },
   buttonText: { fontSize: 16, color: '#fff' },
 }));

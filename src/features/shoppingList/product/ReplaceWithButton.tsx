@@ -261,7 +261,7 @@ const useStyles = makeStyles((theme) => ({
     overflow: 'hidden',
     fontSize: 12,
     color: '#fff',
-    backgroundColor: '#3c8a36',
+    backgroundColor: '#267d28',
   },
   remark: { alignItems: 'center', gap: 14, paddingVertical: 24 },
   remarkText: {

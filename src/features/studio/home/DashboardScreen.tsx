@@ -64,7 +64,7 @@ function Dashboard() {
               <Banner
                 label="Skanuj kod"
                 icon="qr-code"
-                color="#1f8a70"
+                color="#267d28"
                 onPress={() => navigate('TrainerScanQrLocalStudios')}
               />
               <Banner

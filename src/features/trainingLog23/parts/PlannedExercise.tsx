@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { ExercisePicture } from '@/features/exercisesAtlas/ExercisePicture';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
 
 type Props = {
@@ -49,9 +49,7 @@ export function PlannedExercise({ exerciseId, lp, color, amount, note }: Props) 
         {Boolean(note) && <Text style={styles.note}>{note}</Text>}
       </View>
       <View>
-        {String(image).includes('https://') && (
-          <Picture uri={image} placeholder="navExercisesAtlas" style={styles.picture} />
-        )}
+        <ExercisePicture image={image} height={56} />
         <View style={styles.info}>
           <Icon name="information-circle" size={18} color="#0057ba" />
         </View>
@@ -77,6 +75,5 @@ const useStyles = makeStyles((theme) => ({
   title: { fontSize: 16, color: theme.colorPrimary },
   amount: { fontSize: 14, color: theme.colorSecondary },
   note: { fontSize: 13, color: theme.colorSecondary },
-  picture: { width: 56, height: 56, borderRadius: 8 },
   info: { position: 'absolute', top: -4, right: -4, borderRadius: 9, backgroundColor: '#fff' },
 }));

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
-import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { ExercisePicture } from '@/features/exercisesAtlas/ExercisePicture';
 import type { KeyedExercise } from '@/features/exercisesAtlas/records';
 
 type Props = { exercise: KeyedExercise; withCategory?: boolean; color?: string };
@@ -19,9 +19,7 @@ export function ExerciseSummary({ exercise, withCategory = true, color }: Props)
           {title}
         </TextSemiBold>
       </View>
-      {String(image).includes('https://') && (
-        <Picture uri={image} placeholder="navExercisesAtlas" style={styles.picture} />
-      )}
+      <ExercisePicture image={image} height={56} />
     </View>
   );
 }
@@ -31,5 +29,4 @@ const useStyles = makeStyles((theme) => ({
   texts: { flex: 1, gap: 2 },
   category: { fontSize: 12, opacity: 0.6, color: theme.colorPrimary },
   title: { fontSize: 16, color: theme.colorPrimary },
-  picture: { width: 56, height: 56, borderRadius: 8, backgroundColor: '#edf1f5' },
 }));

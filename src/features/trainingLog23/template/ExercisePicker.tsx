@@ -6,7 +6,6 @@ import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { outOfReach } from '@/components/outOfReach';
-import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -14,6 +13,7 @@ import { useBackToTop } from '@/components/useBackToTop';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { ExercisePicture } from '@/features/exercisesAtlas/ExercisePicture';
 import { getGender } from '@/features/account/selectors';
 import {
   categories,
@@ -240,9 +240,7 @@ const Exercise = memo(
         onPress={() => toggleSelected(id)}
         style={styles.row}
       >
-        {image?.includes('https://') && (
-          <Picture uri={image} placeholder="meal_placeholder" style={styles.picture} />
-        )}
+        <ExercisePicture image={image} height={48} />
         <View style={styles.texts}>
           <Text style={styles.title}>{title}</Text>
           <Text style={styles.small}>{categoryTitle}</Text>
@@ -293,7 +291,6 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 0.5,
     borderBottomColor: theme.borderColorLight,
   },
-  picture: { width: 48, height: 48, borderRadius: 8 },
   texts: { flex: 1, gap: 2 },
   title: { flexShrink: 1, flexGrow: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   small: { fontSize: 13, color: theme.colorSecondary },

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { Picture } from '@/components/Picture';
 import { PopupMenu } from '@/components/PopupMenu';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -9,6 +8,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { ExercisePicture } from '@/features/exercisesAtlas/ExercisePicture';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
 import { exerciseGroupsTitle, groupColor } from '../seriesTables';
 import { ExercisePicker } from './ExercisePicker';
@@ -69,9 +69,7 @@ function Exercise({ item, previous, place }: ExerciseProps) {
         <Text style={styles.category}>{categoryTitle}</Text>
       )}
       <View style={styles.row}>
-        {image?.includes('https://') && (
-          <Picture uri={image} placeholder="meal_placeholder" style={styles.picture} />
-        )}
+        <ExercisePicture image={image} height={46} />
         <Text style={styles.title}>{title}</Text>
         <ExerciseMenu title={title} place={place} />
       </View>
@@ -176,7 +174,6 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 0.5,
     borderBottomColor: theme.borderColorLight,
   },
-  picture: { width: 46, height: 46, borderRadius: 8 },
   title: { flex: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   group: { marginTop: 18 },
   groupHeader: { flexDirection: 'row', alignItems: 'center' },

@@ -89,7 +89,7 @@ export const SeriesRow = memo(function SeriesRow({
         <Text numberOfLines={1} style={styles.historyText}>
           {before}
         </Text>
-        {before !== '-' && <Icon name="caret-forward" size={12} color="#5f6878" />}
+        {before !== '-' && <Icon name="caret-forward" size={12} color={styles.historyText.color} />}
       </PressableOpacity>
       <View style={styles.divider} />
       <TextSemiBold numberOfLines={1} style={styles.current}>
@@ -166,7 +166,7 @@ const useStyles = makeStyles((theme) => {
       backgroundColor: '#fff',
     },
     history: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-    historyText: { flexShrink: 1, fontSize: 15, color: isLight ? '#5f6878' : '#3a4252' },
+    historyText: { flexShrink: 1, fontSize: 15, color: isLight ? '#5f6878' : '#262c3a' },
     divider: { width: 1, height: 24, backgroundColor: '#a8adc9' },
     current: { flex: 1, fontSize: 16, color: '#000' },
     menu: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
