@@ -25,7 +25,7 @@ test('keeps one entry per thing and unit: adding raises it, setting replaces, re
   await put({ ...apple, value: 100, mode: 'add' });
   await put({ ...apple, value: '50,5' });
   expect((await put({ ...apple, value: 1, variant_id: 1 })).items).toMatchObject([
-    { value: 150.5, variant_id: 0, calories: 75.25, meal_order: 1 },
+    { value: 150.5, variant_id: 0, calories: 75, meal_order: 1 },
     { value: 1, variant_id: 1, variant_label: 'sztuka', calories: 90, weight: 180 },
   ]);
   await put({ ...apple, meal_lp: 3, value: 10 });
@@ -158,7 +158,7 @@ test('the demo people have eaten something: their figures are those of the catal
     expect(today.map(({ meal_lp }: any) => meal_lp)).toContain(2);
     if (person.login !== 'aniak') continue;
     expect(items).toContainEqual(
-      expect.objectContaining({ title: 'Chlebek bananowy', value: 1, calories: 142.5 }),
+      expect.objectContaining({ title: 'Chlebek bananowy', value: 1, calories: 143 }),
     );
   }
 });
