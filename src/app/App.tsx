@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { BannerHost } from '@/components/alerts/BannerHost';
+import { BannerHost, BeneathBanners } from '@/components/alerts/BannerHost';
 import { UseMessaging } from '@/app/push/UseMessaging';
 import { logScreen } from '@/core/analytics';
 import { getFocusedScreen } from '@/core/navigation/getFocusedScreen';
@@ -107,15 +107,17 @@ export function App() {
               <UseStatusBarTheme />
               {/* No `linking`: an address never opens a route, and no route's parameters (a password
                 is among them) ever stand in the browser's address bar. */}
-              <NavigationContainer
-                ref={navigationRef}
-                theme={navigationTheme}
-                documentTitle={{ formatter: () => 'Tervanta' }}
-                onReady={rememberRoute}
-                onStateChange={handleStateChange}
-              >
-                <RootStack />
-              </NavigationContainer>
+              <BeneathBanners>
+                <NavigationContainer
+                  ref={navigationRef}
+                  theme={navigationTheme}
+                  documentTitle={{ formatter: () => 'Tervanta' }}
+                  onReady={rememberRoute}
+                  onStateChange={handleStateChange}
+                >
+                  <RootStack />
+                </NavigationContainer>
+              </BeneathBanners>
               <BannerHost />
             </SafeAreaProvider>
           </Provider>

@@ -1,5 +1,6 @@
-import { useSyncExternalStore } from 'react';
+import { useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { outOfReach } from '../outOfReach';
 import { bannerQueue } from './bannerQueue';
 import { SlidingBanner } from './SlidingBanner';
 
@@ -14,4 +15,17 @@ export function BannerHost() {
   );
 }
 
-const styles = StyleSheet.create({ cover: { pointerEvents: 'box-none' } });
+/** Stands around the app; a card over it takes its place for screen readers and keyboards too. */
+export function BeneathBanners({ children }: { children: ReactNode }) {
+  const isCovered = useSyncExternalStore(bannerQueue.subscribe, () => {
+    const banner = bannerQueue.getCurrent();
+    return Boolean(banner?.isCard && banner.View && !banner.leaving);
+  });
+  return (
+    <View {...(isCovered && outOfReach)} style={styles.app}>
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ app: { flex: 1 }, cover: { pointerEvents: 'box-none' } });

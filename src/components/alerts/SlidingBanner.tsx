@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { animationDriver } from '@/components/overlay/animationDriver';
+import { backButton } from '@/platform/backButton';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { bannerQueue, type Banner } from './bannerQueue';
 import { TellsBannerScrolls } from './BannerScroll';
@@ -51,6 +52,15 @@ export function SlidingBanner({ banner, View }: Props) {
     const timer = setTimeout(() => bannerQueue.close(id), duration);
     return () => clearTimeout(timer);
   }, [duration, id]);
+
+  const { isCard = false } = banner;
+  useEffect(() => {
+    if (!isCard || leaving) return;
+    return backButton.onPress(() => {
+      bannerQueue.close(id);
+      return true;
+    });
+  }, [isCard, leaving, id]);
 
   useEffect(() => {
     AccessibilityInfo.announceForAccessibility(announcement);

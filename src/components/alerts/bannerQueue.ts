@@ -24,6 +24,8 @@ export type BannerOptions = {
   duration?: number;
   /** "reset" takes the place of the banner on screen and of all that wait, "standby" waits its turn. */
   queueMode?: 'reset' | 'standby';
+  /** It covers the whole app: the system's back closes it, and nothing beneath can be reached. */
+  isCard?: boolean;
   /** A tap beside the banner's buttons closes it. */
   hideOnPress?: boolean;
   showAnimationDuration?: number;

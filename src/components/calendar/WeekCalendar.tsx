@@ -40,7 +40,10 @@ export function WeekCalendar({ day, onChange, marks, isOpen, setOpen, children }
     return isOpen;
   });
 
+  // The strip may have been swiped away from the day that is chosen again.
+  const [choices, setChoices] = useState(0);
   const choose = (pressed: string) => {
+    setChoices(choices + 1);
     setOpen(false);
     onChange(pressed);
   };
@@ -48,7 +51,7 @@ export function WeekCalendar({ day, onChange, marks, isOpen, setOpen, children }
     <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.place}>
       <View {...(isShown && outOfReach)} style={styles.place}>
         <View style={styles.strip}>
-          <Weeks day={day} marks={marks} onDayPress={choose} />
+          <Weeks day={day} choices={choices} marks={marks} onDayPress={choose} />
           <Handle isOpen={false} setOpen={setOpen} />
         </View>
         {children}
@@ -67,16 +70,20 @@ export function WeekCalendar({ day, onChange, marks, isOpen, setOpen, children }
 const FIRST_MONDAY = '2024-01-01';
 const weekOf = (day: string) => Math.floor(daysBetween(FIRST_MONDAY, day) / 7);
 
-type WeeksProps = Pick<Props, 'day' | 'marks'> & { onDayPress: (day: string) => void };
+type WeeksProps = Pick<Props, 'day' | 'marks'> & {
+  /** How often a day was chosen. */
+  choices: number;
+  onDayPress: (day: string) => void;
+};
 
 /** One week after another, to swipe through. */
-function Weeks({ day, marks, onDayPress }: WeeksProps) {
+function Weeks({ day, choices, marks, onDayPress }: WeeksProps) {
   const styles = useStyles();
   const today = useCurrentDay();
   const pager = useRef<DayPagerHandle>(null);
   const week = weekOf(parseDate(day) ? day : today);
   const [startWeek] = useState(week);
-  useEffect(() => pager.current?.goTo(week), [week, day]);
+  useEffect(() => pager.current?.goTo(week), [week, day, choices]);
 
   // By itself, or it would be made anew for each week.
   const renderWeek = (index: number) => {

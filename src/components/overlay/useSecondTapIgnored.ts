@@ -9,3 +9,8 @@ export function useSecondTapIgnored(isOpen: boolean): void {
     return ignoreSecondTap;
   }, [isOpen]);
 }
+
+/** The same where one tap changes what lies under the finger, such as a step of a choice. */
+export function useSecondTapIgnoredAfter(change: unknown): void {
+  useLayoutEffect(ignoreSecondTap, [change]);
+}

@@ -110,13 +110,14 @@ function useReading<Found>({
   const [isBusy, setBusy] = useState(false);
   const taken = useRef<object>(undefined);
 
-  // A product found after the scanner was closed still counts, but not once it was opened again.
+  // What is found once the scanner was closed comes too late: the user does something else.
   useEffect(() => {
     if (!isOpen) return;
-    taken.current = undefined;
-    setBusy(false);
+    return () => {
+      taken.current = undefined;
+      setBusy(false);
+    };
   }, [isOpen]);
-  useEffect(() => () => void (taken.current = undefined), []);
 
   const read = async (code: string) => {
     if (taken.current || isAlertOpen()) return;

@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -43,8 +43,9 @@ export default function SettingsScreen() {
   // The service sends how many changes are left, as a number or as a text.
   const isLoginLocked = Number(data.canChangeLogin) === 0;
 
+  const scroller = useRef<ScrollView>(null);
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <ScrollView ref={scroller} style={styles.screen} contentContainerStyle={styles.content}>
       <Section title="Podstawowe informacje">
         <SettingsRow label="Twoje imię" value={name} onPress={() => edit('userName', name)} />
         <SettingsRow
@@ -94,7 +95,7 @@ export default function SettingsScreen() {
         />
         <SettingsRow value="Zmień hasło" lines={2} onPress={() => edit('password')} />
       </Section>
-      <ExpandMore>
+      <ExpandMore onShown={() => scroller.current?.scrollToEnd()}>
         <SettingsRow
           value="Zgody marketingowe"
           lines={2}
@@ -112,8 +113,14 @@ export default function SettingsScreen() {
   );
 }
 
+type ExpandMoreProps = {
+  children: ReactNode;
+  /** The children stand there now, maybe below the edge. */
+  onShown: () => void;
+};
+
 /** Keeps what is seldom needed out of the way. */
-function ExpandMore({ children }: { children: ReactNode }) {
+function ExpandMore({ children, onShown }: ExpandMoreProps) {
   const styles = useStyles();
   const [open, setOpen] = useState(false);
   return (
@@ -122,7 +129,7 @@ function ExpandMore({ children }: { children: ReactNode }) {
         <Text style={styles.label}>Ustawienia zaawansowane</Text>
         <Icon name={open ? 'chevron-up' : 'chevron-down'} size={18} color={styles.label.color} />
       </PressableOpacity>
-      {open && children}
+      {open && <View onLayout={onShown}>{children}</View>}
     </>
   );
 }

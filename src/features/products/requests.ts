@@ -12,16 +12,23 @@ import { RecordId } from '@/core/navigation/RouteParams';
 
 // Products of the catalogue
 
+type Found = { Product?: Product | null };
+
+/** For no product the service may send something empty: {}, [] or "". */
+const onlyProducts = ({ Product: product }: Found): { Product: Product | null } => ({
+  Product: product?.id === undefined ? null : product,
+});
+
 /** The product of an entry, with the entry's unit and amount; null when there is none. */
 export const getProductByKeyAPI = (key: RecordId) =>
-  get<{ Product: Product | null }>(`/diet/diary/product/${segment(key)}`);
+  get<Found>(`/diet/diary/product/${segment(key)}`).then(onlyProducts);
 
 export const searchProductsAPI = (q: string, signal?: AbortSignal) =>
   post<{ suggestions: Product[] }>('/diet/diary/autocomplete', { q }, { signal });
 
 /** Answers no `Product` when none has the barcode. */
 export const searchProductsCodeAPI = (barcode: string) =>
-  get<{ Product?: Product | null }>(`/diet/diary/${segment(barcode)}`);
+  get<Found>(`/diet/diary/${segment(barcode)}`).then(onlyProducts);
 
 export const proposeOwnImageToProductAPI = (image: SentImage, id: RecordId) =>
   post<unknown>(`diet/diary/product/custom/photo/${segment(id)}`, { image });

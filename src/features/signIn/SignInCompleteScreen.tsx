@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FormDivider } from '@/components/FormDivider';
+import { useSecondTapIgnoredAfter } from '@/components/overlay/useSecondTapIgnored';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -15,6 +16,7 @@ export default function SignInCompleteScreen({
 }: AuthScreenProps<'SignInComplete'>) {
   const { service_login = '', service_password = '' } = route.params ?? {};
   const [variant, setVariant] = useState<Variant | ''>('');
+  useSecondTapIgnoredAfter(variant);
   return (
     <AuthScreen title="Aktywuj usługę" navigation={navigation}>
       {variant === '' ? (

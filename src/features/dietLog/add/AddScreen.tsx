@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
+import { useSecondTapIgnoredAfter } from '@/components/overlay/useSecondTapIgnored';
 import { ProductSearchBar } from '@/components/ProductSearchBar';
 import { CodeScanner } from '@/components/scanner/CodeScanner';
 import { navigate } from '@/core/navigation/navigate';
@@ -38,6 +39,7 @@ export default function AddScreen() {
   const params = useRouteParams('DietLogAdd');
   const { lp, title, date } = params;
   const [section, setSection] = useState<Section>('added');
+  useSecondTapIgnoredAfter(section);
 
   // Whoever comes back from logging something wants to see it there, each time anew.
   const [seenParams, setSeenParams] = useState(params);

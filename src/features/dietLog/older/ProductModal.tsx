@@ -15,6 +15,7 @@ import { sleep } from '@/core/sleep';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { useIfThere } from '@/core/useIfThere';
 import { addProduct, removeProduct } from '../actions/changeEntry';
 import { calculateParam } from '../calculateParam';
 import { selectedUnitIndex, unitLabel, unitsOf } from '@/features/products/product';
@@ -62,19 +63,20 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
   const unit = units[unitIndex]!;
   const isWhole = /^\d+$/.test(amount) && Number(amount) > 0;
 
+  const succeed = useIfThere(handleSuccess);
   const slot = { date, meal_lp: lp, id, type };
   const add = async () => {
     Keyboard.dismiss();
     const { mode = 'add' } = product;
     const request = { ...slot, variant_id: unit.id, value: parseInt(amount, 10), mode };
     await dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
-    handleSuccess();
+    succeed();
   };
   const remove = async () => {
     Keyboard.dismiss();
     const value = -parseInt(selected_value, 10);
     await dispatch(removeProduct({ ...slot, variant_id: product.selected_variant_id, value }));
-    handleSuccess();
+    succeed();
   };
 
   return (

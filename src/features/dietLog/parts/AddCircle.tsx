@@ -1,4 +1,5 @@
 import { Icon } from '@/components/Icon';
+import { announce } from '@/components/announce';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { BusyPressable } from '@/components/BusyPressable';
@@ -23,7 +24,11 @@ export function AddCircle({ name, add }: Props) {
   const [isAdded, setAdded] = useState(false);
   const press = () => {
     const adding = add();
-    return adding instanceof Promise ? adding.then(() => setAdded(true)) : undefined;
+    if (!(adding instanceof Promise)) return;
+    return adding.then(() => {
+      setAdded(true);
+      announce(`Dodano: ${name}`);
+    });
   };
   return (
     <BusyPressable

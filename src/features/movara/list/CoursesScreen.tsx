@@ -143,7 +143,7 @@ const useStyles = makeStyles((theme) => ({
   },
   caption: { fontSize: 15, color: theme.colorSecondary },
   chosen: { flexShrink: 1, fontSize: 15, color: theme.colorPrimary },
-  list: { gap: 12, paddingVertical: 16, paddingHorizontal: 8 },
+  list: { gap: 12, padding: 16 },
   card: {
     flexDirection: 'row',
     borderRadius: 12,

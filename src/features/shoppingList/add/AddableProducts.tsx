@@ -1,4 +1,5 @@
 import { FlatList, View } from 'react-native';
+import { announce } from '@/components/announce';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
 import { Text } from '@/components/Text';
@@ -65,7 +66,10 @@ type ItemProps = { product: AddableProduct; isOnList: boolean; toggle: () => Pro
 function Item({ product: { title, img }, isOnList, toggle }: ItemProps) {
   const styles = useStyles();
   const press = async () => {
-    await toggle().catch(() => undefined);
+    await toggle().then(
+      () => announce(`${isOnList ? 'Usunięto' : 'Dodano'}: ${title}`),
+      () => undefined,
+    );
     ignoreSecondTap(); // it would take the product off again
   };
   return (

@@ -1,5 +1,6 @@
 import { memo, useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { announce } from '@/components/announce';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -255,7 +256,8 @@ function ItemBtnCheck({ id, title, checked, tickProduct, noteTick }: ItemBtnChec
   const styles = useStyles();
   const toggleChecked = async () => {
     noteTick();
-    await tickProduct(id, !checked).catch(checkAuthError);
+    const tell = () => announce(checked ? `Do kupienia: ${title}` : `Kupione: ${title}`);
+    await tickProduct(id, !checked).then(tell, checkAuthError);
   };
   return (
     <BusyPressable

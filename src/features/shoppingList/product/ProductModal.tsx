@@ -11,6 +11,7 @@ import { getErrorText } from '@/core/errors/getErrorText';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { readDecimal, toHundredths } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useIfThere } from '@/core/useIfThere';
 import { showAlert } from '@/platform/showAlert';
 import { toNumber } from '../list/sections';
 import type { ListData } from '../list/useListData';
@@ -100,6 +101,7 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
   const styles = useStyles();
   const { id, units } = product;
   const amount = toNumber(product.amount);
+  const closeThis = useIfThere(handleClose);
   const [text, setText] = useState(String(toNumber(product.bought_amout)));
 
   const isCounted = ['szt.', 'g', 'ml'].includes(units) && Number.isInteger(amount);
@@ -113,7 +115,7 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
     const bought_amout = readAmount(text);
     if (bought_amout === null) return;
     const checked = Number(bought_amout) >= amount;
-    await updateProduct({ id, bought_amout, checked }).then(handleClose, showFailure);
+    await updateProduct({ id, bought_amout, checked }).then(closeThis, showFailure);
   };
 
   return (

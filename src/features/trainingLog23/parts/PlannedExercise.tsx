@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { headingRole } from '@/components/headingRole';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -17,6 +18,8 @@ type Props = {
   /** The planned sets, in words. */
   amount?: string | null;
   note?: string | null;
+  /** What belongs to the exercise follows it. */
+  isHeading?: boolean;
 };
 
 /** "3 x 12 - na stronę" when the planned sets are meant per side. */
@@ -24,7 +27,7 @@ export const amountPerSide = (amount?: string | null, perSide?: number): string 
   amount ? amount + (perSide === 1 ? ' - na stronę' : '') : null;
 
 /** An exercise as a plan names it; a press shows how it is done. Nothing for one that the atlas lacks. */
-export function PlannedExercise({ exerciseId, lp, color, amount, note }: Props) {
+export function PlannedExercise({ exerciseId, lp, color, amount, note, isHeading }: Props) {
   const styles = useStyles();
   const exercise = exercisesObj[exerciseId];
   if (!exercise) return null;
@@ -33,6 +36,7 @@ export function PlannedExercise({ exerciseId, lp, color, amount, note }: Props) 
     <PressableOpacity
       accessibilityLabel={[lp, title, amount, note].filter(Boolean).join(', ')}
       accessibilityHint="Pokazuje opis ćwiczenia"
+      {...(isHeading && headingRole)}
       onPress={() => navigate('ExercisePreviewModal', { title, id: exerciseId })}
       style={styles.row}
     >

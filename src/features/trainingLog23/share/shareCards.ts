@@ -6,6 +6,7 @@ import type { WorkoutDoneProps } from './WorkoutDone';
 /** Cards over the whole app that can be shared as pictures. They stay until they are closed. */
 
 const asCard = {
+  isCard: true,
   duration: 0,
   queueMode: 'reset',
   showAnimationDuration: 800,

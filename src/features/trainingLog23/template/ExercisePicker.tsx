@@ -6,6 +6,7 @@ import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { outOfReach } from '@/components/outOfReach';
+import { useSecondTapIgnoredAfter } from '@/components/overlay/useSecondTapIgnored';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -51,6 +52,7 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
   const gender = useAppSelector(getGender);
   const [choice, setChoice] = useState(NOTHING_CHOSEN);
   const { query, categoryId, selected } = choice;
+  useSecondTapIgnoredAfter(categoryId);
   const clearing = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const clear = () => {

@@ -33,6 +33,9 @@ export function ExerciseLog({
   const styles = useStyles();
   const form = useWorkoutForm();
   const card = useRef<View>(null);
+  const title = useWorkout(
+    (workout) => exercisesObj[exerciseAt(workout, fieldKey).exerciseId]?.title,
+  );
   const handleHighlight = () => form.set({ highlightedFieldKey: fieldKey });
   const scrollToExercise = () => {
     handleHighlight();
@@ -43,6 +46,7 @@ export function ExerciseLog({
       <HighlightedOverlay fieldKey={fieldKey} />
       <Info fieldKey={fieldKey} lp={lp} color={color} />
       <Series
+        exercise={title}
         fieldKey={fieldKey}
         handleHighlight={handleHighlight}
         scrollToExercise={scrollToExercise}
@@ -76,8 +80,9 @@ function Info({ fieldKey, lp, color }: Props) {
   if (!exercisesObj[exerciseId]) return null;
   return (
     <View style={styles.header}>
-      <View style={styles.exercise}>
+      <View role="heading" aria-level={3} style={styles.exercise}>
         <PlannedExercise
+          isHeading
           exerciseId={exerciseId}
           lp={lp}
           color={color}
@@ -87,7 +92,7 @@ function Info({ fieldKey, lp, color }: Props) {
       </View>
       <HeaderIconBtn
         icon="bar-chart"
-        label="Historia ćwiczenia"
+        label={`Historia ćwiczenia: ${exercisesObj[exerciseId].title}`}
         handlePress={() => push('TrainingLog23ExercisePreview', { id: exerciseId })}
       />
     </View>

@@ -128,7 +128,8 @@ function DiscButton({ icon, color, small = false, pending = false, label, onPres
 const useStyles = makeStyles((theme) => ({
   wrapper: {
     gap: 8,
-    padding: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 16,
     backgroundColor: theme.bg,
     boxShadow: '0px -4px 16px #0000001f',
   },

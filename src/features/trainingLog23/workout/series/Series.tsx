@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
+import { announce } from '@/components/announce';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { uuidv4 } from '@/core/uuidv4';
 import { ignoreSecondTap } from '@/platform/secondTap';
@@ -12,6 +13,8 @@ import { findSeriesTarget } from './seriesTarget';
 import { useAutobreak } from './useAutobreak';
 
 type Props = {
+  /** Its name, for screen readers. */
+  exercise?: string;
   fieldKey: string;
   /** For presses that are repeated quickly: if the log scrolled, the next one would hit another button. */
   handleHighlight: () => void;
@@ -21,7 +24,7 @@ type Props = {
 const NO_SERIES: Tl23LiveSeries[] = [];
 
 /** The sets of one exercise, and the form for the next one or for one that is being edited. */
-export function Series({ fieldKey, handleHighlight, scrollToExercise }: Props) {
+export function Series({ exercise, fieldKey, handleHighlight, scrollToExercise }: Props) {
   const form = useWorkoutForm();
   const series = useWorkout((workout) => exerciseAt(workout, fieldKey).series) ?? NO_SERIES;
   const { weightUnits } = useAppSelector(tl23Settings);
@@ -42,6 +45,7 @@ export function Series({ fieldKey, handleHighlight, scrollToExercise }: Props) {
     const id = series[target.index]?.id ?? uuidv4();
     if (target.mode === 'add') change((sets) => [...sets, { ...entered, id }]);
     else update(id, entered);
+    announce(`Zapisano serię ${target.index + 1}`);
     ignoreSecondTap(); // it would save the next set, which has just appeared in the form
     startBreak(entered.reps, true);
     beatOnce(id);
@@ -76,6 +80,7 @@ export function Series({ fieldKey, handleHighlight, scrollToExercise }: Props) {
   return (
     <View>
       <SeriesForm
+        exercise={exercise}
         target={target}
         beats={beat.of === 'form' ? beat.count : 0}
         onSave={save}

@@ -19,6 +19,8 @@ import { SeriesFormValue } from './SeriesFormValue';
 import type { SeriesTarget } from './seriesTarget';
 
 type Props = {
+  /** Its name, for screen readers. */
+  exercise?: string;
   target: SeriesTarget;
   beats: number;
   onSave: (entered: Pick<Tl23LiveSeries, 'reps' | 'value' | 'type'>) => void;
@@ -34,7 +36,14 @@ const modeWords = {
 } as const;
 
 /** Enters one set. What was typed goes as soon as the form has another one to suggest. */
-export function SeriesForm({ target, beats, onSave, onCancelEdit, ...fieldProps }: Props) {
+export function SeriesForm({
+  exercise,
+  target,
+  beats,
+  onSave,
+  onCancelEdit,
+  ...fieldProps
+}: Props) {
   const styles = useStyles();
   const { weightUnits, weightStep } = useAppSelector(tl23Settings);
   const { mode, index, suggested } = target;
@@ -89,6 +98,7 @@ export function SeriesForm({ target, beats, onSave, onCancelEdit, ...fieldProps 
       <View style={styles.controls}>
         <PressableOpacity
           accessibilityLabel={mode === 'edit' ? `Zapisz serię ${lp}` : `Dodaj serię ${lp}`}
+          accessibilityHint={exercise}
           onPress={save}
           style={[styles.save, mode === 'edit' && styles.saveEdited]}
         >
@@ -146,7 +156,7 @@ function SeriesFormStopwatch({ reps }: { reps: string }) {
   const { autoBreak } = useAppSelector(tl23Settings);
   const count = parseInt(reps, 10);
   const rest = count > 0 ? ` (${getBreakDurationByReps(count).placeholder})` : '';
-  const color = autoBreak ? theme.colorPrimary : '#717b87';
+  const color = autoBreak ? theme.colorPrimary : theme.inputPlaceholder;
   return (
     <PressableOpacity
       role="switch"
@@ -155,8 +165,11 @@ function SeriesFormStopwatch({ reps }: { reps: string }) {
       onPress={() => dispatch(tl23UpdateSettings({ autoBreak: !autoBreak })).catch(() => undefined)}
       style={styles.stopwatch}
     >
-      <Text style={{ fontSize: 14, color }}>{(autoBreak ? 'wł.' : 'wył.') + rest}</Text>
       <Icon name="stopwatch" size={20} color={color} />
+      <Text style={{ fontSize: 14, color }}>{(autoBreak ? 'wł.' : 'wył.') + rest}</Text>
+      <View style={[styles.track, autoBreak && styles.trackOn]}>
+        <View style={styles.knob} />
+      </View>
     </PressableOpacity>
   );
 }
@@ -201,5 +214,15 @@ const useStyles = makeStyles((theme) => ({
   cancel: { height: 44, justifyContent: 'center', paddingHorizontal: 8 },
   cancelText: { fontSize: 15, color: theme.colorPrimary },
   gap: { flex: 1 },
+  track: {
+    width: 36,
+    height: 22,
+    padding: 2,
+    alignItems: 'flex-start',
+    borderRadius: 11,
+    backgroundColor: '#767577',
+  },
+  trackOn: { alignItems: 'flex-end', backgroundColor: '#0057ba' },
+  knob: { width: 18, height: 18, borderRadius: 9, backgroundColor: '#fff' },
   stopwatch: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
 }));

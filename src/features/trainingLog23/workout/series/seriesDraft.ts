@@ -20,19 +20,21 @@ export const toDraft = ({ reps, value, type }: Entered, units: Units): SeriesDra
   type,
 });
 
+const WHOLE_REPS = 'Liczba powtórzeń musi być całkowita';
+
 const reps = v.pipe(
   v.string(),
   v.nonEmpty('Liczba powtórzeń wymagana'),
-  v.transform(Number),
-  v.number(),
+  v.transform((text) => readDecimal(text) ?? NaN),
+  v.number(WHOLE_REPS),
   v.minValue(1, 'Wymagane minimum 1 powtórzenie'),
-  v.integer('Liczba powtórzeń musi być całkowita'),
+  v.integer(WHOLE_REPS),
 );
 const value = v.pipe(
   v.string(),
   v.nonEmpty('To pole jest wymagane.'),
   v.transform((text) => readDecimal(text) ?? NaN),
-  v.number(),
+  v.number('Błędnie wypełnione pole.'),
   v.minValue(0, 'Wartość musi być większa lub równa 0'),
 );
 

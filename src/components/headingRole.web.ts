@@ -1,0 +1,2 @@
+/** A browser takes the heading from around the button. */
+export const headingRole = {};
