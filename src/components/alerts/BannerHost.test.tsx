@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
-import { BannerHost } from './BannerHost';
+import { backButton } from '@/platform/backButton';
+import { BannerHost, BeneathBanners } from './BannerHost';
 import { BannerScroll } from './BannerScroll';
 import {
   clearBanners,
@@ -166,4 +167,25 @@ test('a view that closes late does not close the banner that took its place', as
   act(closeFirst);
   await wait(400);
   expect(onScreen()).toEqual(['B']);
+});
+
+test('a card over the app goes by the system’s back, and nothing beneath it can be reached', async () => {
+  const pressBack = jest.spyOn(backButton, 'onPress');
+  render(
+    <BeneathBanners>
+      <Text>Pod kartą</Text>
+    </BeneathBanners>,
+  );
+  const isReachable = () => screen.queryByText('Pod kartą') !== null;
+  show({ title: 'A' });
+  await wait(400);
+  expect(pressBack).not.toHaveBeenCalled();
+  expect(isReachable()).toBe(true);
+
+  show({ title: 'B', isCard: true, queueMode: 'reset' });
+  await wait(1000);
+  expect(isReachable()).toBe(false);
+  act(() => expect(pressBack.mock.lastCall![0]()).toBe(true));
+  await wait(1000);
+  expect(isReachable()).toBe(true);
 });

@@ -76,17 +76,20 @@ test('a code that led to nothing is free again once the message is closed', asyn
   expect(onFound).toHaveBeenCalledWith('Kefir');
 });
 
-test('an answer from before the scanner was opened anew counts for nothing', async () => {
+test.each([
+  ['closed', 1],
+  ['opened anew', 2],
+])('an answer from before the scanner was %s counts for nothing', async (_when, presses) => {
   let answerFirst = (_product: string) => {};
   lookUp.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
   renderInApp(<Owner />);
   await pressScan();
   await holdUp('5901234123457');
-  await pressScan();
-  await pressScan();
+  for (let press = 0; press < presses; press++) await pressScan();
   lookUp.mockResolvedValueOnce('Kefir');
   await act(async () => answerFirst('Chleb'));
   expect(onFound).not.toHaveBeenCalled();
+  if (presses === 1) await pressScan();
   await holdUp('5900000000008');
   expect(onFound.mock.calls).toEqual([['Kefir']]);
 });

@@ -6,9 +6,12 @@ const FALLBACK_TEXT = 'Przepraszamy wystąpił błąd systemu.';
 export type Failure = ApiErrorBody | string | null | undefined;
 
 /** The first text in an error body: a text, the first of a list, or a form's first field message. */
-export function errorMessage(error: ApiErrorBody['error']): string {
-  if (typeof error === 'string' && error) return error;
-  if (typeof error !== 'object' || error === null) return FALLBACK_TEXT;
+export function saidMessage(error: ApiErrorBody['error']): string | undefined {
+  if (typeof error === 'string') return error || undefined;
+  if (typeof error !== 'object' || error === null) return undefined;
   const [first] = Object.values(error);
-  return (Array.isArray(first) ? first[0] : first) || FALLBACK_TEXT;
+  return (Array.isArray(first) ? first[0] : first) || undefined;
 }
+
+export const errorMessage = (error: ApiErrorBody['error']): string =>
+  saidMessage(error) ?? FALLBACK_TEXT;

@@ -12,7 +12,7 @@ import { SkeletonRows } from '@/components/Skeleton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/navigation/RouteParams';
@@ -43,7 +43,7 @@ export default function BrowseScreen() {
   if (status === 'error') {
     return (
       <View style={styles.screen}>
-        <LoadingError errorText={getErrorText(failure) ?? undefined} handleAction={reload} />
+        <LoadingError errorText={getSaidText(failure)} handleAction={reload} />
       </View>
     );
   }

@@ -46,7 +46,7 @@ export function ShoppingList({
     <>
       <SectionsNav
         titles={sections.map(({ title }) => title).filter((title) => title !== BOUGHT)}
-        scrollToSection={scroll.scrollToSection}
+        scroll={scroll}
       />
       <ScrollView ref={(view) => scroll.setScroller(view)} contentContainerStyle={styles.content}>
         <View ref={(view) => scroll.setContent(view)}>
@@ -100,11 +100,12 @@ function useRestingSections(products: readonly ShoppingProduct[]) {
   };
 }
 
-type SectionsNavProps = { titles: string[]; scrollToSection: (title: string) => void };
+type SectionsNavProps = { titles: string[]; scroll: SectionScroll };
 
-function SectionsNav({ titles, scrollToSection }: SectionsNavProps) {
+function SectionsNav({ titles, scroll }: SectionsNavProps) {
   const styles = useStyles();
   const [active, setActive] = useState<string>();
+  useEffect(() => scroll.onSection(setActive), [scroll]);
   if (titles.length < 2) return null;
   const shown = active !== undefined && titles.includes(active) ? active : titles[0];
   return (
@@ -119,10 +120,7 @@ function SectionsNav({ titles, scrollToSection }: SectionsNavProps) {
             key={title}
             accessibilityLabel={capitalised(title)}
             accessibilityState={{ selected: title === shown }}
-            onPress={() => {
-              setActive(title);
-              scrollToSection(title);
-            }}
+            onPress={() => scroll.scrollToSection(title)}
             style={[styles.label, title === shown && styles.activeLabel]}
           >
             <Text style={[styles.labelText, title === shown && styles.activeLabelText]}>

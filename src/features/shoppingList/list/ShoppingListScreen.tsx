@@ -8,7 +8,7 @@ import { LoadingLayer } from '@/components/LoadingLayer';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SkeletonRows } from '@/components/Skeleton';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { getSaidText } from '@/core/errors/getErrorText';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -87,7 +87,7 @@ export default function ShoppingListScreen() {
       {isShown && status === 'reloading' && <LoadingLayer />}
       {status === 'error' && (
         <View style={styles.failure}>
-          <LoadingError errorText={getErrorText(failure) ?? undefined} handleAction={list.reload} />
+          <LoadingError errorText={getSaidText(failure)} handleAction={list.reload} />
         </View>
       )}
     </View>

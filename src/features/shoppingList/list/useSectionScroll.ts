@@ -11,6 +11,7 @@ function createSectionScroll() {
   let content: View | null = null;
   const places = new Map<string, View>();
   let latest = 0;
+  let tellSection = (_title: string): void => undefined;
 
   const scrollTo = (place: string) => {
     latest += 1;
@@ -43,7 +44,14 @@ function createSectionScroll() {
       if (view) places.set(place, view);
       else places.delete(place);
     },
-    scrollToSection: (title: string) => scrollTo(headingOf(title)),
+    scrollToSection: (title: string) => {
+      tellSection(title);
+      scrollTo(headingOf(title));
+    },
+    /** Whoever marks the section is told where the list goes. */
+    onSection: (tell: (title: string) => void) => {
+      tellSection = tell;
+    },
     scrollToRow: (id: RecordId) => scrollTo(rowOf(id)),
   };
 }

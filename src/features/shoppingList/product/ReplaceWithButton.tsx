@@ -10,7 +10,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { getErrorText, getSaidText } from '@/core/errors/getErrorText';
 import { images } from '@/core/images';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
 import type { RecordId } from '@/core/navigation/RouteParams';
@@ -124,7 +124,7 @@ function Replacements({
       <ProductInfo product={product} withAmount />
       <View style={styles.options}>
         {status === 'error' ? (
-          <LoadingError errorText={getErrorText(failure) ?? undefined} handleAction={reload} />
+          <LoadingError errorText={getSaidText(failure)} handleAction={reload} />
         ) : (
           <>
             <TextSemiBold accessibilityRole="header" style={styles.heading}>

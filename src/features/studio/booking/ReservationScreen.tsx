@@ -6,7 +6,7 @@ import { Skeleton } from '@/components/Skeleton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useHeader } from '@/core/navigation/useHeader';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -24,7 +24,7 @@ export default function ReservationScreen() {
     <View style={styles.screen}>
       <Loaded
         of={info}
-        errorText={getErrorText(info.failure) ?? undefined}
+        errorText={getSaidText(info.failure)}
         placeholder={<ReservationFormLoader />}
       >
         {(data) =>

@@ -9,7 +9,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Skeleton } from '@/components/Skeleton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate, replace } from '@/core/navigation/navigate';
@@ -53,7 +53,7 @@ function Dashboard() {
   return (
     <Loaded
       of={dashboard}
-      errorText={getErrorText(dashboard.failure) ?? undefined}
+      errorText={getSaidText(dashboard.failure)}
       placeholder={<DashboardLoader />}
     >
       {(data) => (

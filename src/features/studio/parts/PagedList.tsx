@@ -6,7 +6,7 @@ import { Loading } from '@/components/Loading';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { RefreshableList } from '@/components/RefreshableList';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { getSaidText } from '@/core/errors/getErrorText';
 import type { usePages } from '@/core/loading/usePages';
 import { makeStyles } from '@/core/theme/makeStyles';
 
@@ -42,7 +42,7 @@ export function PagedList<Item extends { id: unknown }>({
   };
   return (
     <View style={styles.place}>
-      <Loaded of={list} errorText={getErrorText(failure) ?? undefined}>
+      <Loaded of={list} errorText={getSaidText(failure)}>
         <RefreshableList
           ref={rows}
           data={items}

@@ -6,7 +6,7 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -28,7 +28,7 @@ export default function TrainerEventScreen() {
   useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={event.reload} /> });
   return (
     <View style={styles.screen}>
-      <Loaded of={event} errorText={getErrorText(event.failure) ?? undefined}>
+      <Loaded of={event} errorText={getSaidText(event.failure)}>
         {({ calendar }) => <EventPreview eventData={calendar ?? {}} />}
       </Loaded>
     </View>

@@ -12,7 +12,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { getErrorText } from '@/core/errors/getErrorText';
+import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useHeader } from '@/core/navigation/useHeader';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -56,7 +56,7 @@ function PreviewReservation({ code, foundNext }: PreviewProps) {
   if (!data) {
     return status === 'error' ? (
       <LoadingError
-        errorText={getErrorText(failure) ?? undefined}
+        errorText={getSaidText(failure)}
         actionLabel="Powrót"
         handleAction={foundNext}
       />

@@ -177,6 +177,7 @@ test.each([
   expect(read.series).toEqual(series);
   const errors = Object.entries(read.errors ?? {}).filter(([, error]) => error);
   expect(errors.map(([field]) => field)).toEqual(wrong);
+  expect(String(errors)).not.toContain('Invalid'); // the rules' own words are English
 });
 
 test.each([
