@@ -18,9 +18,9 @@ async function draw() {
     const movement = movements[cover];
     if (!movement) throw new Error(`No movement is called "${cover}"`);
     const { pixels } = drawPose(movement, person, SIZE);
-    const tint = { ...SIZE, channels: 3, background: TINTS[id % TINTS.length]! } as const;
-    await sharp(pixels, { raw: { ...SIZE, channels: 4 } })
-      .composite([{ input: await sharp({ create: tint }).png().toBuffer(), blend: 'multiply' }])
+    const wall = { ...SIZE, channels: 3, background: TINTS[id % TINTS.length]! } as const;
+    await sharp({ create: wall })
+      .composite([{ input: Buffer.from(pixels), raw: { ...SIZE, channels: 4 } }])
       .webp({ quality: 80 })
       .toFile(join(COVERS, `${id}.webp`));
   }

@@ -72,7 +72,7 @@ export function* drawClip(movement: Movement, person: Person): Generator<Picture
   }
 }
 
-/** The movement's last key pose alone, in a size of its own. */
+/** The movement's last key pose alone with its shadow, in a size of its own, to be laid on a colour. */
 export function drawPose(
   movement: Movement,
   person: Person,
@@ -85,7 +85,7 @@ export function drawPose(
   const { zoom, middle } = fit(shapes, view, half, movement.close); // it keeps small pictures small
   return {
     ...size,
-    pixels: drawPicture(shapes, view, { ...size, middle, zoom: zoom * 2 * 0.86 }),
+    pixels: drawPicture(shapes, view, { ...size, middle, zoom: zoom * 2 * 0.86 }, 'shadow'),
   };
 }
 

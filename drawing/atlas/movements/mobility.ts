@@ -58,12 +58,15 @@ const halfKneeling = (hips: [number, number], thigh: number): Pose => ({
   leftLeg: { thigh: [thigh, 3], shin: [-90], ankle: 165 },
 });
 
+/** Hands under the shoulders, which a bent spine brings nearer to the hips. */
+const straightDown = (x: number): Arm => ({ ...allFours.arms, palm: [x, 0.035, 0.19] });
+
 /** Joints moved through their whole range. */
 export const mobility: Record<string, Movement> = {
   'cat-cow': {
     poses: [
-      { ...allFours, hips: [0, 0.49], lean: 110, pelvis: 46, nod: 34 },
-      { ...allFours, hips: [0, 0.47], lean: 66, pelvis: 122, nod: -30 },
+      { ...allFours, hips: [0, 0.49], lean: 100, pelvis: 45, nod: 34, arms: straightDown(0.43) },
+      { ...allFours, hips: [0, 0.49], lean: 56, pelvis: 116, nod: -30, arms: straightDown(0.42) },
     ],
     gear: [mat(0.05, 1.5)],
     from: 12,
@@ -266,7 +269,7 @@ export const mobility: Record<string, Movement> = {
   'shoulder-rolls': {
     poses: circle.map((turn) => ({
       ...standing,
-      shoulders: [0.055 * sine(turn), 0.04 - 0.055 * cosine(turn)] as [number, number],
+      shoulders: [0.03 * sine(turn), 0.025 - 0.03 * cosine(turn)] as [number, number],
     })),
     close: true,
     picture: [1, 2, 3],

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { FlatList, ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { Picture } from '@/components/Picture';
+import { IngredientPicture } from '@/components/IngredientPicture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -168,7 +168,7 @@ function Row({ label, picture, onEdit, action, children }: RowProps) {
         onPress={onEdit}
         style={styles.body}
       >
-        <Picture uri={picture} placeholder="meal_placeholder" style={styles.picture} />
+        <IngredientPicture img={picture} size={40} />
         <View style={styles.texts}>{children}</View>
         <Icon name="create" size={19} color={theme.inputPlaceholder} />
       </PressableOpacity>
@@ -210,7 +210,6 @@ const useStyles = makeStyles((theme) => ({
     minHeight: 64,
     paddingVertical: 8,
   },
-  picture: { width: 40, height: 40, borderRadius: 8 },
   texts: { flex: 1 },
   title: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   detail: { fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },

@@ -44,7 +44,7 @@ export const MealListItem = memo(function MealListItem({ data, last = false }: P
       style={[styles.row, !last && styles.ruled]}
     >
       {picture === '' ? (
-        <View style={styles.picture} />
+        <View style={[styles.picture, styles.noPicture]} />
       ) : (
         <Picture uri={picture} placeholder="meal_placeholder" style={styles.picture} />
       )}
@@ -72,12 +72,8 @@ export const MealListItem = memo(function MealListItem({ data, last = false }: P
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingVertical: 8 },
   ruled: { borderBottomWidth: 1, borderBottomColor: theme.borderColorLight },
-  picture: {
-    width: 40,
-    height: 26,
-    borderRadius: 8,
-    backgroundColor: theme.borderColorLightSecond,
-  },
+  picture: { width: 40, height: 26, borderRadius: 8 },
+  noPicture: { backgroundColor: theme.borderColorLightSecond },
   texts: { flex: 1 },
   title: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   details: { flexDirection: 'row' },

@@ -122,7 +122,6 @@ const useStyles = makeStyles((theme) => ({
     width: 40,
     height: 40,
     borderRadius: 8,
-    backgroundColor: theme.borderColorLightSecond,
   },
   name: { flex: 1, fontSize: 16, color: theme.colorPrimary },
   chevron: { paddingLeft: 12, borderLeftWidth: 1, borderLeftColor: theme.borderColorLight },
