@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
@@ -9,6 +9,7 @@ import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextSemiBold } from '@/components/TextSemiBold';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -83,6 +84,7 @@ function Workout({ opened, isResumed }: { opened: WorkoutValues; isResumed: bool
 
   useHeader({
     title,
+    headerTitle: () => <Title>{title}</Title>,
     headerRight: () => <HeaderBtn label="Zakończ trening" handlePress={finish} />,
   });
 
@@ -138,6 +140,24 @@ function Workout({ opened, isResumed }: { opened: WorkoutValues; isResumed: bool
   );
 }
 
+/** What the header's buttons and their margins take. */
+const BESIDE_TITLE = 230;
+
+/** Ends before the wide button; a browser's header would let it run beneath. */
+function Title({ children }: { children: string }) {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  return (
+    <TextSemiBold
+      accessibilityRole="header"
+      numberOfLines={1}
+      style={[styles.title, { maxWidth: width - BESIDE_TITLE }]}
+    >
+      {children}
+    </TextSemiBold>
+  );
+}
+
 type WorkoutDateProps = { date: string; handleUpdate: (date: string) => void };
 
 function WorkoutDate({ date, handleUpdate }: WorkoutDateProps) {
@@ -161,6 +181,7 @@ function WorkoutDate({ date, handleUpdate }: WorkoutDateProps) {
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
+  title: { fontSize: 18, color: theme.colorPrimary },
   workout: { flex: 1 },
   untouchable: { pointerEvents: 'none' },
   bar: {
