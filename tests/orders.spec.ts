@@ -2,26 +2,11 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './support/appTest';
 import { doubleTap } from './support/doubleTap';
 import { openRoute } from './support/openRoute';
+import { acceptTerms, answerQuestionnaire, offerOf, pay } from './support/orderPlan';
 
 const CREATE = 'POST /plan/order/create';
 const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: typeof name === 'string' });
-const offerOf = (page: Page, title: string, months: number) =>
-  button(page, new RegExp(`^${title}`)).nth([1, 3, 6, 12].indexOf(months));
-
-/** The row's middle is a link to the terms. */
-const acceptTerms = (page: Page) =>
-  page.getByRole('checkbox', { name: /regulaminu/ }).click({ position: { x: 15, y: 22 } });
-
-/** The payment gateway opens in a window of its own. */
-async function pay(page: Page) {
-  const opened = page.waitForEvent('popup');
-  await button(page, 'Płacę teraz z PayU').click();
-  const gateway = await opened;
-  await gateway.getByRole('button', { name: 'Zapłać' }).click();
-  await expect(gateway.getByText('Płatność została przyjęta.')).toBeVisible();
-  await gateway.close();
-}
 
 test("somebody orders by a friend's link, pays and answers, and the friend earns", async ({
   page,
@@ -52,16 +37,11 @@ test("somebody orders by a friend's link, pays and answers, and the friend earns
   await pay(page);
 
   await button(page, 'Wypełnij ankietę').click();
-  const questions = page.frameLocator('iframe');
-  await questions.getByLabel('5 posiłków').check();
+  // Halfway somebody looks away: nothing that was answered is lost.
+  await page.frameLocator('iframe').getByLabel('5 posiłków').check();
   await button(page, /Uzupełnij ankietę/).click();
   await button(page, 'Nie').click();
-  await questions.getByLabel('Do 30 minut').check();
-  await questions.getByRole('button', { name: 'Dalej' }).click();
-  await questions.getByLabel('Jem wszystko').check();
-  await questions.getByRole('button', { name: 'Dalej' }).click();
-  await questions.getByLabel('W domu').check();
-  await questions.getByRole('button', { name: 'Wyślij ankietę' }).click();
+  await answerQuestionnaire(page);
   await button(page, 'Dieta').click();
   await expect(page.getByText(/^Nasi eksperci przygotowują/)).toBeVisible();
   expect(await service.control.requests(CREATE)).toHaveLength(1);

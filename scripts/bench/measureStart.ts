@@ -50,7 +50,12 @@ async function startOf(
     const address = addresses.get(requestId) ?? '';
     sizes.set(address, (sizes.get(address) ?? 0) + encodedDataLength);
   });
-  if (token) await page.addInitScript(`sessionStorage.setItem('authToken', '${token}')`);
+  if (token) {
+    // Somebody who was here before, so no question for the display mode lies over the first screen.
+    await page.addInitScript(`
+      sessionStorage.setItem('authToken', '${token}');
+      localStorage['@themeMode'] = 'light';`);
+  }
   await page.addInitScript(noteWhenShown(text));
   await page.goto(url, { waitUntil: 'commit' });
   const shown = await page.waitForSelector('html[data-shown-after]', { state: 'attached' });

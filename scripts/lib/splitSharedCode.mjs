@@ -4,12 +4,13 @@ import { basename, dirname, join } from 'node:path';
 import { runInNewContext } from 'node:vm';
 
 /** The scripts that load until somebody who is signed in sees the first tab. */
-const START = ['restoreSignIn', 'checkHeaders', 'MainTabs', 'DashboardScreen'];
+const START = ['restoreSignIn', 'checkHeaders', 'MainTabs', 'openDashboard'];
 
 /**
  * The toolchain puts all code that several scripts share into one file, loads it at start and lets it
  * grow with every feature. Here it becomes two files: what the scripts of the start need, and the
- * rest. The page only names them; src/platform/codeLoading loads them with what is imported.
+ * rest. The page only names them; src/platform/codeLoading loads them with what is imported. What the
+ * start loads one after another is fetched ahead, so that no script waits for the one before it.
  */
 export function splitSharedCode(folder) {
   const startPage = join(folder, 'index.html');
@@ -37,12 +38,16 @@ export function splitSharedCode(folder) {
       sharedCodeOf([id]).every((used) => forStart.has(used)),
     ),
   };
+  const startScripts = START.flatMap((name) =>
+    modulesOf(name, modules).map((id) => `${dirname(shared)}/${modules.get(id).script}`),
+  );
+  const fetchedAhead = new Set([sharedCode.start, ...startScripts]);
   rmSync(join(folder, shared));
   writeFileSync(
     startPage,
     html.replace(
       tag,
-      `<link rel="prefetch" as="script" href="${sharedCode.start}" />
+      `${[...fetchedAhead].map((script) => `<link rel="prefetch" as="script" href="${script}" />`).join('')}
     <script id="shared-code" type="application/json">${JSON.stringify(sharedCode)}</script>`,
     ),
   );

@@ -10,7 +10,7 @@ import { dayMarkStyles, getDayMarks } from './dayMarks';
 type Props = { show: boolean; day: string; onClose: () => void; onChange: (day: string) => void };
 
 /** All days, with what was achieved on each. */
-export default function CalendarNav({ show, day, onClose, onChange }: Props) {
+export function CalendarNav({ show, day, onClose, onChange }: Props) {
   const marks = useAppSelector(getDayMarks);
   return (
     <CalendarSheet isOpen={show} onClose={onClose} day={day} onChange={onChange} marks={marks}>

@@ -13,7 +13,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { isKids, ppService } from '@/features/account/selectors';
 
-type Props = { showBefore: () => void; showNext: () => void; showCalendar: () => void };
+type Props = { showBefore: () => void; showNext: () => void; showCalendar: () => unknown };
 
 /** Leads from day to day, and to the calendar of all days. */
 export function DashboardHeader({ showBefore, showNext, showCalendar }: Props) {

@@ -5,6 +5,7 @@ import { StickyBar } from '@/components/scrollLinked/StickyBar';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import { addDays, today } from '@/core/dates/day';
+import { manageErrors } from '@/core/errors/manageErrors';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -12,6 +13,7 @@ import { hasPlayService, isKids } from '@/features/account/selectors';
 import { DayInfo } from '@/features/dietLog/parts/DayInfo';
 import { PpWidget } from '@/features/partnerProgram/share/PpWidget';
 import { UsePromoLink } from '@/features/partnerProgram/share/UsePromoLink';
+import type { CalendarNav as Calendar } from './CalendarNav';
 import { CheckAppVersion } from './banners/CheckAppVersion';
 import { PlanStatusBar } from './banners/PlanStatusBar';
 import { RefreshFcmWidget } from './banners/RefreshFcmWidget';
@@ -21,9 +23,8 @@ import { DietLogWidget } from './diary/DietLogWidget';
 import { PlanNav } from './PlanNav';
 import { RatingPrompt } from './rating/RatingPrompt';
 import { UseRatingLink } from './rating/UseRatingLink';
-import { ThemeWidget } from './ThemeWidget';
+import { ThemeWidget } from './theme/ThemeWidget';
 
-const CalendarNav = lazyScreen(() => import('./CalendarNav'));
 // Below the first sight, so they are no part of the start.
 const TrainingLogWidget = lazyScreen(
   () => import('@/features/trainingLog/activities/TrainingLogWidget'),
@@ -40,11 +41,14 @@ export default function DashboardScreen() {
   const { day, choose, chooseToday } = useChosenDay();
   const isKidsAccount = useAppSelector(isKids);
   const hasPlay = useAppSelector(hasPlayService);
-  const [isCalendarOpen, setCalendarOpen] = useState(false);
-  const [wasCalendarOpen, setWasCalendarOpen] = useState(false);
-  if (isCalendarOpen && !wasCalendarOpen) setWasCalendarOpen(true);
   const isStarted = useIsStarted();
-  const showCalendar = () => setCalendarOpen(true);
+  const [isCalendarOpen, setCalendarOpen] = useState(false);
+  const [CalendarNav, setCalendarNav] = useState<typeof Calendar>();
+  const showCalendar = async () => {
+    const { CalendarNav: loaded } = await import('./CalendarNav');
+    setCalendarNav(() => loaded);
+    setCalendarOpen(true);
+  };
 
   useTabPress(() => {
     scroll.current?.scrollTo({ y: 0, animated: true });
@@ -70,7 +74,7 @@ export default function DashboardScreen() {
         <RatingPrompt />
         <PlanNav />
         <StickyBar scrollY={scrollY} parentTop={0} stopsAt={0} style={styles.dayInfo}>
-          {() => <DayInfo date={day} showCalendar={showCalendar} />}
+          {() => <DayInfo date={day} showCalendar={() => showCalendar().catch(manageErrors)} />}
         </StickyBar>
         <View style={styles.tiles}>
           {hasPlay && (
@@ -101,7 +105,7 @@ export default function DashboardScreen() {
       </Animated.ScrollView>
       <CheckAppVersion />
       <CurrentWorkoutWidget />
-      {wasCalendarOpen && (
+      {CalendarNav && (
         <CalendarNav
           show={isCalendarOpen}
           day={day}
@@ -138,17 +142,18 @@ function useChosenDay() {
   };
 }
 
-const START_MS = 3000;
+/** So long the first widgets have for themselves once the diary is read; and at most so long. */
+const START_MS = { read: 100, unread: 3000 };
 
 /**
- * False while the diary is on its way for the first time: the code of all other widgets would only
- * keep it waiting. Without an answer they come after a moment.
+ * False until the first widgets, the diary among them, have been drawn: the code of all others would only
+ * keep them waiting.
  */
 function useIsStarted(): boolean {
   const isDiaryRead = useAppSelector(({ dietLog }) => dietLog.loaded || Boolean(dietLog.failed));
-  const [isStarted, setIsStarted] = useState(isDiaryRead);
+  const [isStarted, setIsStarted] = useState(false);
   useEffect(() => {
-    const timer = setTimeout(() => setIsStarted(true), isDiaryRead ? 0 : START_MS);
+    const timer = setTimeout(() => setIsStarted(true), START_MS[isDiaryRead ? 'read' : 'unread']);
     return () => clearTimeout(timer);
   }, [isDiaryRead]);
   return isStarted;

@@ -13,8 +13,8 @@ export async function goToShop(): Promise<void> {
     () => undefined,
   );
   if (Array.isArray(params)) {
-    for (const { key, value } of params) {
-      if (typeof key === 'string') address.searchParams.set(key, String(value));
+    for (const param of params) {
+      if (typeof param?.key === 'string') address.searchParams.set(param.key, String(param.value));
     }
   }
   void dashboardShopRedirect();

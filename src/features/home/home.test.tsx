@@ -2,9 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
+import { setState as setDiary } from '@/features/dietLog/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { openAddress } from '@/platform/openAddress';
-import { answer, loseConnection } from '@/testing/answerRequests';
+import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { isNeeded } from './banners/isNeeded';
@@ -12,6 +13,7 @@ import DashboardScreen from './DashboardScreen';
 import { getDayMarks } from './dayMarks';
 import { goToShop } from './goToShop';
 import { stepWeight, toTenths } from './stepWeight';
+import WeightWidget from './WeightWidget';
 
 jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn(async () => undefined) }));
 
@@ -43,6 +45,46 @@ test('a chosen day stays until somebody looks on a new day', async () => {
   at('2026-05-05T07:00');
   await returnToApp();
   expect(screen.getByText('05 maja 2026')).toBeTruthy();
+
+  // Still open at midnight, and led to the new day by hand: that is "today" from then on.
+  at('2026-05-06T00:05');
+  fireEvent.press(screen.getByRole('button', { name: 'Następny dzień' }));
+  await returnToApp();
+  expect(screen.getByText('Dzisiaj')).toBeTruthy();
+});
+
+test('a diary that could not be read shows no zero, but the way to try again', async () => {
+  loseConnection('/diet/diary');
+  store.dispatch(setDiary({ loaded: false, wasRead: false }));
+  openScreens({ Dashboard: DashboardScreen });
+  await settle(50);
+  expect(screen.queryByText('Spożyte kalorie')).toBeNull();
+  answer('/diet/diary', { items: [] });
+  fireEvent.press(screen.getAllByRole('button', { name: 'Spróbuj ponownie' })[0]!);
+  await settle(50);
+  expect(screen.getByText('Spożyte kalorie')).toBeTruthy();
+});
+
+test('a run of presses saves one weight, under the present day; a refused one goes back', async () => {
+  const SAVE_MS = 700;
+  const PATH = '/measurement';
+  loseConnection(PATH);
+  openScreens({ Dashboard: WeightWidget });
+  await settle(50);
+  expect(screen.queryByRole('button', { name: 'Więcej' })).toBeNull(); // it would store 18 kg
+  answer(PATH, { items: [{ date: '2026-05-01', type: 'weight', value: 72.25 }] });
+  await returnToApp();
+  await settle(50);
+  const more = () => fireEvent.press(screen.getByRole('button', { name: 'Więcej' }));
+  more();
+  more();
+  at('2026-05-05T00:01');
+  loseConnection(PATH);
+  await settle(SAVE_MS);
+  expect(requestsTo(PATH).filter(({ method }) => method === 'PUT')).toMatchObject([
+    { data: { items: [{ date: '2026-05-05', type: 'weight', value: 74.3 }] } },
+  ]);
+  expect(screen.getByLabelText('72,3 kg')).toBeTruthy();
 });
 
 test('who closes the invitation to rate is left alone for a week', async () => {

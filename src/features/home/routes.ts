@@ -4,7 +4,7 @@ import type { StackScreens } from '@/core/navigation/StackScreens';
 /** The tab "Start". */
 export const homeTabScreens = {
   Dashboard: {
-    screen: lazyScreen(() => import('./DashboardScreen')),
+    screen: lazyScreen(async () => (await import('./openDashboard')).openDashboard()),
     title: 'Start',
     options: { orientation: 'portrait', headerShown: false },
   },

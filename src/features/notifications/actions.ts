@@ -3,7 +3,7 @@ import { loadPart, type Force } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
-import { irrigationDefault } from './categories';
+import { getRequiredConfigs, irrigationDefault } from './categories';
 import type {
   CategoryChange,
   IrrigationReminderConfig,
@@ -42,8 +42,12 @@ export const updateCategory = (
   configs: Reminder[] | null = null,
 ) => change(() => updateAPI({ [key]: { active, configs } }));
 
-export const toggleActive = (key: string, active: boolean, configs: Reminder[] | null = null) =>
-  updateCategory(key, active, configs);
+/** Switches a category. One that is switched on gets the reminders it can't do without. */
+export const toggleActive = (key: string, active: boolean) =>
+  change((state) => {
+    const configs = getRequiredConfigs(key, active, category(state, key).configs);
+    return updateAPI({ [key]: { active, configs } });
+  });
 
 type CategoryRow = { type: string; isActive?: boolean | null; configs?: Reminder[] | null };
 

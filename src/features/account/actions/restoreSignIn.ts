@@ -14,6 +14,6 @@ export const restoreSignIn = (): AppThunk<Promise<void>> => async (dispatch) => 
     if (isLoginExpired(failure)) await dispatch(clearAllData());
     throw failure;
   }
-  await dispatch(refreshFcmToken());
+  void dispatch(refreshFcmToken()); // nobody waits for it: it tells of no failure either
   await dispatch(checkProfile());
 };

@@ -4,6 +4,7 @@ import { store } from '@/core/store/store';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { push } from '@/platform/push';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { settle } from '@/testing/settle';
 import { getAuthToken, setAuthToken } from '../signInData';
 import { authDefaults, setAuthState } from '../store';
 import { refreshFcmToken } from './refreshFcmToken';
@@ -43,7 +44,10 @@ test('a stored token of a complete profile leads to the app', async () => {
   await setAuthToken('stored');
   answer('/user/profile', { User: { personal: {}, profile: { user_complete: 1 }, studio: {} } });
   await store.dispatch(initAuth());
-  expect(requestsTo().map(({ path }) => path)).toEqual(['/user/profile', '/user/profile/firebase']);
+  await settle();
+  // All else needs the profile.
+  expect(requestsTo()[0]!.path).toBe('/user/profile');
+  expect(requestsTo('/user/profile/firebase')).toHaveLength(1);
   expect(requestsTo('/user/profile')[0]?.headers.Authorization).toBe('Bearer stored');
   expect(redirectToMain).toHaveBeenCalledTimes(1);
   expect(navigate).not.toHaveBeenCalled();

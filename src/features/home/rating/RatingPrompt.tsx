@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -6,15 +5,16 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { attempt } from '@/core/attempt';
 import { addDays, today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
+import { useStoredText } from '@/core/loading/storedText';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { redirectToRating } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { keyValueStore } from '@/platform/keyValueStore';
 
-/** The last day on which nobody is asked; the survey writes it too. */
-const SILENT_UNTIL = '@silentRatingUntilDate';
+/** The last day on which nobody is asked. */
+export const SILENT_UNTIL = '@silentRatingUntilDate';
 const SILENT_DAYS = 7;
 
 /** Asks whoever the service invites to rate it. */
@@ -25,21 +25,13 @@ export function RatingPrompt() {
 
 function useRatingPrompt() {
   const isInvited = useAppSelector(({ auth }) => auth.serviceSatisfaction === true);
-  // Undefined until the phone was asked: a box that shows and goes would move the whole page.
-  const [silenced, setSilenced] = useState<boolean>();
-  const check = () =>
-    keyValueStore.getText(SILENT_UNTIL).then(
-      (until) => setSilenced(Boolean(until) && today() <= until!.slice(0, 10)),
-      () => setSilenced((before) => before ?? false),
-    );
-  useOnReturn(() => void check());
+  const { text: until, read, write } = useStoredText(SILENT_UNTIL);
+  useOnReturn(() => void read()); // the survey writes it too
+  const day = useCurrentDay();
+  const isSilent = until === undefined || (until !== null && day <= until.slice(0, 10));
   return {
-    showPrompt: isInvited && silenced === false,
-    closeAndSilent: () =>
-      attempt(async () => {
-        await keyValueStore.setText(SILENT_UNTIL, addDays(today(), SILENT_DAYS));
-        await check();
-      }),
+    showPrompt: isInvited && !isSilent,
+    closeAndSilent: () => attempt(() => write(addDays(today(), SILENT_DAYS))),
   };
 }
 

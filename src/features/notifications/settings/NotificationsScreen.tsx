@@ -20,12 +20,7 @@ import { refreshFcmToken } from '@/features/account/actions/refreshFcmToken';
 import { hasPlayService, hasSocialEnabled } from '@/features/account/selectors';
 import { permissions, type PermissionState } from '@/platform/permissions';
 import { getAll, notificationsPart, toggleActive } from '../actions';
-import {
-  categories,
-  categoriesSocial,
-  getRequiredConfigs,
-  type NotificationCategory,
-} from '../categories';
+import { categories, categoriesSocial, type NotificationCategory } from '../categories';
 import type { Reminder } from '../records';
 import { category as categoryOf } from '../selectors';
 import { askForNotifications } from './askForNotifications';
@@ -156,9 +151,7 @@ function Category({ category }: { category: NotificationCategory }) {
   const Editor = editors[type];
   const turn = async (on: boolean) => {
     setIsTurningOn(on);
-    await dispatch(toggleActive(type, on, getRequiredConfigs(type, on, configs))).catch(
-      manageErrors,
-    );
+    await dispatch(toggleActive(type, on)).catch(manageErrors);
     setIsTurningOn(false);
   };
 

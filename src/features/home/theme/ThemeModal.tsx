@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
@@ -11,45 +10,27 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { styledDark, styledLight, type StyledTheme } from '@/core/theme/styledTheme';
 import { keyValueStore } from '@/platform/keyValueStore';
 
-/** A link that has opened the app may lead on to another screen first. */
-const BEFORE_QUESTION_MS = 1000;
+export type ThemeModalProps = { show: boolean; handleClose: () => void };
 
-/** Asks once on each phone whether the app is to be light or dark, while the dashboard is in front. */
-export function ThemeWidget() {
-  const isInFront = useIsFocused();
-  const [show, setShow] = useState(false);
-  useEffect(() => {
-    if (!isInFront) return;
-    let isThere = true;
-    const timer = setTimeout(() => {
-      keyValueStore.getText('@themeMode').then(
-        (mode) => isThere && !mode && setShow(true),
-        () => undefined,
-      );
-    }, BEFORE_QUESTION_MS);
-    return () => {
-      isThere = false;
-      clearTimeout(timer);
-    };
-  }, [isInFront]);
-  return <ThemeModal show={show && isInFront} handleClose={() => setShow(false)} />;
-}
-
-type ModalProps = { show?: boolean; handleClose: () => void };
-
-function ThemeModal({ show = false, handleClose }: ModalProps) {
+export function ThemeModal({ show, handleClose }: ThemeModalProps) {
   const styles = useStyles();
   return (
-    <ModalCard isOpen={show} onClose={handleClose} label="Wybierz tryb wyświetlania">
+    <ModalCard
+      isOpen={show}
+      onClose={handleClose}
+      label="Wybierz tryb wyświetlania"
+      closeButton={
+        <PressableOpacity accessibilityLabel="Gotowe" onPress={handleClose} style={styles.done}>
+          <Icon name="checkmark" size={30} color="#fff" />
+        </PressableOpacity>
+      }
+    >
       <View style={styles.content}>
         <TextSemiBold style={styles.title}>Wybierz tryb wyświetlania</TextSemiBold>
         <ModeBtns />
         <Text style={styles.note}>
           Możesz w każdej chwili zmienić tryb wyświetlania w zakładce &quot;więcej&quot;.
         </Text>
-        <PressableOpacity accessibilityLabel="Gotowe" onPress={handleClose} style={styles.done}>
-          <Icon name="checkmark" size={30} color="#fff" />
-        </PressableOpacity>
       </View>
     </ModalCard>
   );
@@ -114,7 +95,7 @@ const Miniature = ({ colors }: { colors: StyledTheme }) => (
 const useStyles = makeStyles((theme) => ({
   content: { alignItems: 'center', gap: 16, padding: 20 },
   title: { fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
-  modes: { flexDirection: 'row', gap: 12 },
+  modes: { flexDirection: 'row', alignSelf: 'stretch', gap: 12 },
   mode: {
     flex: 1,
     gap: 12,
