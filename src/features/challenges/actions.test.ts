@@ -62,21 +62,21 @@ test('each answer changes the list as its call means it', () => {
 
 test('a challenge is taken up once the list is there, and only once', async () => {
   loseConnection(PATH);
-  await expect(store.dispatch(create('a', sweets))).rejects.toBe(CONNECTION_MESSAGE);
+  await expect(store.dispatch(create(sweets))).rejects.toBe(CONNECTION_MESSAGE);
   expect(sent('PUT')).toEqual([]);
 
   // The service takes it, and nobody hears of it.
   store.dispatch(loadData({ challenges: [challenge(1)], all: [challenge(1)] }));
-  await expect(store.dispatch(create('a', sweets))).rejects.toBe(CONNECTION_MESSAGE);
+  await expect(store.dispatch(create(sweets))).rejects.toBe(CONNECTION_MESSAGE);
   expect(slice().loaded).toBe(false);
   answer(PATH, { challenges: [challenge(1), challenge(2)], all: [challenge(1), challenge(2)] });
-  await store.dispatch(create('a', sweets));
+  await store.dispatch(create(sweets));
   expect(sent('PUT')).toHaveLength(1);
   expect(ids(slice().items)).toEqual([1, 2]);
 
   // Another choice is another challenge.
   answer(PATH, { challenge: challenge(3, { days: 30 }) });
-  await store.dispatch(create('a', { ...sweets, challenge_days: 30 }));
+  await store.dispatch(create({ ...sweets, challenge_days: 30 }));
   expect(sent('PUT')).toHaveLength(2);
   expect(ids(slice().items)).toEqual([1, 2, 3]);
 });
@@ -85,7 +85,7 @@ test('giving up waits for the start before it, and what was given up already cou
   store.dispatch(loadData({ challenges: [challenge(1)], all: [challenge(1)] }));
   answer(PATH, { challenge: challenge(2) });
   const release = holdAnswers(PATH);
-  const starting = store.dispatch(create('b', sweets));
+  const starting = store.dispatch(create(sweets));
   answer('/challenges/1', { challenges: [challenge(2)] });
   const givingUp = store.dispatch(cancel(1));
   await settle();

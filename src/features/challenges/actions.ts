@@ -22,14 +22,15 @@ const isThis = (challenge: ChallengeRecord, sent: NewChallenge) =>
   (challenge.custom_title ?? '') === (sent.custom_title ?? '') &&
   (challenge.custom_color ?? '') === (sent.custom_color ?? '');
 
-/** Takes up a challenge. `key` is the form's: sent again, the same choice is one challenge. */
+/** Takes up a challenge. While nobody knows what became of it, the same choice is the same challenge. */
 export const create =
-  (key: string, challenge: NewChallenge): AppThunk<Promise<void>> =>
+  (challenge: NewChallenge): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurn('challenges', async () => {
       if (!getState().challenges.loaded) await dispatch(getAll(true));
       try {
-        const answer = await sendOnce<ChallengeAnswer>(`${key} ${JSON.stringify(challenge)}`, {
+        const answer = await sendOnce<ChallengeAnswer>(`challenge ${JSON.stringify(challenge)}`, {
+          repeats: true,
           held: () => {
             const { all, items } = getState().challenges;
             return [...all, ...items].map(({ id }) => id);

@@ -1,8 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { uuidv4 } from '@/core/uuidv4';
 import { create } from '../actions';
 import type { NewChallenge } from '../records';
 
@@ -10,9 +8,8 @@ import type { NewChallenge } from '../records';
 export function useStartChallenge() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
-  const [key] = useState(uuidv4);
   return async (challenge: NewChallenge): Promise<void> => {
-    await dispatch(create(key, challenge));
+    await dispatch(create(challenge));
     if (navigation.isFocused()) navigate('Main'); // else the user has gone on by themselves
   };
 }

@@ -50,6 +50,8 @@ async function findMissingVisits(slots: CalendarSlot[]): Promise<CalendarSlot[]>
 /** The terms that the guest doesn't stand beside in the staff's schedules. */
 async function findMissingForGuest(slots: CalendarSlot[], guest: Guest): Promise<CalendarSlot[]> {
   const missing: CalendarSlot[] = [];
+  const isGuest = ({ name, surname }: { name: string; surname: string }) =>
+    name === guest.name.trim() && surname === guest.surname.trim();
   for (const slot of slots) {
     const { items, person_id } = await trainerLoadScheduleDataAPI(
       slot.date,
@@ -60,9 +62,7 @@ async function findMissingForGuest(slots: CalendarSlot[], guest: Guest): Promise
       isSameId(person_id, slot.person_id) &&
       items?.some(
         ({ date, time, clients }) =>
-          date === slot.date &&
-          time === slot.time &&
-          clients?.some(({ name, surname }) => name === guest.name && surname === guest.surname),
+          date === slot.date && time === slot.time && clients?.some(isGuest),
       );
     if (!isThere) missing.push(slot);
   }
