@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl } from 'react-native';
-import { push } from '@/core/navigation/navigate';
+import { goBack, push } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
@@ -145,9 +145,9 @@ describe('a post', () => {
     press('Odpowiedz');
     expect(field()).toHaveProp('value', '@jan: ');
     loseConnection('social/post/a/comment');
-    write('@jan: racja');
+    write('@jan: racja '); // keyboards end a word with a space, which the service doesn't keep
     await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
-    expect(field()).toHaveProp('value', '@jan: racja');
+    expect(field()).toHaveProp('value', '@jan: racja ');
     expect(screen.getByText('Odpowiadasz na komentarz użytkownika jan')).toBeOnTheScreen();
 
     const mine = comment('2', { comment_text: '@jan: racja', can: { edit: true, remove: true } });
@@ -205,6 +205,21 @@ test('a profile that failed to load shows nobody, and no menu', async () => {
   expect(await screen.findByText('Spróbuj ponownie')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Więcej opcji')).toBeNull();
   expect(screen.queryByRole('tab')).toBeNull();
+});
+
+test('one’s own profile is read anew after a look at the settings', async () => {
+  const own = (address_city: string | null) => ({
+    profile: { login: 'jan', address_city },
+    social: { profile_public_key: 'jan', me: 1 },
+  });
+  answer('social/profile', own('Sopot'));
+  answer('social/jan/posts/feed/1', feed());
+  openScreens({ SocialProfile: ProfileScreen, SocialSettings: null });
+  await screen.findAllByText('Sopot');
+  await act(async () => push('SocialSettings'));
+  answer('social/profile', own(null));
+  await act(async () => goBack());
+  await waitFor(() => expect(screen.queryByText('Sopot')).toBeNull());
 });
 
 describe('the member’s own settings', () => {

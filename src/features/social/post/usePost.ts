@@ -27,6 +27,10 @@ const readPage = ({ items, page, more }: PagedItems<CommentRecord> = {}) => ({
 
 type Shown = { post: PostRecord } & ReturnType<typeof readPage>;
 
+/** The service keeps a comment without the white space around it. */
+const reads = ({ comment_text }: CommentRecord, text: string) =>
+  comment_text?.trim() === text.trim();
+
 const showDone = (title: string) =>
   showSocialSuccess({ title, componentProps: { type: 'comment' } });
 
@@ -96,12 +100,12 @@ export function usePost(id: string, onGone: () => void) {
       find: async (isNew) => {
         const answer = await getPostAPI(id);
         const own = readPage(answer.comments).comments.find(
-          (found) => found.can?.edit && found.comment_text === text && isNew({ id: keyOf(found) }),
+          (found) => found.can?.edit && reads(found, text) && isNew({ id: keyOf(found) }),
         );
         return own && { comment: own, post_comments: answer.post?.post_comments };
       },
       change: async (made) =>
-        made.comment.comment_text === text
+        reads(made.comment, text)
           ? made
           : { ...made, ...(await publishCommentAPI(id, text, keyOf(made.comment))) },
     });

@@ -12,6 +12,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate, push } from '@/core/navigation/navigate';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -34,6 +35,10 @@ export default function ProfileScreen() {
   const { data, status, reload, change } = useLoaded(() => getProfileAPI(id), {
     of: id,
     onFailure: checkAuthError,
+  });
+  // The member may have changed what others see, or whom they follow.
+  useOnReturn(() => {
+    if (data?.social.me && status === 'loaded') void reload();
   });
   const changeSocial = (fields: Partial<ProfileRecord['social']>) =>
     change((held) => ({ ...held, social: { ...held.social, ...fields } }));
