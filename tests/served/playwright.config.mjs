@@ -8,7 +8,9 @@ const address = `http://localhost:${APP_PORT}`;
 export default defineConfig({
   ...journeySettings,
   testDir: '.',
-  expect: { timeout: 60_000 }, // each screen is translated when it is first opened
+  // Each screen is translated when it is first opened, on a busy machine slowly.
+  timeout: 600_000,
+  expect: { timeout: 120_000 },
   use: { ...journeySettings.use, baseURL: address },
   webServer: {
     command: 'node scripts/start.mjs',

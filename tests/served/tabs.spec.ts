@@ -4,10 +4,12 @@ test('screens of each tab open in the page that npm start serves', async ({ page
   const crashes: Error[] = [];
   page.on('pageerror', (error) => crashes.push(error));
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
-  const openTab = (name: string) => page.getByRole('tab', { name, exact: true }).first().click();
+  const openTab = (name: string | RegExp) => page.getByRole('tab', { name }).first().click();
   const isDrawn = () => expect(page.getByLabel('Ładowanie')).toHaveCount(0);
 
   await page.goto('/');
+  // Else the first screen asks for the display mode.
+  await page.evaluate(() => localStorage.setItem('@themeMode', 'light'));
   await press(/^Masz już konto/);
   await page.getByLabel('Login lub adres e-mail').fill('marek');
   await page.getByLabel('Hasło').fill('borowka77');
@@ -33,7 +35,7 @@ test('screens of each tab open in the page that npm start serves', async ({ page
 
   await openTab('Społeczność');
   await isDrawn();
-  await openTab('Więcej');
+  await openTab(/^Więcej/);
   await press('Ustawienia konta');
   await expect(page.getByRole('button', { name: 'Twoje nazwisko' })).toBeVisible();
   expect(crashes).toEqual([]);
