@@ -109,6 +109,16 @@ test('the Tab key finds nothing on the tabs behind', async ({ page, signedIn }) 
   }
 });
 
+test('the space bar chooses, as everywhere in a browser', async ({ page, signedIn }) => {
+  await signedIn();
+  await tab(page, 'Odżywianie').click();
+  await button(page, /Kalkulatory/).click();
+  await button(page, /Kalkulator BMR/).click();
+  const man = page.getByRole('radio', { name: 'Mężczyzna' });
+  await man.press('Space');
+  await expect(man).toBeChecked();
+});
+
 test('no address ever carries what was typed, or opens a screen', async ({ page, service }) => {
   const addresses = new Set<string>();
   page.on('framenavigated', (frame) => addresses.add(frame.url()));

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { profileChanges } from '@/features/account/profileChanges';
 import * as browser from '@/platform/openAddress';
 import { showAlert } from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -85,4 +86,13 @@ test('an order that is settled says how it stands, also when that happens during
   expect(screen.getByText(/Anulowane/)).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Powrót do listy zamówień' })).toBeTruthy();
   expect(screen.queryByRole('button', { name: PAY })).toBeNull();
+});
+
+test('whoever leaves during the payment gets a new profile: it may have been paid', async () => {
+  answer(STATUS, unpaid());
+  await open();
+  await press(PAY);
+  profileChanges.noteProfile();
+  screen.unmount();
+  expect(profileChanges.isUnseen()).toBe(true);
 });

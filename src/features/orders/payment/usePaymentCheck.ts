@@ -4,6 +4,7 @@ import type { RecordId } from '@/core/navigation/RouteParams';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getProfile } from '@/features/account/actions/getProfile';
+import { profileChanges } from '@/features/account/profileChanges';
 import { showAlert } from '@/platform/showAlert';
 import { orderStatus, statusOf, type Order } from '../records';
 import { getOrderStatusAPI } from '../requests';
@@ -55,6 +56,8 @@ export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => 
       else void check();
     }, BETWEEN_CHECKS_MS);
     return () => {
+      // It may have been paid since the last check, and nobody is to be sold the same plan again.
+      if (!isOver) profileChanges.noteUnseen();
       isOver = true;
       clearInterval(timer);
     };
