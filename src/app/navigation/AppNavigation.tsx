@@ -1,6 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import { screenLayout } from '@/components/screen/screenLayout';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { homeTabScreens } from '@/features/home/routes';
 import { Auth } from '@/features/signIn/Auth';
 
 const Stack = createNativeStackNavigator();
@@ -10,6 +13,7 @@ const CompleteProfile = lazyScreen(() => import('@/features/completeProfile/Comp
 
 /** The app beneath all other screens: the account stack first, later the main tabs or the wizard. */
 export function AppNavigation() {
+  useMainInAdvance();
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, animation: 'none' }}
@@ -20,4 +24,15 @@ export function AppNavigation() {
       <Stack.Screen name="CompleteProfile" component={CompleteProfile} />
     </Stack.Navigator>
   );
+}
+
+/** The code of what somebody who is signed in sees first loads beside their profile, not after it. */
+function useMainInAdvance() {
+  const isSignedIn = useAppSelector(({ auth }) => auth.token !== '');
+  useEffect(() => {
+    if (!isSignedIn) return;
+    // What fails is loaded again when it is to be shown.
+    for (const screen of [Main, homeTabScreens.Dashboard.screen])
+      screen.load().catch(() => undefined);
+  }, [isSignedIn]);
 }

@@ -7,9 +7,11 @@ type LoadScreen = () => Promise<{ default: ComponentType<any> }>;
 
 /**
  * A screen whose code loads when it is first shown: `lazyScreen(() => import('./BmiScreen'))`.
- * A failed load can be tried again, which `React.lazy` does not allow.
+ * A failed load can be tried again, which `React.lazy` does not allow. Its `load` brings the code ahead.
  */
-export function lazyScreen(load: LoadScreen): ComponentType<any> {
+export function lazyScreen(
+  load: LoadScreen,
+): ComponentType<any> & { load: () => Promise<unknown> } {
   let loaded: ComponentType<any> | null = null;
 
   const loadOnce = async () => {
@@ -17,7 +19,7 @@ export function lazyScreen(load: LoadScreen): ComponentType<any> {
     return loaded;
   };
 
-  return function LazyScreen(props) {
+  function LazyScreen(props: object) {
     const [state, setState] = useState({ Screen: loaded, failed: false });
     const { Screen, failed } = state;
     const waiting = !Screen && !failed;
@@ -40,7 +42,8 @@ export function lazyScreen(load: LoadScreen): ComponentType<any> {
     if (Screen) return <Screen {...props} />;
     if (failed) return <MissingScreen retry={() => setState({ Screen: null, failed: false })} />;
     return <Loading />;
-  };
+  }
+  return Object.assign(LazyScreen, { load: loadOnce });
 }
 
 /** The connection may be back when somebody looks again. */
