@@ -77,13 +77,15 @@ export function List({ items, listRef }: Props) {
         windowSize={5}
         contentContainerStyle={styles.list}
       />
-      <PreviewModal
-        show={isPreviewOpen && index >= 0}
-        data={items[index] ?? shown}
-        onClose={() => setIsPreviewOpen(false)}
-        back={index > 0 ? () => select(index - 1) : undefined}
-        next={index < items.length - 1 ? () => select(index + 1) : undefined}
-      />
+      {shown && (
+        <PreviewModal
+          show={isPreviewOpen && index >= 0}
+          data={items[index] ?? shown}
+          onClose={() => setIsPreviewOpen(false)}
+          back={index > 0 ? () => select(index - 1) : undefined}
+          next={index < items.length - 1 ? () => select(index + 1) : undefined}
+        />
+      )}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useDeferredValue, useRef, useState } from 'react';
 import { StyleSheet, View, type FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CalendarSheet } from '@/components/calendar/CalendarSheet';
@@ -34,6 +34,9 @@ export default function TlBrowseScreen() {
   const list = useRef<FlatList>(null);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 
+  // Years of entries are much to draw at once: the button follows.
+  const hasDrawnList = useDeferredValue(log.isKnown, false);
+
   const { reload } = log;
   useHeader({
     headerRight: () => (
@@ -63,7 +66,7 @@ export default function TlBrowseScreen() {
       <View style={styles.screen}>
         <Loaded of={log}>
           {items.length > 0 ? <List items={items} listRef={list} /> : <NoItems />}
-          <TlSelectTemplate emptyList={items.length === 0} />
+          {hasDrawnList && <TlSelectTemplate emptyList={items.length === 0} />}
         </Loaded>
       </View>
       <TlCurrentTraining />
