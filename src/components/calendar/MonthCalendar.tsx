@@ -83,7 +83,7 @@ export function MonthCalendar({
           length: offsets[index + 1]! - offsets[index]!,
         })}
         initialScrollIndex={indexOf(startMonth)}
-        initialNumToRender={1}
+        initialNumToRender={2}
         maxToRenderPerBatch={1}
         windowSize={3}
         showsVerticalScrollIndicator={false}
