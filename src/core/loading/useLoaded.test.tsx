@@ -1,3 +1,4 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
@@ -157,4 +158,20 @@ test('a lost connection is tried again by itself, quietly and more and more seld
   } finally {
     jest.useRealTimers();
   }
+});
+
+test('a failure of a screen that is no longer in front raises no alert over another one', async () => {
+  let isInFront = true;
+  const navigation = { isFocused: () => isInFront, addListener: () => () => undefined };
+  const { asked, request } = service();
+  const { result } = renderHook(() => useLoaded(() => request('a')), {
+    wrapper: ({ children }) => (
+      <NavigationContext value={navigation as never}>{children}</NavigationContext>
+    ),
+  });
+  isInFront = false;
+  asked[0]!.fail('no connection');
+  await settle();
+  expect(result.current.status).toBe('error');
+  expect(manageErrors).not.toHaveBeenCalled();
 });

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { useTellInFront } from '@/core/errors/useTellInFront';
 import { useOnReconnect } from './useOnReconnect';
 import { useOnReturn } from './useOnReturn';
 
@@ -48,6 +49,7 @@ export function useLoaded<Data>(
 ) {
   const [lastHeld, setHeld] = useState<Held<Data>>({ of, status: 'initialLoading' });
   const held: Held<Data> = lastHeld.of === of ? lastHeld : { of, status: 'initialLoading' };
+  const tellInFront = useTellInFront();
   const latestLoad = useRef(0);
   const changes = useRef(0);
   const shown = useRef(of);
@@ -70,7 +72,7 @@ export function useLoaded<Data>(
     } catch (failure) {
       if (isLate()) return;
       setHeld((before) => ({ ...before, status: 'error', failure }));
-      tell(failure);
+      tellInFront(tell, failure);
     }
   };
 

@@ -4,6 +4,7 @@ import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { signInNumber } from '@/core/api/signInNumber';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { useTellInFront } from '@/core/errors/useTellInFront';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -30,6 +31,7 @@ export function useLoadedPart(
 ): LoadState {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
+  const tellInFront = useTellInFront();
   const loaded = useAppSelector((state) => part(state).loaded);
   const pending = useAppSelector((state) => part(state).pending);
   const isMarked = useAppSelector((state) => part(state).failed ?? false);
@@ -57,7 +59,7 @@ export function useLoadedPart(
     return dispatch(load(force)).catch((reason) => {
       setIsUnmarked(!part(store.getState()).failed);
       setFailure({ reason });
-      tell(reason);
+      tellInFront(tell, reason);
     });
   };
 

@@ -1,8 +1,9 @@
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { useTellInFront } from '@/core/errors/useTellInFront';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -32,8 +33,10 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
 
   useLoadedPart(({ articles }) => articles, getSections);
   // Another day, or another gender, brings other articles.
+  const tellInFront = useTellInFront();
+  const tell = useEffectEvent((failure: unknown) => tellInFront(manageErrors, failure));
   useEffect(() => {
-    dispatch(getSections()).catch(manageErrors);
+    dispatch(getSections()).catch((failure) => tell(failure));
   }, [dispatch, day, gender]);
 
   if (!Array.isArray(section.articles)) return null;
