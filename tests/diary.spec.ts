@@ -23,7 +23,7 @@ async function shownTotals(page: Page) {
   return { day: Number(await day.innerText()), slots };
 }
 
-const rounded = (value: number) => Number(value.toFixed(2));
+const rounded = Math.round; // as the service does
 
 test('a day of eating, right to the last kcal', async ({ page, service, signedIn }) => {
   const { control } = service;

@@ -7,7 +7,7 @@ test.each([
   [{ error: { title: ['Podaj nazwę'] } }, 'Podaj nazwę', 'Podaj nazwę'],
   [{ errno: 500, error: '' }, undefined, FALLBACK],
   [{ errno: 500, error: {} }, undefined, FALLBACK],
-  ['Błąd połączenia', 'Błąd połączenia', FALLBACK],
+  ['Błąd połączenia', FALLBACK, FALLBACK],
   [undefined, undefined, null],
 ])('%j says %j', (failure, said, shown) => {
   expect(getSaidText(failure)).toBe(said);

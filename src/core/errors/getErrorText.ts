@@ -8,8 +8,8 @@ export function getErrorText(failure: unknown): string | null {
     : null;
 }
 
-/** Why it failed, where anybody said so; a screen has a text of its own for when nobody did. */
+/** The same without the general text for a refusal that says nothing: a screen has words of its own. */
 export const getSaidText = (failure: unknown): string | undefined =>
   typeof failure === 'string'
-    ? failure || undefined
+    ? (getErrorText(failure) ?? undefined)
     : saidMessage((failure as { error?: ApiErrorBody['error'] } | null | undefined)?.error);
