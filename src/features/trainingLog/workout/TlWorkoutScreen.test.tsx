@@ -106,6 +106,12 @@ test('a corrected training keeps what the atlas lacks, and takes the place of no
   press('Usuń serię 1');
   press('Usuń serię 2');
   expect(draft()).toMatchObject(unfinished);
+
+  press('Czas trwania treningu');
+  await settle(400);
+  fireEvent.changeText(screen.getByLabelText('Minut'), '5,');
+  press('Zatwierdź');
+  await settle(400);
   answer(SAVE, { training: last });
   press('Zakończ trening');
   await settle(400);
@@ -115,7 +121,7 @@ test('a corrected training keeps what the atlas lacks, and takes the place of no
       templateID: '3',
       date: '2027-01-04',
       title: 'Nogi',
-      duration: '00:50:00',
+      duration: '00:05:00',
       exercisesList: [
         { id: UNKNOWN, series: [] },
         { id: SQUAT, series: [last.exercisesList![1]!.series![0]] },
