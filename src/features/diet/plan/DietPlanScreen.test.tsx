@@ -208,6 +208,7 @@ test('a card says what the meal is, whether it was eaten, and opens its modals',
 test('a failed entry keeps its modal, also when its answer tells of a changed plan', async () => {
   const service = { packages: { diet: { active: true, running: true, syncObject: 'old' } } };
   store.dispatch(setAuthState({ services: [{ service_key: 'plan', service }] }));
+  answer('/diet/diary', { items: [] });
   await openPlan();
   await press('Dodaj do dziennika, Owsianka');
   await settle(500);
