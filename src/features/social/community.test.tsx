@@ -98,6 +98,25 @@ describe('the feed', () => {
     act(() => navigationRef.goBack());
     expect(await screen.findByText('Wpis first')).toBeOnTheScreen();
   });
+
+  test('a post that is published after its author went back shows by itself', async () => {
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/keepup/a', feed());
+    answer('social/post/create', { post: post('late') });
+    answer('social/post/late/publish', {});
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    act(() => push('v23SocialCreate'));
+    fireEvent.changeText(await screen.findByLabelText('Treść wpisu'), 'Wpis late');
+    const release = holdAnswers('social/post/late/publish');
+    press('Opublikuj');
+    await settle();
+    act(() => navigationRef.goBack());
+    await settle();
+    answer('social/posts/feed/keepup/a', feed('late'));
+    release();
+    expect(await screen.findByText('Wpis late')).toBeOnTheScreen();
+  });
 });
 
 describe('a post', () => {

@@ -1,8 +1,8 @@
 import { createSlice } from '@/core/store/createSlice';
 import type { PostRecord } from './records';
 
-/** What changed of a post; null when it is gone. */
-export type PostUpdate = { id: string; data: Partial<PostRecord> | null };
+/** What changed of a post; null when it is gone. `isNew`: its author is back at the feed already. */
+export type PostUpdate = { id: string; data: Partial<PostRecord> | null; isNew?: boolean };
 
 export type SocialState = {
   /** Films in lists play without sound. The device keeps it as a text. */

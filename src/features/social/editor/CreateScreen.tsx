@@ -88,6 +88,10 @@ function Editor({ editedKey, post }: { editedKey?: string; post?: PostRecord }) 
     await uploadMedia(attachments, postKey.current);
     if (editedKey) dispatch(setUpdated([{ id: editedKey, data: await readEdited(editedKey) }]));
     else await publishPostAPI(postKey.current);
+    // Whoever went back meanwhile looks at the feed already.
+    if (isLeft.current && !editedKey) {
+      dispatch(setUpdated([{ id: postKey.current, data: {}, isNew: true }]));
+    }
     close();
     BaseNotify({
       title: isBegun ? 'Post zaktualizowany' : 'Post utworzony',

@@ -26,8 +26,6 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
   );
   const [newPosts, setNewPosts] = useState(0);
 
-  usePostUpdates((updates) => changeItems((posts) => applyUpdates(posts, updates)));
-
   // What keeps up is void once the whole list is asked for again.
   const lastRequest = useRef(0);
   const refresh = () => {
@@ -56,11 +54,16 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     }
   };
 
-  useOnReturn(() => {
+  const lookForNew = () => {
     if (profileKey) return;
     // Nothing stands first in an empty list: one's own first post is found by reading it anew.
     if (list.status === 'loaded' && list.items.length === 0) void list.refresh();
     else void keepUpFeed();
+  };
+  useOnReturn(lookForNew);
+  usePostUpdates((updates) => {
+    if (updates.some(({ isNew }) => isNew)) return lookForNew();
+    changeItems((posts) => applyUpdates(posts, updates));
   });
 
   const isFocused = useIsFocused();
