@@ -43,7 +43,7 @@ test("somebody orders by a friend's link, pays and answers, and the friend earns
   await button(page, 'Nie').click();
   await answerQuestionnaire(page);
   await button(page, 'Dieta').click();
-  await expect(page.getByText(/^Nasi eksperci przygotowują/)).toBeVisible();
+  await expect(page.getByText(/^Nasi eksperci przygotowują/).first()).toBeVisible(); // each day says so
   expect(await service.control.requests(CREATE)).toHaveLength(1);
 
   await page.evaluate((token) => sessionStorage.setItem('authToken', token), friend.token);

@@ -116,7 +116,7 @@ function NextStep({ order }: { order: Order }) {
   const text =
     statusOf(order) === orderStatus.extension
       ? 'Dziękujemy za przedłużenie planu. Gdy tylko obecnie trwający plan dobiegnie końca nowe zamówienie zostanie uruchomione.'
-      : `To zamówienie nie wymaga płatności.\nStatus: ${order.status_desc || 'nieznany'}`;
+      : `Status zamówienia: ${order.status_desc || 'nieznany'}`;
   return (
     <Notice text={text}>
       <PillButton
