@@ -143,7 +143,7 @@ function useChosenDay() {
 }
 
 /** So long the first widgets have for themselves once the diary is read; and at most so long. */
-const START_MS = { read: 100, unread: 3000 };
+const START_MS = { read: 500, unread: 3000 };
 
 /**
  * False until the first widgets, the diary among them, have been drawn: the code of all others would only

@@ -1,5 +1,6 @@
 import { isLoginExpired } from '@/core/errors/checkAuthError';
 import type { AppThunk } from '@/core/store/AppThunk';
+import { getAll as getDiary } from '@/features/dietLog/actions/getAll';
 import { checkProfile } from './checkProfile';
 import { clearAllData } from './clearAllData';
 import { getProfile } from './getProfile';
@@ -7,6 +8,9 @@ import { refreshFcmToken } from './refreshFcmToken';
 
 /** The rest of a start with a stored token: the profile, and the way into the app. */
 export const restoreSignIn = (): AppThunk<Promise<void>> => async (dispatch) => {
+  // The first tab shows the diary. Asked for before the profile, it is there when the tab is drawn; if it
+  // fails, the tab asks again.
+  dispatch(getDiary()).catch(() => undefined);
   try {
     await dispatch(getProfile());
   } catch (failure) {

@@ -45,8 +45,6 @@ test('a stored token of a complete profile leads to the app', async () => {
   answer('/user/profile', { User: { personal: {}, profile: { user_complete: 1 }, studio: {} } });
   await store.dispatch(initAuth());
   await settle();
-  // All else needs the profile.
-  expect(requestsTo()[0]!.path).toBe('/user/profile');
   expect(requestsTo('/user/profile/firebase')).toHaveLength(1);
   expect(requestsTo('/user/profile')[0]?.headers.Authorization).toBe('Bearer stored');
   expect(redirectToMain).toHaveBeenCalledTimes(1);
