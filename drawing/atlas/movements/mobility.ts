@@ -269,13 +269,13 @@ export const mobility: Record<string, Movement> = {
   'shoulder-rolls': {
     poses: circle.map((turn) => ({
       ...standing,
-      shoulders: [0.03 * sine(turn), 0.025 - 0.03 * cosine(turn)] as [number, number],
+      shoulders: [0.02 * sine(turn), 0.025 - 0.03 * cosine(turn)] as [number, number],
     })),
     close: true,
     picture: [1, 2, 3],
     round: true,
     seconds: 0.5,
-    from: 40,
+    from: 80,
   },
   'wrist-rocks': {
     poses: [

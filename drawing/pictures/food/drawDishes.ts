@@ -11,7 +11,7 @@ import { mealSlots } from '../../../server/features/diet/recipes/mealSlots';
 import type { Recipe } from '../../../server/features/diet/recipes/Recipe';
 import { foodNamed } from '../../../server/features/food/catalogue';
 import { drawFood } from './foodPicture';
-import { recipeDishes } from './recipeDishes';
+import { recipeDishes, spoonedRecipes } from './recipeDishes';
 import { laidTable, sceneHeight, sceneWidth } from './scene';
 
 const folder = path.resolve(__dirname, '../../../server/features/diet/dishes');
@@ -27,7 +27,8 @@ async function draw({ id, ingredients }: Recipe) {
     .map(([name]) => foodNamed(name))
     .filter(({ group }) => DECORATIVE.includes(group))
     .map(({ picture }) => drawFood(picture));
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${sceneWidth} ${sceneHeight}">${laidTable(dish(), about, id)}</svg>`;
+  const cutlery = spoonedRecipes.has(id) ? 'spoon' : 'fork and knife';
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${sceneWidth} ${sceneHeight}">${laidTable(dish(), about, id, cutlery)}</svg>`;
   const picture = new Resvg(svg, { fitTo: { mode: 'width', value: 720 } });
   await sharp(picture.render().asPng())
     .webp({ quality: 76, effort: 6, smartSubsample: true })

@@ -31,27 +31,27 @@ const segments = (flesh: string, r: number, count = 10) =>
 const berries = (places: [number, number][], r: number, fill: string, shade: string) =>
   places.map(([x, y]) => ball(x, y, r, fill, shade)).join('');
 
-const drupelets = (fill: string, shade: string) =>
-  berries(
-    [
-      [0, -19],
-      [-13, -17],
-      [13, -17],
-      [-21, -5],
-      [-7, -5],
-      [7, -5],
-      [21, -5],
-      [-15, 8],
-      [0, 8],
-      [15, 8],
-      [-8, 20],
-      [8, 20],
-      [0, 30],
-    ],
-    10,
-    fill,
-    shade,
-  ) + [-60, -30, 0, 30, 60].map((turn) => leaf(0, -24, 22, turn, '#6dbb45')).join('');
+/** A berry of many small ones, whose rows fill each other's gaps. */
+export const drupelets = (fill: string, shade: string) => {
+  const small = [4, 5, 6, 5, 4, 3, 2].flatMap((count, row) =>
+    Array.from({ length: count }, (_, index) => {
+      const x = (index - (count - 1) / 2) * 9.4;
+      return at(
+        x,
+        row * 8 - 19 - (x * x) / 130,
+        circle(0, 0.7, 6.6, shade, 'opacity=".6"') +
+          circle(0, 0, 5.8, fill) +
+          ellipse(-1.6, -2.1, 1.9, 1.3, '#ffffff', -30).replace('/>', ' opacity=".5"/>'),
+      );
+    }),
+  );
+  const body = path('M-16-22C-6-28 6-28 16-22C30-8 20 16 5 31Q0 34-5 31C-20 16-30-8-16-22Z', shade);
+  return solid(body + small.join(''), { depth: 9, shade, gloss: 0.25 });
+};
+
+const sepals = [-82, -48, -16, 16, 48, 82]
+  .map((turn) => leaf(0, -25, 19, turn, '#6dbb45'))
+  .join('');
 
 const bunch = (fill: string, shade: string) =>
   stroke('M0-44C2-20-2 0 0 34', 2.6, '#7c9a4a') +
@@ -221,11 +221,11 @@ export const fruit: Drawings = {
         scatter([0, 8, 10, 9], 34, grain(1.2, 1.2, ['#f7cf8a'], '#8e1e30')),
     ),
   raspberry: () =>
-    at(-15, 2, drupelets('#e8325a', '#7a0026'), 0.86, -14) +
-    at(19, 8, drupelets('#ee4468', '#7a0026'), 0.72, 16),
+    at(19, 4, drupelets('#ee4468', '#7a0026') + sepals, 0.84, 20) +
+    at(-15, 4, drupelets('#e8325a', '#7a0026') + sepals, 1, -12),
   blackberry: () =>
-    at(-15, 2, drupelets('#43285c', '#12051e'), 0.86, -14) +
-    at(19, 8, drupelets('#513066', '#12051e'), 0.72, 16),
+    at(19, 4, drupelets('#513066', '#12051e') + sepals, 0.84, 20) +
+    at(-15, 4, drupelets('#43285c', '#12051e') + sepals, 1, -12),
   bilberry: () => heapOf('#34406f', '#0a0f2c', 14) + leaf(-4, -16, 30, -38) + leaf(0, -18, 28, 30),
   blackcurrant: () => bunch('#3a2748', '#0e0414'),
   redcurrant: () => bunch('#e0223a', '#78000f'),

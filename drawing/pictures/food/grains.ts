@@ -150,7 +150,7 @@ export const bowls: Record<string, Drawing> = {
   pasta: () =>
     bowl(base('#c9963a') + heap(26, (x, y, turn) => tube(x, y, turn, '#f7d77e', '#a86f10', 0.7))),
   'brown-pasta': () =>
-    bowl(base('#7a4d20') + heap(26, (x, y, turn) => tube(x, y, turn, '#c08f56', '#5e3812', 0.7))),
+    bowl(base('#9a6c38') + heap(26, (x, y, turn) => tube(x, y, turn, '#d3a76c', '#7a4e22', 0.7))),
   potatoes: () =>
     bowl(
       heap(11, (x, y, turn) =>
@@ -204,7 +204,7 @@ export const bowls: Record<string, Drawing> = {
 
 export const grainFoods: Drawings = {
   penne: () => pile((x, y, turn) => tube(x, y, turn, '#f7d77e', '#a86f10')),
-  'brown-penne': () => pile((x, y, turn) => tube(x, y, turn, '#c08f56', '#5e3812')),
+  'brown-penne': () => pile((x, y, turn) => tube(x, y, turn, '#d3a76c', '#7a4e22')),
   fusilli: () => pile((x, y, turn) => spiral(x, y, turn, '#f7d77e', '#a86f10'), 13),
   'red-fusilli': () => pile((x, y, turn) => spiral(x, y, turn, '#f2935a', '#9c3a0a'), 13),
   'spaghetti-bunch': () =>

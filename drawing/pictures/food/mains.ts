@@ -140,6 +140,17 @@ export const pea = () =>
 export const corn = () =>
   solid(rect(-3, -2.6, 6, 5.2, 2, '#fbd02c'), { depth: 1.3, shade: '#a87000' });
 
+/** Thin noodles that were turned onto the plate with a fork, each seen apart from the next. */
+const wholemealStrands = () =>
+  solid(
+    Array.from({ length: 46 }, (_, i) => {
+      const ring = `cx="${(i % 7) * 1.8 - 5}" cy="${(i % 5) * 1.8 - 3 - i * 0.05}" rx="${44 - i * 0.82}" ry="${24 - i * 0.44}" fill="none" transform="rotate(${((i * 41) % 36) - 18})"`;
+      const colour = ['#d8ab72', '#c99a60', '#e3bd88', '#bd8c54'][i % 4]!;
+      return `<ellipse ${ring} stroke="#6b4420" stroke-width="2.7"/><ellipse ${ring} stroke="${colour}" stroke-width="1.9"/>`;
+    }).join(''),
+    { depth: 5, shade: '#6b4420', drop: 4, reach: 64, gloss: 0.3 },
+  );
+
 const strands = (colours: readonly string[], shade: string) =>
   solid(
     Array.from(
@@ -393,7 +404,7 @@ export const mains: Drawings = {
   bulgur: () => mound(2.4, 1.8, ['#dba85a', '#cf9846', '#e7bd7a'], '#8a5a1e', 520),
   couscous: () => mound(1.7, 1.6, ['#f3dc9a', '#ecd088', '#f9e8b8'], '#b0904a', 680),
   spaghetti: () => strands(['#f9dc88', '#f3cd6a', '#fbe6a4'], '#9c6a10'),
-  'brown-spaghetti': () => strands(['#c9985e', '#b8864c', '#d9ac74'], '#5e3812'),
+  'brown-spaghetti': wholemealStrands,
   noodles: () => strands(['#f3d8a0', '#e9c888', '#f9e6bc'], '#9c7430'),
   penne: () =>
     pile(

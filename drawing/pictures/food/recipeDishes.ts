@@ -2,9 +2,9 @@ import { path, rect, stroke } from '../shapes';
 import { bowlDishes, plates, soups } from './dishes';
 import { drinks } from './drinks';
 import { shrimp } from './fish';
-import { fruit } from './fruit';
+import { drupelets, fruit } from './fruit';
 import { icon } from './icon';
-import { solid } from '../lighting';
+import { blurred, solid } from '../lighting';
 import {
   cucumberSlice,
   eggHalf,
@@ -47,21 +47,7 @@ const berry =
     solid(ellipse(0, 0, 5.4, 5, fill), { depth: 2, shade, drop: 1.2 }) +
     ellipse(-1.6, -1.8, 1.4, 0.9, '#ffffff').replace('/>', ' opacity=".6"/>');
 const blueberry = berry('#3f4f8f', '#0a0f2c');
-const redBerry: Drawing = () =>
-  solid(
-    [
-      [-3, -3],
-      [3, -3],
-      [-5, 1],
-      [0, 1],
-      [5, 1],
-      [-2, 5],
-      [2.4, 5],
-    ]
-      .map(([x, y]) => ellipse(x!, y!, 3.2, 3, '#e8325a'))
-      .join(''),
-    { depth: 1.8, shade: '#7a0026', drop: 1.2 },
-  );
+const raspberry: Drawing = () => at(0, 0, drupelets('#e8325a', '#7a0026'), 0.3, 24);
 const strawberryHalf: Drawing = () =>
   solid(path('M-8-6C-3-9 3-9 8-6C10 0 4 8 0 10C-4 8-10 0-8-6Z', '#e8344a'), {
     depth: 2.4,
@@ -73,6 +59,8 @@ const nut: Drawing = () =>
     shade: '#4a2208',
     drop: 1.2,
   }) + stroke('M-4-1C-1-3 2-2 4 0', 1, '#7a4a20');
+const raisin: Drawing = () =>
+  solid(ellipse(0, 0, 5.6, 4.2, '#4a2418'), { depth: 1.8, shade: '#140402', drop: 1 });
 const almond: Drawing = () =>
   solid(path('M-9 0C-6-6 2-6 9 0C2 6-6 6-9 0Z', '#b8763c'), {
     depth: 2.4,
@@ -211,21 +199,50 @@ const stuffedAubergine = () =>
   }) +
   at(0, -5, sprinkle(22, HERBS, 34, 8, 1.7));
 
+/** Cored, filled, and wrinkled from the oven, in the juice that ran out of it. */
 const bakedApple = () =>
   solid(
     path(
-      'M-34 10C-38-14-20-26 0-22C20-26 38-14 34 10C30 30 12 34 0 32C-12 34-30 30-34 10Z',
-      '#c2482c',
+      'M-50 30C-52 20-20 18 0 19C24 17 54 21 50 31C46 42 22 42 2 41C-24 43-48 40-50 30Z',
+      '#c9761c',
     ),
-    { depth: 12, shade: '#4a0a04', drop: 4 },
+    {
+      depth: 4,
+      shade: '#6b2a04',
+      gloss: 0.9,
+    },
   ) +
-  stroke('M-24-4C-28 8-22 20-14 26M24-2C27 8 22 20 14 26', 2, '#7a1c10', 'opacity=".4"') +
-  solid(ellipse(0, -17, 17, 8, '#f0c878'), { depth: 3, shade: '#7a4010' }) +
-  at(0, -21, pile(9, [nut], { rx: 14, ry: 5, dome: 6 })) +
-  solid(path('M-13-14C-14-4-16 6-12 8C-8 6-10-4-6-12C0-10 4-6 4 4C8 8 10 0 10-12Z', '#d98a1c'), {
-    depth: 2,
-    gloss: 0.9,
-  });
+  solid(
+    path(
+      'M0-19C12-27 34-26 41-12C47 4 36 25 19 32C11 35 6 32 0 33C-6 32-11 35-19 32C-36 25-47 4-41-12C-34-26-12-27 0-19Z',
+      '#b52a24',
+    ),
+    { depth: 12, shade: '#4a0606', drop: 4, gloss: 0.7 },
+  ) +
+  blurred(ellipse(-20, 3, 10, 12, '#ee8a3c', 18).replace('/>', ' opacity=".6"/>'), 5) +
+  scatter([0, 10, 34, 17], 46, (x, y, t) =>
+    ellipse(x, y, 1.1, 0.8, '#f7c98a', t).replace('/>', ' opacity=".7"/>'),
+  ) +
+  stroke(
+    'M-35-2C-31 1-30 5-32 9M33 0C29 4 30 8 27 12M-9 19C-4 17 0 20 5 18',
+    1.3,
+    '#6b0f0c',
+    'opacity=".5"',
+  ) +
+  solid(ellipse(0, -17, 22, 9.5, '#f6dc9c'), { depth: 3, shade: '#8a5010' }) +
+  ellipse(0, -16.5, 16, 6.4, '#8a4a1c') +
+  at(0, -20, pile(13, [nut, nut, raisin], { rx: 13, ry: 4, dome: 8, size: 0.8 })) +
+  solid(
+    path(
+      'M-17-13C-18-4-19 4-16 6C-12 5-13-4-10-9C-4-7 4-7 8-9C8-2 9 12 12 12C16 11 14-4 17-13C8-7-8-7-17-13Z',
+      '#e39a24',
+    ),
+    {
+      depth: 2,
+      shade: '#8a4a04',
+      gloss: 0.9,
+    },
+  );
 
 const friedTrout = () =>
   solid(path('M38 0L54-13C52-4 52 5 54 14Z', '#b87a34'), { depth: 3, shade: '#4a2004' }) +
@@ -356,7 +373,7 @@ export const recipeDishes: Record<number, Drawing> = {
   ]),
   202: creamBowl('#fdfbf6', [
     [handfulOf(muesliBit, 34, 22, 10), -30, -10, 1.4],
-    [handfulOf(redBerry, 13, 20, 9), 30, -8, 1.5],
+    [handfulOf(raspberry, 11, 20, 9), 30, -8, 1.5],
   ]),
   203: () =>
     plate([
@@ -545,7 +562,7 @@ export const recipeDishes: Record<number, Drawing> = {
         ),
       {
         servings: [
-          [handfulOf(redBerry, 17, 30, 11), 0, -12, 1.5],
+          [handfulOf(raspberry, 13, 30, 11), 0, -12, 1.5],
           [leaf(0, 0, 22, 30, '#4aa545'), 10, -14, 1],
         ],
       },
@@ -713,3 +730,8 @@ function cod() {
     sprinkle(30, HERBS, 32, 11, 1.8)
   );
 }
+
+/** Soups, porridges, yoghurts and what else is spooned up. */
+export const spoonedRecipes: ReadonlySet<number> = new Set([
+  101, 106, 110, 202, 206, 305, 308, 310, 312, 402, 404, 406, 503,
+]);

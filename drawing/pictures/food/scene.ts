@@ -1,6 +1,6 @@
 import { path, rect, stroke } from '../shapes';
 import { blurred, solid } from '../lighting';
-import { at } from './pieces';
+import { at, ellipse } from './pieces';
 
 /** Table tops: the two colours of the wood or cloth, how lively its grain is, and its napkin. */
 export const tables = [
@@ -38,8 +38,24 @@ export const fork = () =>
 export const knife = () =>
   solid(rect(-4, 10, 8, 80, 4, '#dfe4eb') + path('M-4 12V-66C6-64 10-40 9 12Z', '#e9edf2'), metal);
 
+export const spoon = () =>
+  solid(
+    path(
+      'M-3.4-20C-14-24-17-38-15-48C-13-60-6-66 0-66C6-66 13-60 15-48C17-38 14-24 3.4-20L5-0L5.6 84C5.6 92-5.6 92-5.6 84L-5 0Z',
+      '#dfe4eb',
+    ),
+    metal,
+  ) + solid(ellipse(0, -44, 10.5, 16, '#c3cad6'), { depth: 4, shade: '#3a4254', gloss: 0.9 });
+
+type Cutlery = 'fork and knife' | 'spoon';
+
 /** A dish on a table that is laid for one, with some of its ingredients about. */
-export function laidTable(dish: string, about: readonly string[], seed: number): string {
+export function laidTable(
+  dish: string,
+  about: readonly string[],
+  seed: number,
+  cutlery: Cutlery = 'fork and knife',
+): string {
   const table = tables[seed % tables.length]!;
   const corners = [
     [50, 42, 0.74, -14],
@@ -55,8 +71,9 @@ export function laidTable(dish: string, about: readonly string[], seed: number):
   return [
     tableTop(table, seed),
     at(70, 262, napkin(table.napkin), 0.95, -8),
-    at(26, 196, fork(), 0.92, 12),
-    at(466, 176, knife(), 0.92, -8),
+    cutlery === 'spoon'
+      ? at(450, 172, spoon(), 0.96, -6)
+      : at(26, 196, fork(), 0.92, 12) + at(466, 176, knife(), 0.92, -8),
     around.join(''),
     at(243, 170, dish, 1.9),
     `<radialGradient id="corners" r=".75"><stop offset=".6" stop-opacity="0"/><stop offset="1" stop-opacity=".28"/></radialGradient><path d="M0 0H480V320H0Z" fill="url(#corners)"/>`,

@@ -1,9 +1,6 @@
 import { plates, soups } from '../food/dishes';
-import { drawFood } from '../food/foodPicture';
 import { at } from '../food/pieces';
-import { plate } from '../food/plating';
 import { recipeDishes } from '../food/recipeDishes';
-import { laidTable, sceneHeight, sceneWidth } from '../food/scene';
 import { figure } from '../figure';
 import { solid } from '../lighting';
 import type { Picture, PictureGroup } from '../picture';
@@ -12,8 +9,13 @@ import { thing } from '../thing';
 
 const dish = (name: string, x: number, y: number, size: number) => at(x, y, plates[name]!(), size);
 
-/** Stands where a meal has no picture: a table that is laid, and nothing on the plate yet. */
-const meal = laidTable(plate([]), [drawFood('basil'), drawFood('lemon')], 1);
+/** Stands where food has no picture: plain, as it is mostly shown as small as a finger's tip. */
+const meal =
+  rect(0, 0, 480, 320, 0, '#dce7f5') +
+  circle(240, 160, 74, '#fff') +
+  circle(240, 160, 48, 'none', 'stroke="#b9cbe2" stroke-width="7"') +
+  stroke('M126 92v36q0 18 14 18t14-18v-36M140 92v136', 10, '#4f7fb5') +
+  stroke('M340 228v-136q-20 16-18 64q0 8 18 8', 10, '#4f7fb5');
 
 /** Shown on black tiles, of which it must not show an edge; the tile hides its upper half. */
 const dietOnBlack = rect(0, 0, 400, 400, 0, '#000') + dish('baked-salmon', 204, 282, 1.62);
@@ -117,7 +119,7 @@ const square = { view: [400, 400], pixels: 960, format: 'jpeg' } as const;
 const wide = { view: [450, 300], pixels: 900, format: 'jpeg' } as const;
 
 const pictures: Picture[] = [
-  { key: 'meal_placeholder', ...wide, view: [sceneWidth, sceneHeight], svg: meal },
+  { key: 'meal_placeholder', ...wide, view: [480, 320], svg: meal },
   { key: 'promo_diet_btn_1', ...square, svg: dietOnBlack },
   { key: 'promo_training', ...square, svg: trainingOnBlack },
   { key: 'promo_meals_placeholder', ...wide, svg: mealsOffer },
