@@ -1,4 +1,3 @@
-import { createSliceReducer } from './createSliceReducer';
 import type { StoreAction } from './StoreAction';
 
 // Each handler says what its data is.
@@ -26,5 +25,9 @@ export function createSlice<State, Handlers extends Record<string, Handler<State
   const actions = Object.fromEntries(
     Object.keys(handlers).map((type) => [type, (data?: unknown): StoreAction => ({ type, data })]),
   ) as { [Type in keyof Handlers]: ActionOf<Handlers[Type]> };
-  return { reducer: createSliceReducer(initialState, handlers), actions };
+  const reducer = (state: State = initialState, { type, data }: StoreAction): State => {
+    const handle = Object.hasOwn(handlers, type) ? handlers[type] : undefined;
+    return handle ? handle(state, data) : state;
+  };
+  return { reducer, actions };
 }

@@ -1,4 +1,4 @@
-import { createSliceReducer } from '@/core/store/createSliceReducer';
+import { createSlice } from '@/core/store/createSlice';
 
 export type PaymentsState = {
   status: string;
@@ -14,7 +14,8 @@ const initialState: PaymentsState = {
   paymentId: '',
 };
 
-export const paymentsReducer = createSliceReducer(initialState, {
+const { reducer } = createSlice(initialState, {
   SET_PAYMENTS_STATE: (state, data: Partial<PaymentsState>) => ({ ...state, ...data }),
   PAYMENTS_CLEAR: () => initialState,
 });
+export const paymentsReducer = reducer;

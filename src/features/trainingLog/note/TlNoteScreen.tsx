@@ -11,6 +11,7 @@ import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { today } from '@/core/dates/day';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -42,7 +43,6 @@ export default function TlNoteScreen() {
   const [body, setBody] = useState(note?.body ?? '');
   const [date, setDate] = useState(() => note?.date ?? today());
   const [isChecked, setIsChecked] = useState(false);
-  const [isSending, setIsSending] = useState(false);
   const isWrong = isChecked && !v.is(validators.noteBody, body);
 
   const field = useRef<NativeTextInput>(null);
@@ -51,18 +51,15 @@ export default function TlNoteScreen() {
     return () => clearTimeout(timer);
   }, []);
 
-  const save = async () => {
+  const { press: save, pending: isSending } = useOnePressAtATime(async () => {
     setIsChecked(true);
     if (!v.is(validators.noteBody, body)) return;
-    setIsSending(true);
-    try {
-      await dispatch(Tl_saveNote({ body, date, id: noteID }, key));
-      close();
-    } finally {
-      setIsSending(false);
-    }
-  };
-  useHeader({ headerRight: () => <HeaderBtn label="Zapisz zmiany" handlePress={save} /> });
+    await dispatch(Tl_saveNote({ body, date, id: noteID }, key));
+    close();
+  });
+  useHeader({
+    headerRight: () => <HeaderBtn label="Zapisz zmiany" pending={isSending} handlePress={save} />,
+  });
 
   return (
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>

@@ -12,6 +12,7 @@ import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { removeItemInArray } from '@/core/lists/removeItemInArray';
 import { replace } from '@/core/navigation/navigate';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
@@ -47,10 +48,9 @@ export default function TlTemplateScreen() {
   const [title, setTitle] = useState(template?.title ?? '');
   const [exercises, setExercises] = useState(() => storedExercises(template?.exercises));
   const [isTouched, setIsTouched] = useState(template !== undefined);
-  const [isSaving, setIsSaving] = useState(false);
   const error = v.safeParse(validators.templateTitle, title).issues?.[0].message;
 
-  const save = async () => {
+  const { press: save, pending: isSaving } = useOnePressAtATime(async () => {
     setIsTouched(true);
     if (error) return;
     if (exercises.length === 0) {
@@ -59,21 +59,18 @@ export default function TlTemplateScreen() {
       });
       return;
     }
-    setIsSaving(true);
-    try {
-      const sent = { title, id, exercises: exercises.map((exercise) => String(exercise.id)) };
-      const templateID = await dispatch(Tl_saveTemplate(sent, key));
-      // Who has gone back meanwhile wants no workout now.
-      if (templateID !== undefined && navigation.isFocused()) {
-        replace('TrainingLogWorkout', { templateID });
-      } else {
-        close();
-      }
-    } finally {
-      setIsSaving(false);
+    const sent = { title, id, exercises: exercises.map((exercise) => String(exercise.id)) };
+    const templateID = await dispatch(Tl_saveTemplate(sent, key));
+    // Who has gone back meanwhile wants no workout now.
+    if (templateID !== undefined && navigation.isFocused()) {
+      replace('TrainingLogWorkout', { templateID });
+    } else {
+      close();
     }
-  };
-  useHeader({ headerRight: () => <HeaderBtn label="Zapisz plan" handlePress={save} /> });
+  });
+  useHeader({
+    headerRight: () => <HeaderBtn label="Zapisz plan" pending={isSaving} handlePress={save} />,
+  });
 
   return (
     <View

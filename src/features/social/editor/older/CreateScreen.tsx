@@ -7,6 +7,7 @@ import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { Loading } from '@/components/Loading';
 import { Text } from '@/components/Text';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
@@ -62,7 +63,6 @@ function Editor({ editedKey, post }: { editedKey?: string; post?: PostRecord }) 
   const close = useCloseScreen();
   const [description, setDescription] = useState(post?.post_text ?? '');
   const [items, attachments] = useAttachments(post?.media);
-  const [isSending, setIsSending] = useState(false);
   const postKey = useRef(editedKey);
   useEffect(() => () => discardMedia(attachments), [attachments]);
 
@@ -106,15 +106,10 @@ function Editor({ editedKey, post }: { editedKey?: string; post?: PostRecord }) 
     await uploadMedia(attachments, postKey.current);
     if (!editedKey) await publishPostAPI(postKey.current);
   };
-  const submit = async () => {
-    setIsSending(true);
-    try {
-      await send();
-      close();
-    } finally {
-      setIsSending(false);
-    }
-  };
+  const { press: submit, pending: isSending } = useOnePressAtATime(async () => {
+    await send();
+    close();
+  });
   useHeader({
     headerRight: () => <HeaderBtn label="Opublikuj" pending={isSending} handlePress={submit} />,
   });
