@@ -1,4 +1,5 @@
 import { expect, test } from './support/appTest';
+import { openRoute } from './support/openRoute';
 import { shownPage } from './support/shownPage';
 
 const VITAMINS = 'https://sklep.example/witaminy';
@@ -86,4 +87,35 @@ test('a page with a base address keeps its relative links inside, and its places
   await advice.getByRole('link', { name: 'Kontakt' }).click();
   await expect(advice.getByRole('heading', { name: 'Kontakt' })).toBeVisible();
   expect(await page.evaluate(() => window.tervantaPhone.opened)).toEqual([]);
+});
+
+test('a training plan opens at its routine and stays there, and its links lead to their places', async ({
+  page,
+  signedIn,
+}) => {
+  const heading = (name: string) =>
+    `<p style="height: 1500px">Opis</p><a class="grid-title-collapse" href="#">${name}</a>`;
+  const html = `<!doctype html><body class="screen-extended"><a href="#dol">Na dół</a>
+    ${heading('Trening A')}${heading('Trening B')}
+    <p id="dol" style="margin: 1500px 0">Koniec</p>
+    <script>
+      document.querySelectorAll('.grid-title-collapse').forEach(function (link) {
+        link.onclick = function () { link.textContent += ' otwarty'; };
+      });
+    </script></body>`;
+  await page.route('**/plan/training/?**', (route) =>
+    route.fulfill({ json: { training: { html } } }),
+  );
+  await signedIn({ plan: {} });
+  await expect(page.getByRole('tab', { name: 'Odżywianie' })).toBeVisible();
+  await openRoute(page, 'TrainingPlan', { routineName: 'Trening B' });
+  const plan = await shownPage(page);
+
+  const routine = plan.getByRole('link', { name: 'Trening B otwarty' });
+  const top = () => routine.evaluate((link) => Math.round(link.getBoundingClientRect().top));
+  await expect.poll(top).toBe(0);
+  await routine.click();
+  await expect(plan.getByText('Trening B otwarty otwarty')).toBeInViewport();
+  await plan.getByRole('link', { name: 'Na dół' }).click();
+  await expect(plan.getByText('Koniec')).toBeInViewport();
 });

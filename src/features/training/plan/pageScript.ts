@@ -1,16 +1,19 @@
 /** The page has to be drawn before it can be scrolled to a place. */
 const FOCUS_DELAY_MS = 600;
+/** A heading that is a link may move the page a moment after its press. */
+const JUMP_MS = 100;
 
 /**
  * Stands behind the plan's page. It takes away what the page shows under a mouse, which on a phone
  * would open beside the exercise, and opens the routine of that name. Without a name none opens, with an
- * empty one the first.
+ * empty one the first. Headings link to "#", which must not lead to the page's top.
  */
 export const pageScript = (routineName?: string): string => `
 <script>
 (function () {
-  addEventListener('click', function () {
+  addEventListener('click', function (event) {
     if (window.$) $('.item-exercise').off('hover mouseenter mouseleave');
+    if (event.target.closest('a[href="#"]')) event.preventDefault();
   }, true);
   var name = ${asScriptText(routineName ?? null)};
   if (name === null) return;
@@ -20,8 +23,10 @@ export const pageScript = (routineName?: string): string => `
   });
   if (!heading) return;
   setTimeout(function () {
-    scrollTo({ top: heading.getBoundingClientRect().top + scrollY, behavior: 'smooth' });
     heading.click();
+    setTimeout(function () {
+      scrollTo({ top: heading.getBoundingClientRect().top + scrollY, behavior: 'smooth' });
+    }, ${JUMP_MS});
   }, ${FOCUS_DELAY_MS});
 })();
 </script>`;
