@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useDeferredValue, useState } from 'react';
 import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -30,6 +30,8 @@ export const Post = memo(function Post({ data, isAlone = false }: Props) {
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const openLater = usePendingOpening();
+  // A list draws text and photo at once, and what stands around them between two frames of scrolling.
+  const isWhole = useDeferredValue(true, isAlone);
 
   const { post_public_key: key, post_likes: likes = 0, post_comments: comments = 0 } = data;
   const poster = data.poster ?? {};
@@ -48,69 +50,79 @@ export const Post = memo(function Post({ data, isAlone = false }: Props) {
   return (
     <View role="article" aria-label={`Wpis: ${posterName}`} style={styles.card}>
       <View style={styles.header}>
-        <PressableOpacity
-          accessibilityLabel={`Profil: ${posterName}`}
-          disabled={!poster.public_key}
-          onPress={() => openLater(() => push('SocialProfile', { id: poster.public_key! }))}
-          style={styles.poster}
-        >
-          <Avatar avatar={poster.avatar} gender={poster.gender} size={32} />
-          <TextSemiBold
-            numberOfLines={1}
-            style={[styles.posterName, !poster.public_key && styles.gone]}
-          >
-            {posterName}
-          </TextSemiBold>
-        </PressableOpacity>
-        <PressableOpacity disabled={!showPost} hitSlop={10} onPress={showPost}>
-          <Text style={styles.date}>{timeAgo(data.post_publish_date)}</Text>
-        </PressableOpacity>
-        <MenuPost
-          post={data}
-          share={share}
-          edit={() => openLater(() => push('v23SocialCreate', { id: key }))}
-        />
+        {isWhole && (
+          <>
+            <PressableOpacity
+              accessibilityLabel={`Profil: ${posterName}`}
+              disabled={!poster.public_key}
+              onPress={() => openLater(() => push('SocialProfile', { id: poster.public_key! }))}
+              style={styles.poster}
+            >
+              <Avatar avatar={poster.avatar} gender={poster.gender} size={32} />
+              <TextSemiBold
+                numberOfLines={1}
+                style={[styles.posterName, !poster.public_key && styles.gone]}
+              >
+                {posterName}
+              </TextSemiBold>
+            </PressableOpacity>
+            <PressableOpacity disabled={!showPost} hitSlop={10} onPress={showPost}>
+              <Text style={styles.date}>{timeAgo(data.post_publish_date)}</Text>
+            </PressableOpacity>
+            <MenuPost
+              post={data}
+              share={share}
+              edit={() => openLater(() => push('v23SocialCreate', { id: key }))}
+            />
+          </>
+        )}
       </View>
       <Description text={data.post_text} isWhole={isAlone} onPress={showPost} />
       <Media postKey={key} media={data.media ?? []} handleLike={like} handleShare={share} />
-      <LikeInfo likes={likes} likers={data.like_info} onPress={showLikes} />
-      <View style={styles.footer}>
-        <PressableOpacity
-          accessibilityLabel="Lubię to"
-          accessibilityState={{ selected: Boolean(data.i_liked) }}
-          hitSlop={4}
-          onPress={like}
-          style={styles.action}
-        >
-          <Icon
-            name={data.i_liked ? 'heart' : 'heart-outline'}
-            size={30}
-            color={data.i_liked ? HEART : theme.colorPrimary}
-          />
-        </PressableOpacity>
-        {likes > 0 && (
-          <PressableOpacity
-            accessibilityLabel={`Polubienia: ${likes}`}
-            onPress={showLikes}
-            style={styles.action}
-          >
-            <TextSemiBold style={styles.count}>{likes}</TextSemiBold>
-          </PressableOpacity>
+      <View style={{ minHeight: likes > 0 ? LIKES_HEIGHT + FOOTER_HEIGHT : FOOTER_HEIGHT }}>
+        {isWhole && (
+          <>
+            <LikeInfo likes={likes} likers={data.like_info} onPress={showLikes} />
+            <View style={styles.footer}>
+              <PressableOpacity
+                accessibilityLabel="Lubię to"
+                accessibilityState={{ selected: Boolean(data.i_liked) }}
+                hitSlop={4}
+                onPress={like}
+                style={styles.action}
+              >
+                <Icon
+                  name={data.i_liked ? 'heart' : 'heart-outline'}
+                  size={30}
+                  color={data.i_liked ? HEART : theme.colorPrimary}
+                />
+              </PressableOpacity>
+              {likes > 0 && (
+                <PressableOpacity
+                  accessibilityLabel={`Polubienia: ${likes}`}
+                  onPress={showLikes}
+                  style={styles.action}
+                >
+                  <TextSemiBold style={styles.count}>{likes}</TextSemiBold>
+                </PressableOpacity>
+              )}
+              <PressableOpacity
+                accessibilityLabel={`Komentarze: ${comments}`}
+                disabled={!showPost}
+                hitSlop={4}
+                onPress={showPost}
+                style={[styles.action, styles.comments]}
+              >
+                <Icon name="chatbubble-outline" size={26} color={theme.colorPrimary} />
+                <TextSemiBold style={styles.count}>{comments || ''}</TextSemiBold>
+              </PressableOpacity>
+              <PressableOpacity hitSlop={4} onPress={share} style={styles.action}>
+                <TextSemiBold style={styles.share}>Prześlij</TextSemiBold>
+                <Icon name="share-social" size={24} color={theme.colorPrimary} />
+              </PressableOpacity>
+            </View>
+          </>
         )}
-        <PressableOpacity
-          accessibilityLabel={`Komentarze: ${comments}`}
-          disabled={!showPost}
-          hitSlop={4}
-          onPress={showPost}
-          style={[styles.action, styles.comments]}
-        >
-          <Icon name="chatbubble-outline" size={26} color={theme.colorPrimary} />
-          <TextSemiBold style={styles.count}>{comments || ''}</TextSemiBold>
-        </PressableOpacity>
-        <PressableOpacity hitSlop={4} onPress={share} style={styles.action}>
-          <TextSemiBold style={styles.share}>Prześlij</TextSemiBold>
-          <Icon name="share-social" size={24} color={theme.colorPrimary} />
-        </PressableOpacity>
       </View>
     </View>
   );
@@ -150,6 +162,9 @@ const MOST_LINES = 4;
 const LINE_HEIGHT = 21;
 /** So many letters never fill more lines, with the largest type on the smallest phone. */
 const SURELY_SHORT = 60;
+/** What is drawn later has its place from the start, or the list would jump. */
+const LIKES_HEIGHT = 44;
+const FOOTER_HEIGHT = 46;
 export const HEART = '#e30e0e';
 
 const useStyles = makeStyles((theme) => ({
@@ -163,6 +178,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
+    minHeight: 36,
     marginBottom: 10,
     paddingHorizontal: 16,
   },
