@@ -23,6 +23,11 @@ const noteWhenShown = (text: string) => `
     if (!document.body?.textContent.includes(${JSON.stringify(text)})) return;
     observer.disconnect();
     requestAnimationFrame(() => {
+      const loaded = performance.getEntriesByType('resource');
+      document.documentElement.dataset.scripts = loaded
+        .filter(({ initiatorType }) => initiatorType === 'script')
+        .map(({ name }) => name)
+        .join(' ');
       document.documentElement.dataset.shownAfter = String(performance.now());
     });
   }).observe(document, { childList: true, subtree: true, characterData: true });`;
@@ -38,12 +43,10 @@ async function startOf(
 ): Promise<Start> {
   const { page, cdp } = await slowPage(browser);
   const addresses = new Map<string, string>();
-  const scripts = new Set<string>();
   const sizes = new Map<string, number>();
   await cdp.send('Network.enable');
-  cdp.on('Network.responseReceived', ({ type, requestId, response }) => {
+  cdp.on('Network.responseReceived', ({ requestId, response }) => {
     addresses.set(requestId, response.url);
-    if (type === 'Script') scripts.add(response.url);
   });
   // A script that the page fetched in advance arrives under another type, and only once.
   cdp.on('Network.loadingFinished', ({ requestId, encodedDataLength }) => {
@@ -60,8 +63,10 @@ async function startOf(
   await page.goto(url, { waitUntil: 'commit' });
   const shown = await page.waitForSelector('html[data-shown-after]', { state: 'attached' });
   const time = Number(await shown.getAttribute('data-shown-after'));
+  // What the page loads next has often arrived by now; it is no part of the start.
+  const scripts = (await shown.getAttribute('data-scripts'))!.split(' ');
   await page.context().close();
-  const bytes = [...scripts].reduce((sum, address) => sum + (sizes.get(address) ?? 0), 0);
+  const bytes = scripts.reduce((sum, address) => sum + (sizes.get(address) ?? 0), 0);
   return { time, kilobytes: bytes / 1000 };
 }
 
