@@ -1,5 +1,5 @@
 /**
- * Draws the pictures that the food tables name:
+ * Draws the pictures that the food tables name, with nothing behind the food:
  *
  *   npx tsx drawing/pictures/food/draw.ts                       those that are missing
  *   npx tsx drawing/pictures/food/draw.ts strawberry "cup "     also those with such names again
@@ -15,13 +15,12 @@ import { drawFood } from './foodPicture';
 
 const folder = path.resolve(__dirname, '../../../server/features/food/pictures');
 const width = 400;
-const background = 'rgba(0,0,0,0)';
 
 async function draw(name: string, file: string) {
   const drawing = drawFood(name);
   const [x, y, size] = await frame(drawing);
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${x} ${y} ${size} ${size * 0.75}">${drawing}</svg>`;
-  const picture = new Resvg(svg, { fitTo: { mode: 'width', value: width }, background });
+  const picture = new Resvg(svg, { fitTo: { mode: 'width', value: width } });
   await sharp(picture.render().asPng())
     .webp({ quality: 80, effort: 6, smartSubsample: true })
     .toFile(file);
