@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useDeferredValue, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon, type IconName } from '@/components/Icon';
@@ -27,11 +27,13 @@ type Props = {
 /** The film of a post. It has a player only while its post is in sight, and plays at once then. */
 export function MediaVideo({ postKey, film, handleLike, handleShare }: Props) {
   const isViewable = useIsViewable(postKey);
+  // Players go at once and come between two frames of scrolling.
+  const hasTimeToPlay = useDeferredValue(isViewable);
   const [duration, setDuration] = useState<number>();
   return (
     <>
       <Picture uri={film.media_thumb_url} style={StyleSheet.absoluteFill} />
-      {isViewable && (
+      {isViewable && hasTimeToPlay && (
         <Player
           film={film}
           duration={duration}
