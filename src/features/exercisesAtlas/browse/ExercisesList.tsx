@@ -94,5 +94,5 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 14,
     backgroundColor: '#fff',
   },
-  title: { flex: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
 }));

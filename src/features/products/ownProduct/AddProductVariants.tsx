@@ -122,7 +122,7 @@ const useStyles = makeStyles((theme) => ({
   more: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
   moreText: { fontSize: 15, color: theme.colorPrimary },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
-  title: { flex: 1, fontSize: 17, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 17, color: theme.colorPrimary },
   close: { justifyContent: 'center', minHeight: 44 },
   closeText: { fontSize: 15, color: theme.accent },
   row: {
@@ -133,7 +133,7 @@ const useStyles = makeStyles((theme) => ({
     marginHorizontal: 20,
   },
   ruled: { borderBottomWidth: 0.5, borderBottomColor: theme.borderColorLight },
-  name: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  name: { flex: 1, minWidth: 0, fontSize: 16, color: theme.colorPrimary },
   hidden: { color: theme.inputPlaceholder },
   weight: { fontSize: 16, color: theme.colorPrimary },
 }));

@@ -116,7 +116,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 0.5,
     borderBottomColor: theme.borderColorLight,
   },
-  title: { flex: 1, fontSize: 16, lineHeight: 20, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 20, color: theme.colorPrimary },
   toggle: {
     width: 44,
     height: 44,

@@ -99,7 +99,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 12,
   },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  title: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 16, color: theme.colorPrimary },
   text: { fontSize: 14, lineHeight: 22, color: theme.colorSecondary },
   product: { color: theme.colorPrimary, textDecorationLine: 'underline' },
 }));

@@ -164,7 +164,7 @@ const RED = '#e00735';
 const useStyles = makeStyles((theme) => ({
   section: { marginHorizontal: 20, borderTopWidth: 1, borderTopColor: theme.borderColorLight },
   header: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 52 },
-  title: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 16, color: theme.colorPrimary },
   toggle: { fontSize: 14, color: theme.colorSecondary },
   content: { gap: 12, paddingBottom: 8 },
   state: { alignItems: 'center', gap: 8, paddingVertical: 20 },

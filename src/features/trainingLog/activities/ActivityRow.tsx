@@ -56,5 +56,5 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
   },
   picture: { width: 60, height: 60 },
-  title: { flex: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
 }));

@@ -257,7 +257,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.borderColorLight,
   },
-  title: { flex: 1, fontSize: 20, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 20, color: theme.colorPrimary },
   scroll: { flex: 1 },
   stats: { flexDirection: 'row', flexWrap: 'wrap' },
   stat: {
@@ -284,7 +284,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 5,
   },
   numberText: { fontSize: 12, color: theme.colorPrimary },
-  exerciseTitle: { flex: 1, fontSize: 15, lineHeight: 19, color: theme.colorPrimary },
+  exerciseTitle: { flex: 1, minWidth: 0, fontSize: 15, lineHeight: 19, color: theme.colorPrimary },
   muted: { color: theme.mode === 'light' ? '#576f82' : theme.colorThird },
   picture: { width: 38, aspectRatio: 1.25, borderRadius: 4 },
   series: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 32, marginLeft: 32 },

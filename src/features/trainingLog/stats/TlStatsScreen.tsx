@@ -157,7 +157,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
   },
   exerciseHeader: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 6 },
-  title: { flex: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   picture: { width: 60, aspectRatio: 1.25, borderRadius: 4 },
   record: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 34 },
   pill: {

@@ -228,7 +228,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
   },
   picture: { width: '33%', aspectRatio: 1.25, borderRadius: 8, backgroundColor: '#edf1f5' },
-  title: { flex: 1, fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
   controls: {
     alignItems: 'center',
     gap: 10,

@@ -223,7 +223,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
   },
   picture: { width: 60, aspectRatio: 1.25, borderRadius: 6 },
-  title: { flex: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   more: {
     width: 40,
     height: 40,

@@ -155,7 +155,7 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.bgLight,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
-  title: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 16, color: theme.colorPrimary },
   figures: {
     flexWrap: 'wrap', // who lifts tons needs a second line
     marginTop: 10,

@@ -183,7 +183,7 @@ const useStyles = makeStyles((theme) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   date: { flex: 1, fontSize: 15, color: theme.colorPrimary },
   week: { fontSize: 14, color: theme.colorSecondary },
-  title: { flex: 1, fontSize: 20, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 20, color: theme.colorPrimary },
   totals: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   total: {
     flexGrow: 1,

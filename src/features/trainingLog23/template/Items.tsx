@@ -174,7 +174,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 0.5,
     borderBottomColor: theme.borderColorLight,
   },
-  title: { flex: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   group: { marginTop: 18 },
   groupHeader: { flexDirection: 'row', alignItems: 'center' },
   groupTitle: { flex: 1, fontSize: 17, color: theme.colorPrimary },
