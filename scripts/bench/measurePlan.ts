@@ -13,7 +13,8 @@ const sixtyMeals = {
 /** Pages through two weeks of a plan with 60 meals and scrolls each day down and up. */
 export async function measurePlan(browser: Browser): Promise<void> {
   const { page, close } = await signedInPage(browser, sixtyMeals);
-  await page.getByText('dietetyczny').first().click();
+  await page.getByRole('tab', { name: 'Odżywianie' }).click();
+  await page.getByRole('button', { name: 'Twój plan dietetyczny' }).click();
   await page.getByText('Dodaj do dziennika').first().waitFor();
   await page.waitForTimeout(1000);
 

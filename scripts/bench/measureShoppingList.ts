@@ -1,6 +1,5 @@
 import type { Browser } from '@playwright/test';
-import { startDemoService } from '../../server/listen';
-import { slowPage } from './slowPage';
+import { signedInPage } from './signedInPage';
 import { reportSmoothness, scroll, watch } from './smoothness';
 
 const PRODUCTS = 150;
@@ -45,12 +44,7 @@ export const longShoppingList = {
 
 /** Scrolls a list of many products and ticks some off, which moves them to its end. */
 export async function measureShoppingList(browser: Browser): Promise<void> {
-  const service = await startDemoService({ webRoot: 'dist', control: true });
-  const { token } = await service.control.account(longShoppingList);
-  const { page } = await slowPage(browser);
-  await page.goto(service.url);
-  await page.evaluate((stored) => sessionStorage.setItem('authToken', stored), token);
-  await page.reload();
+  const { page, close } = await signedInPage(browser, longShoppingList);
   await page.getByRole('tab', { name: 'Odżywianie' }).click();
   await page.getByRole('button', { name: 'Lista zakupowa' }).click();
   await page.getByRole('button', { name: /^Zakupy na dwa tygodnie/ }).click();
@@ -77,6 +71,5 @@ export async function measureShoppingList(browser: Browser): Promise<void> {
   }
   await page.getByText(String(PRODUCTS - TICKS), { exact: true }).waitFor(); // it did tick
   await reportSmoothness(page, `${TICKS} ticks on it`, { mostMs: 50, mostLatePercent: 10 });
-  await page.context().close();
-  await service.close();
+  await close();
 }
