@@ -13,4 +13,6 @@ await mustRun('npx', ['expo', 'export', '-p', 'web', '--output-dir', '../../../b
   cwd: 'scripts/bench/emptyPage',
   env: offline,
 });
-await mustRun('npx', ['tsx', 'scripts/bench/measure.ts', ...process.argv.slice(2)], { env: { CHROMIUM } });
+await mustRun('npx', ['tsx', 'scripts/bench/measure.ts', ...process.argv.slice(2)], {
+  env: { CHROMIUM },
+});
