@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
 import { isOnItsWay, type LoadState } from '@/core/loading/useLoaded';
+import { useTheme } from '@/core/theme/useTheme';
 import { HtmlPage } from './HtmlPage';
 
 type Props = {
@@ -13,8 +14,18 @@ type Props = {
   onLink: (address: string) => void;
 };
 
-/** A page of the service that the store holds; white in both display modes, as these pages are. */
+/**
+ * Dark on white becomes light on the dark mode's background, in any page: the service knows no dark
+ * ones. Pictures and films are turned back.
+ */
+const DARK_STYLE = `<style>
+  html { background: #fff; filter: invert(0.91) hue-rotate(180deg); }
+  img, video, iframe { filter: invert(1) contrast(1.22) hue-rotate(180deg); }
+</style>`;
+
+/** A page of the service that the store holds. */
 export function LoadedPage({ of: { status, reload }, html, onLink }: Props) {
+  const { mode, bg } = useTheme();
   const [attempt, setAttempt] = useState(1);
 
   const retry = async () => {
@@ -23,14 +34,13 @@ export function LoadedPage({ of: { status, reload }, html, onLink }: Props) {
   };
 
   const body = () => {
-    if (html) return <HtmlPage key={attempt} html={html} onLink={onLink} onRetry={retry} />;
-    if (isOnItsWay(status)) return <Loading color="#63698e" />;
+    if (html) {
+      const page = mode === 'dark' ? html + DARK_STYLE : html;
+      return <HtmlPage key={attempt} html={page} onLink={onLink} onRetry={retry} />;
+    }
+    if (isOnItsWay(status)) return <Loading />;
     // What was loaded may have no such page any more.
     return <WebviewError handleAction={retry} />;
   };
-  return <View style={styles.screen}>{body()}</View>;
+  return <View style={{ flex: 1, backgroundColor: bg }}>{body()}</View>;
 }
-
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff' },
-});

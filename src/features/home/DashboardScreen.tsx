@@ -5,6 +5,7 @@ import { StickyBar } from '@/components/scrollLinked/StickyBar';
 import { useScrollY } from '@/components/scrollLinked/useScrollY';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import { addDays, today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -125,11 +126,13 @@ export default function DashboardScreen() {
 }
 
 /**
- * The day that the widgets show. Once somebody looks on a later day than the last one known as
- * "today", that day is shown; until then a chosen day stays.
+ * The day that the widgets show. "Today" moves on at midnight. Any other chosen day stays until
+ * somebody looks anew on a later day.
  */
 function useChosenDay() {
-  const [{ day }, setDays] = useState(() => ({ day: today(), lastToday: today() }));
+  const now = useCurrentDay();
+  const [{ day, lastToday }, setDays] = useState(() => ({ day: today(), lastToday: today() }));
+  if (now > lastToday && day === lastToday) setDays({ day: now, lastToday: now });
   const chooseToday = () => setDays({ day: today(), lastToday: today() });
   useOnReturn(() =>
     setDays((days) => (today() > days.lastToday ? { day: today(), lastToday: today() } : days)),

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { AppState } from 'react-native';
+import { AppState, type AppStateStatus } from 'react-native';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { setState as setDiary } from '@/features/dietLog/store';
@@ -18,10 +18,11 @@ import WeightWidget from './WeightWidget';
 jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn(async () => undefined) }));
 
 const appState = jest.spyOn(AppState, 'addEventListener');
-const returnToApp = () =>
+const changeApp = (state: AppStateStatus) =>
   act(async () =>
-    appState.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active')),
+    appState.mock.calls.forEach(([event, tell]) => event === 'change' && tell(state)),
   );
+const returnToApp = () => changeApp('active');
 const at = (time: string) => jest.setSystemTime(new Date(time));
 
 beforeEach(async () => {
@@ -51,6 +52,18 @@ test('a chosen day stays until somebody looks on a new day', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Następny dzień' }));
   await returnToApp();
   expect(screen.getByText('Dzisiaj')).toBeTruthy();
+});
+
+test('midnight moves "today" on, and leaves another day that somebody is looking at', async () => {
+  openScreens({ Dashboard: DashboardScreen });
+  await settle(50);
+  at('2026-05-05T00:00');
+  await changeApp('inactive'); // nobody has left or come back
+  expect(screen.getByText('05 maja 2026')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Poprzedni dzień' }));
+  at('2026-05-06T00:00');
+  await changeApp('inactive');
+  expect(screen.getByText('04 maja 2026')).toBeTruthy();
 });
 
 test('a diary that could not be read shows no zero, but the way to try again', async () => {

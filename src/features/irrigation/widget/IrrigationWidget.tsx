@@ -20,7 +20,8 @@ import { Wave } from './Wave';
 /** A day's water: how much, and the way to log a glass. */
 export function IrrigationWidget({ date }: { date: string }) {
   const [size, setSize] = useState({ width: 0, height: 0 });
-  const [isOpen, setOpen] = useState(false);
+  // The card keeps the day it was opened for, also when the tile moves on at midnight.
+  const [card, setCard] = useState({ date, isOpen: false });
   const water = useLoadedPart((state) => state.irrigation, getAll, checkAuthError);
   const total = useAppSelector((state) => getAmountByDate(state, date));
   const percentage = percentageFromAmount(total);
@@ -31,7 +32,7 @@ export function IrrigationWidget({ date }: { date: string }) {
       {water.isKnown ? (
         <PressableOpacity
           accessibilityLabel={`Nawodnienie, ${toHundredths(total / 1000)} L, wypij`}
-          onPress={() => setOpen(true)}
+          onPress={() => setCard({ date, isOpen: true })}
           style={styles.content}
         >
           <Title />
@@ -53,9 +54,9 @@ export function IrrigationWidget({ date }: { date: string }) {
         </View>
       )}
       <ModalDailyAmount
-        date={date}
-        show={isOpen}
-        showCtrl={() => setOpen(false)}
+        date={card.date}
+        show={card.isOpen}
+        showCtrl={() => setCard({ ...card, isOpen: false })}
         isCurrent={water.status === 'loaded'}
         reload={water.status === 'error' ? water.reload : undefined}
       />

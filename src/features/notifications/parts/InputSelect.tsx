@@ -1,17 +1,17 @@
 import { useRef } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ActivityIndicator, ScrollView } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { Icon } from '@/components/Icon';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { isSameId } from '@/core/lists/isSameId';
 import { sleep } from '@/core/sleep';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Choice } from '../categories';
+import { SheetHeader, SheetRow } from './SheetRow';
 
 type Props = {
   label: string;
@@ -28,8 +28,7 @@ const CLOSING_PAUSE_MS = 300;
 
 /** A row with one choice out of a list; a tap in its sheet saves. */
 export function InputSelect(props: Props) {
-  const { label, variants, selected, last = false, height = 250 } = props;
-  const styles = useStyles();
+  const { label, variants, selected, height = 250 } = props;
   const sheet = useRef<BottomSheetHandle>(null);
   const text = variants.find(({ value }) => isSameId(value, selected))?.label ?? '';
 
@@ -41,20 +40,9 @@ export function InputSelect(props: Props) {
 
   return (
     <>
-      <PressableOpacity
-        accessibilityLabel={`${label}, ${text}`}
-        onPress={() => sheet.current?.open()}
-        style={[styles.row, !last && styles.line]}
-      >
-        <Text style={styles.label}>{label}</Text>
-        <TextSemiBold style={styles.value}>{text}</TextSemiBold>
-      </PressableOpacity>
+      <SheetRow label={label} value={text} last={props.last} sheet={sheet} />
       <BottomSheet ref={sheet} label={label} height={height} scrolls>
-        <View style={styles.header}>
-          <Text numberOfLines={1} style={styles.label}>
-            {label}
-          </Text>
-        </View>
+        <SheetHeader label={label} />
         <ScrollView role="radiogroup" aria-label={label}>
           <OnePressAtATime>
             {variants.map((variant) => (
@@ -103,19 +91,8 @@ function Variant({ label, isSelected, choose }: VariantProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 50 },
-  line: { borderBottomWidth: 0.5, borderColor: theme.borderColorLight },
   label: { flex: 1, fontSize: 15, color: theme.colorPrimary },
   otherLabel: { color: theme.colorSecondary },
-  value: { fontSize: 16, color: theme.colorPrimary },
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 44,
-    paddingHorizontal: 16,
-    borderBottomWidth: 1,
-    borderColor: theme.borderColorLight,
-  },
   variant: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,13 +1,12 @@
 import { useRef, useState, type RefObject } from 'react';
-import { View } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { TimeWheel, type Time } from '@/components/dateWheel/TimeWheel';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getTimeFromNumbers } from '../categories';
+import { SheetHeader, SheetRow } from './SheetRow';
 
 type SheetProps = {
   ref: RefObject<BottomSheetHandle | null>;
@@ -39,10 +38,7 @@ function Picker({ sheet, label, time, save, step }: PickerProps) {
   });
   return (
     <>
-      <View style={styles.header}>
-        <Text numberOfLines={1} style={styles.label}>
-          {label}
-        </Text>
+      <SheetHeader label={label}>
         <PressableOpacity
           accessibilityState={{ busy: pending, disabled: pending }}
           disabled={pending}
@@ -53,7 +49,7 @@ function Picker({ sheet, label, time, save, step }: PickerProps) {
             Zapisz
           </TextSemiBold>
         </PressableOpacity>
-      </View>
+      </SheetHeader>
       <TimeWheel value={picked} onChange={setPicked} step={step} />
     </>
   );
@@ -69,27 +65,11 @@ type InputProps = {
 };
 
 /** A row with a time of day, which a sheet changes. */
-export function InputTime({
-  label,
-  hour,
-  minute,
-  handleChange,
-  last = false,
-  field = 'from',
-}: InputProps) {
-  const styles = useStyles();
+export function InputTime({ label, hour, minute, handleChange, last, field = 'from' }: InputProps) {
   const sheet = useRef<BottomSheetHandle>(null);
-  const text = getTimeFromNumbers(hour, minute);
   return (
     <>
-      <PressableOpacity
-        accessibilityLabel={`${label}, ${text}`}
-        onPress={() => sheet.current?.open()}
-        style={[styles.row, !last && styles.line]}
-      >
-        <Text style={styles.label}>{label}</Text>
-        <TextSemiBold style={styles.value}>{text}</TextSemiBold>
-      </PressableOpacity>
+      <SheetRow label={label} value={getTimeFromNumbers(hour, minute)} last={last} sheet={sheet} />
       <TimeSheet
         ref={sheet}
         label={label}
@@ -101,18 +81,6 @@ export function InputTime({
 }
 
 const useStyles = makeStyles((theme) => ({
-  header: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: 44,
-    paddingLeft: 16,
-    borderBottomWidth: 1,
-    borderColor: theme.borderColorLight,
-  },
-  save: { height: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  save: { height: 44, justifyContent: 'center', paddingLeft: 16 },
   saveLabel: { fontSize: 16, color: theme.accent },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 50 },
-  line: { borderBottomWidth: 0.5, borderColor: theme.borderColorLight },
-  label: { flex: 1, fontSize: 15, color: theme.colorPrimary },
-  value: { fontSize: 16, color: theme.colorPrimary },
 }));
