@@ -111,11 +111,41 @@ describe('the feed', () => {
     const release = holdAnswers('social/post/late/publish');
     press('Opublikuj');
     await settle();
+    expect(screen.getByLabelText('Treść wpisu')).toHaveProp('editable', false);
     act(() => navigationRef.goBack());
     await settle();
     answer('social/posts/feed/keepup/a', feed('late'));
     release();
     expect(await screen.findByText('Wpis late')).toBeOnTheScreen();
+  });
+
+  test('a comment counts there too when its author didn’t wait for the answer', async () => {
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/keepup/a', feed());
+    answer('social/post/a', { post: post('a'), comments: {} });
+    answer('social/post/a/comment', { comment: { comment_public_key: '1' }, post_comments: 1 });
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    act(() => push('SocialPost', { id: 'a' }));
+    fireEvent.changeText(await screen.findByLabelText('Dodaj komentarz'), 'Brawo!');
+    const release = holdAnswers('social/post/a/comment');
+    press('Wyślij komentarz');
+    await settle();
+    act(() => navigationRef.goBack());
+    await settle();
+    release();
+    expect(await screen.findByRole('button', { name: 'Komentarze: 1' })).toBeOnTheScreen();
+  });
+
+  test('a post that its author has removed closes and leaves the list', async () => {
+    answer('social/posts/feed/1', feed('a', 'b'));
+    answer('social/posts/feed/keepup/a', feed());
+    answer('social/post/a', { errno: 404, error: 'Tego wpisu już nie ma.' });
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    act(() => push('SocialPost', { id: 'a' }));
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SocialBrowse'));
+    expect(texts()).toEqual(['Wpis b']);
   });
 });
 

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { Collapsible } from '@/components/Collapsible';
+import { FormButton } from '@/components/FormButton';
 import { HeaderBtnMore } from '@/components/header/HeaderBtnMore';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Icon } from '@/components/Icon';
@@ -30,7 +31,17 @@ const browseTypes: Record<FeedType, string> = {
   favorites: 'Twoje Ulubione',
 };
 
+const openEditor = () => navigate('v23SocialCreate');
+
 const emptyNotes: Partial<Record<FeedType, ReactElement>> = {
+  feed: (
+    <EmptyNote
+      title="Brak wpisów"
+      subtitle="Publikuj treści, obserwuj znajomych, czerp inspirację, motywuj innych do działania i osiągania wyznaczonych celów."
+    >
+      <FormButton label="Dodaj wpis" btnAction={openEditor} />
+    </EmptyNote>
+  ),
   buddys: (
     <EmptyNote
       title="Brak wpisów"
@@ -96,7 +107,7 @@ export default function BrowseScreen() {
         <Posts type={type} empty={emptyNotes[type]} />
         <PressableOpacity
           accessibilityLabel="Dodaj wpis"
-          onPress={() => navigate('v23SocialCreate')}
+          onPress={openEditor}
           pressedOpacity={0.9}
           style={styles.create}
         >

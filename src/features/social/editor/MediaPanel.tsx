@@ -27,7 +27,7 @@ type Props = {
   onOpen?: (key: string) => void;
   /** What is on the service already has a green frame. */
   marksUploaded?: boolean;
-  /** All attachments wait for something. */
+  /** They are being sent: nothing can be added, removed or opened. */
   pending?: boolean;
 };
 
@@ -74,6 +74,7 @@ export function MediaPanel({
             icon="videocam"
             label="+ Film"
             count={1}
+            disabled={pending}
             onPress={() => filmMenu.current?.open()}
           />
         )}
@@ -82,6 +83,7 @@ export function MediaPanel({
             icon="images"
             label="+ Zdjęcie"
             count={freePlaces}
+            disabled={pending}
             onPress={() => photoPicker.current?.open()}
           />
         )}
@@ -116,14 +118,22 @@ export function MediaPanel({
   );
 }
 
-type AddButtonProps = { icon: IconName; label: string; count: number; onPress: () => void };
+type AddButtonProps = {
+  icon: IconName;
+  label: string;
+  count: number;
+  disabled: boolean;
+  onPress: () => void;
+};
 
-function AddButton({ icon, label, count, onPress }: AddButtonProps) {
+function AddButton({ icon, label, count, disabled, onPress }: AddButtonProps) {
   const styles = useStyles();
   const theme = useTheme();
   return (
     <PressableOpacity
       accessibilityLabel={`${label}, pozostało: ${count}`}
+      accessibilityState={{ disabled }}
+      disabled={disabled}
       onPress={onPress}
       style={[styles.tile, styles.add]}
     >
@@ -148,11 +158,12 @@ function Tile({ item, pending, isMarked, onRemove, onOpen }: TileProps) {
   const styles = useStyles();
   const isFilm = item.kind === 'video';
   const rests = pending || isBusy(item);
+  const isWaiting = isBusy(item) || (pending && !item.id);
   return (
     <View style={[styles.tile, isMarked && styles.marked]}>
       <PressableOpacity
         accessibilityLabel={isFilm ? 'Film' : 'Zdjęcie'}
-        accessibilityState={{ busy: rests }}
+        accessibilityState={{ busy: isWaiting }}
         disabled={rests || !onOpen}
         onPress={onOpen}
         style={styles.preview}
@@ -165,7 +176,7 @@ function Tile({ item, pending, isMarked, onRemove, onOpen }: TileProps) {
         ) : (
           <Picture uri={item.uri} isWhole style={styles.photo} />
         )}
-        {rests && (
+        {isWaiting && (
           <View style={styles.veil}>
             <ActivityIndicator color="#fff" />
           </View>

@@ -1,14 +1,23 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 
+type Props = {
+  title?: string;
+  subtitle?: string;
+  /** What to do about it. */
+  children?: ReactNode;
+};
+
 /** Stands in place of a list that holds nothing. */
-export function EmptyNote({ title = '', subtitle = '' }: { title?: string; subtitle?: string }) {
+export function EmptyNote({ title = '', subtitle = '', children }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.note}>
       <TextSemiBold style={styles.title}>{title}</TextSemiBold>
       {subtitle !== '' && <TextSemiBold style={styles.subtitle}>{subtitle}</TextSemiBold>}
+      {children}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { showSocialSuccess } from '@/components/alerts/themedToasts';
 import { sendOnce } from '@/core/api/sendOnce';
 import { checkAuthError } from '@/core/errors/checkAuthError';
@@ -6,7 +6,7 @@ import { useLoaded } from '@/core/loading/useLoaded';
 import { appendNew } from '@/core/loading/usePages';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { flipShown } from '../flipShown';
-import { applyUpdates, ignoreGone, usePostUpdates } from '../posts/postChanges';
+import { applyUpdates, dropIfGone, ignoreGone, usePostUpdates } from '../posts/postChanges';
 import type { CommentRecord, PagedItems, PostRecord } from '../records';
 import {
   deleteCommentAPI,
@@ -39,7 +39,10 @@ export function usePost(id: string, onGone: () => void) {
   const dispatch = useAppDispatch();
   const { data, change, extend, ...loading } = useLoaded<Shown>(
     async () => {
-      const { post, comments } = await getPostAPI(id);
+      const { post, comments } = await getPostAPI(id).catch((failure) => {
+        dispatch(dropIfGone(id, failure));
+        throw failure;
+      });
       if (!post) throw new Error('An answer without its post');
       return { post, ...readPage(comments) };
     },
@@ -47,6 +50,10 @@ export function usePost(id: string, onGone: () => void) {
   );
 
   const post = data?.post;
+  const shown = useRef(data);
+  useEffect(() => {
+    shown.current = data;
+  }, [data]);
   useEffect(() => {
     if (post) dispatch(setUpdated([{ id: post.post_public_key, data: post }]));
   }, [dispatch, post]);
@@ -58,6 +65,13 @@ export function usePost(id: string, onGone: () => void) {
       change((held) => ({ ...held, post: applyUpdates([held.post], ours)[0] ?? held.post }));
     }
   });
+
+  /** Reaches the lists also when the screen was left before the service had answered. */
+  const countComments = (by: 1 | -1, total?: number) => {
+    const before = shown.current?.post.post_comments ?? 0;
+    const post_comments = total || Math.max(0, before + by);
+    dispatch(setUpdated([{ id, data: { post_comments } }]));
+  };
 
   const changeComment = (key: string, fields: Partial<CommentRecord>) =>
     change((held) => ({
@@ -110,11 +124,8 @@ export function usePost(id: string, onGone: () => void) {
           : { ...made, ...(await publishCommentAPI(id, text, keyOf(made.comment))) },
     });
     showDone('Komentarz dodany!');
-    change((held) => ({
-      ...held,
-      post: { ...held.post, post_comments: total || (held.post.post_comments ?? 0) + 1 },
-      comments: appendNew([comment], held.comments, keyOf),
-    }));
+    change((held) => ({ ...held, comments: appendNew([comment], held.comments, keyOf) }));
+    countComments(1, total);
   };
 
   const editComment = async (text: string, key: string) => {
@@ -126,16 +137,12 @@ export function usePost(id: string, onGone: () => void) {
   const deleteComment = async (key: string) => {
     await deleteCommentAPI(key).catch(ignoreGone);
     showDone('Komentarz usunięty');
-    change((held) => {
-      const comments = held.comments.filter((comment) => keyOf(comment) !== key);
-      const { post_comments: total = 0 } = held.post;
-      if (comments.length === held.comments.length) return held;
-      return {
-        ...held,
-        comments,
-        post: total > 0 ? { ...held.post, post_comments: total - 1 } : held.post,
-      };
-    });
+    if (!shown.current?.comments.some((comment) => keyOf(comment) === key)) return;
+    change((held) => ({
+      ...held,
+      comments: held.comments.filter((comment) => keyOf(comment) !== key),
+    }));
+    countComments(-1);
   };
 
   return {

@@ -1,4 +1,4 @@
-import { useScrollToTop } from '@react-navigation/native';
+import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { use, useEffect, useRef, useState, type ReactElement } from 'react';
 import { View, type FlatList, type ViewToken } from 'react-native';
 import { Icon } from '@/components/Icon';
@@ -42,9 +42,11 @@ export function Posts({ type = 'feed', profile, empty }: Props) {
     lastType.current = type;
   }, [type]);
 
+  const navigation = useNavigation();
   const [viewable] = useState(createViewablePosts);
   const [tellViewable] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-    viewable.set(viewableItems.map(({ key }) => key));
+    // A browser takes away what another screen covers; the film there goes on afterwards.
+    if (navigation.isFocused()) viewable.set(viewableItems.map(({ key }) => key));
   });
   const [isAway, setIsAway] = useState(false);
   const follow = (y: number) => {

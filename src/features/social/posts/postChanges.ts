@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
+import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { showSocialSuccess } from '@/components/alerts/themedToasts';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { checkAuthError } from '@/core/errors/checkAuthError';
@@ -44,7 +45,26 @@ export function applyUpdates(
   );
 }
 
-/** A press on the heart. A failure shows by the heart, which stays as it was. */
+const NOT_FOUND = 404;
+
+const isGone = (failure: unknown): boolean =>
+  Number((failure as ApiErrorBody | undefined)?.errno) === NOT_FOUND;
+
+/** For what is removed again after an answer got lost: the service no longer knows it. */
+export function ignoreGone(failure: unknown): void {
+  if (!isGone(failure)) throw failure;
+}
+
+/** Says that the author has removed the post meanwhile, and takes it from every list and screen. */
+export const dropIfGone =
+  (key: string, failure: unknown): AppThunk<void> =>
+  (dispatch) => {
+    if (!isGone(failure)) return;
+    notifyFailure(failure, 'Tego wpisu już nie ma.');
+    dispatch(setUpdated([{ id: key, data: null }]));
+  };
+
+/** A press on the heart. Any other failure shows by the heart, which stays as it was. */
 export const likePost =
   ({ post_public_key: key, i_liked: isLiked }: PostRecord): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -62,15 +82,11 @@ export const likePost =
         if (post) tell(post);
         return Boolean(post?.i_liked);
       },
-    }).catch(checkAuthError);
+    }).catch((failure) => {
+      checkAuthError(failure);
+      dispatch(dropIfGone(key, failure));
+    });
   };
-
-const NOT_FOUND = 404;
-
-/** For what is removed again after an answer got lost: the service no longer knows it. */
-export function ignoreGone(failure: ApiErrorBody | string | undefined): void {
-  if (typeof failure !== 'object' || Number(failure.errno) !== NOT_FOUND) throw failure;
-}
 
 export const deletePost =
   (key: string): AppThunk<Promise<void>> =>

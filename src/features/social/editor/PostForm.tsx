@@ -1,0 +1,98 @@
+import type { ComponentProps, ReactElement, ReactNode } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HeaderBtn } from '@/components/header/HeaderBtn';
+import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { Loading } from '@/components/Loading';
+import { TextInput } from '@/components/TextInput';
+import { useLoaded } from '@/core/loading/useLoaded';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { useHeader } from '@/core/navigation/useHeader';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { OwnAvatar } from '../parts/Avatar';
+import type { PostRecord } from '../records';
+import { getPostAPI } from '../requests';
+import { MediaPanel } from './MediaPanel';
+import type { PostDraft } from './usePostDraft';
+
+export const MOST_LETTERS = 8192;
+
+type EditedPostProps = {
+  postKey: string;
+  onFailure: (failure: unknown) => void;
+  children: (post: PostRecord) => ReactElement;
+};
+
+/** Loads the post that an editor is to change; without it the screen closes. */
+export function EditedPost({ postKey, onFailure, children }: EditedPostProps) {
+  const close = useCloseScreen();
+  const { data } = useLoaded(
+    async () => {
+      const { post } = await getPostAPI(postKey);
+      if (!post) throw new Error('An answer without its post');
+      return { ...post, post_public_key: postKey };
+    },
+    {
+      onFailure: (failure) => {
+        onFailure(failure);
+        close();
+      },
+    },
+  );
+  return data ? children(data) : <Loading />;
+}
+
+type Props = Omit<ComponentProps<typeof MediaPanel>, 'items' | 'pending'> & {
+  draft: PostDraft;
+  /** "Opublikuj" */
+  submit: () => Promise<void>;
+  /** What opens over the form. */
+  children?: ReactNode;
+};
+
+/** A post's text and its attachments. It rests while they are sent: what changed then would be lost. */
+export function PostForm({ draft, submit, children, ...panel }: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  useHeader({ headerRight: () => <HeaderBtn label="Opublikuj" handlePress={submit} /> });
+  return (
+    <View style={styles.screen}>
+      <AboveKeyboard>
+        <View style={styles.text}>
+          <OwnAvatar size={36} />
+          <TextInput
+            accessibilityLabel="Treść wpisu"
+            value={draft.description}
+            onChangeText={draft.setDescription}
+            editable={!draft.isSending}
+            multiline
+            maxLength={MOST_LETTERS}
+            placeholder="Co słychać u Ciebie?"
+            placeholderTextColor={theme.inputPlaceholder}
+            textAlignVertical="top"
+            style={styles.input}
+          />
+        </View>
+        <MediaPanel {...panel} items={draft.items} pending={draft.isSending} />
+      </AboveKeyboard>
+      <View style={[styles.bottom, { height: bottom }]} />
+      {children}
+    </View>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  screen: { flex: 1, backgroundColor: theme.mode === 'light' ? '#f6f7f9' : theme.bg },
+  text: { flex: 1, flexDirection: 'row', gap: 10, padding: 16 },
+  input: {
+    flex: 1,
+    paddingTop: 8,
+    paddingBottom: 0,
+    fontSize: 17,
+    lineHeight: 23,
+    color: theme.inputColor,
+  },
+  bottom: { backgroundColor: theme.bgLight },
+}));
