@@ -85,7 +85,7 @@ type Saving<Sent, Answer> = {
   mayBeThere?: boolean;
 };
 
-/** What was made by a request whose answer got lost is found in the log, and changed from then on. */
+/** What a request without an answer has done is found in the log: nothing new is made twice. */
 const save =
   <Sent extends { id: RecordId }, Answer extends object>({
     kind,
@@ -96,25 +96,36 @@ const save =
     mayBeThere = false,
   }: Saving<Sent, Answer>): AppThunk<Promise<Answer>> =>
   (_dispatch, getState) => {
-    if (sent.id !== '') return inTurnOf(kind, sent.id, () => request(sent));
+    const find = async (isWanted: (record: Stored) => boolean) => {
+      const { items, templates } = await getAllAPI20();
+      const made = recordsOf(kind, items ?? [], templates ?? []).find(
+        (record) => isWanted(record) && isSent(record),
+      );
+      return made && ({ [kind]: made } as Answer);
+    };
+    if (sent.id !== '') {
+      return inTurnOf(kind, sent.id, () =>
+        sendChange({
+          send: () => request(sent),
+          find: () => find(({ id }) => isSameId(id, sent.id)),
+        }),
+      );
+    }
     const held = () => {
       const { items, templates } = classicLogPart(getState());
       return recordsOf(kind, items, templates).map(({ id }) => id);
     };
-    return sendOnce<Answer>(key, {
-      send: () => request(sent),
-      find: async (isNew) => {
-        const { items, templates } = await getAllAPI20();
-        const made = recordsOf(kind, items ?? [], templates ?? []).find(
-          (record) => isNew(record) && isSent(record),
-        );
-        return made && ({ [kind]: made } as Answer);
-      },
-      held: mayBeThere ? undefined : held,
-      change: (answer) =>
-        request({ ...sent, id: (answer as Record<Kind, Stored | undefined>)[kind]?.id ?? '' }),
-      mayBeThere,
-    });
+    // In turn: who goes back and finishes a workout again while it is on its way changes it.
+    return inTurnOf(kind, key, () =>
+      sendOnce<Answer>(key, {
+        send: () => request(sent),
+        find,
+        held: mayBeThere ? undefined : held,
+        change: (answer) =>
+          request({ ...sent, id: (answer as Record<Kind, Stored | undefined>)[kind]?.id ?? '' }),
+        mayBeThere,
+      }),
+    );
   };
 
 /** Resolves with the template's id. */
@@ -153,15 +164,15 @@ const contentOf = ({ date, title, duration, exercisesList = [] }: TlTraining | T
     ]),
   ]);
 
-/** `sentBefore` is what an earlier run of the app has sent of it without getting an answer. */
+/** `sentBefore` is what was sent of it without getting an answer, perhaps by an earlier run of the app. */
 export const Tl_saveTraining =
   (
     sent: TlSentTraining,
     key: string,
-    sentBefore?: TlSentTraining | null,
+    sentBefore: readonly TlSentTraining[] = [],
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const contents = [sent, sentBefore].map((one) => one && contentOf(one));
+    const contents = [sent, ...sentBefore].map(contentOf);
     const isSent = (record: Stored) =>
       record.type === 'training' && contents.includes(contentOf(record));
     const answer = await dispatch(
@@ -171,7 +182,7 @@ export const Tl_saveTraining =
         key,
         request: saveTrainingAPI,
         isSent,
-        mayBeThere: Boolean(sentBefore),
+        mayBeThere: sentBefore.length > 0,
       }),
     );
     dispatch(updateTraining(answer));

@@ -100,8 +100,10 @@ export type TlWorkoutDraft = {
   title: string;
   /** Whose it is. */
   userEmail?: string;
-  /** What was sent to finish it; if no answer came, the service may have it all the same. */
-  sent?: TlSentTraining | null;
+  /** Stays the same whoever goes on with it, so that it ends up in the log once. */
+  key?: string;
+  /** What was sent to finish it, try by try; the service may have one though no answer came. */
+  sent?: TlSentTraining[];
 };
 
 /** A training on its way to the service; a new one has the id "". */

@@ -2,6 +2,7 @@ import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { findById } from '@/core/lists/findById';
+import { isSameId } from '@/core/lists/isSameId';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -30,7 +31,16 @@ export const addActivity =
   (activity: SentActivity, id: RecordId, key: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurnOfActivities(async () => {
-      if (id !== '') return void dispatch(updateActivity(await addActivityAPI(activity, id)));
+      if (id !== '') {
+        const changed = await sendChange({
+          send: () => addActivityAPI(activity, id),
+          find: async () => {
+            const made = asMade(await getAllAPI(), activity, (entry) => isSameId(entry.id, id));
+            return made.entry && made.answer;
+          },
+        });
+        return void dispatch(updateActivity(changed));
+      }
 
       // What was there before is told from the new entry by its id.
       if (!getState().trainingLog.loaded) await dispatch(getAll(true));

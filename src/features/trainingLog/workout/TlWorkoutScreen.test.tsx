@@ -82,7 +82,7 @@ test('a workout by a plan: last time is copied as shown, kept at once, and saved
   loseConnection(DATA);
   press('Zakończ trening');
   await settle(20);
-  expect(draft()!.sent).toMatchObject({ title: 'Nogi' });
+  expect(draft()!.sent).toMatchObject([{ title: 'Nogi' }]);
   const made = { ...sent()[0]!, id: 6, type: 'training' as const };
   answer(DATA, { items: [made, last], templates: [plan] });
   answer(SAVE, { training: made });
@@ -152,7 +152,7 @@ test('after a restart the workout goes on; one that had arrived is not sent as a
           series: [{ reps: '5', value: '70', units: 'kg', pReps: '', pValue: '', pUnits: 'kg' }],
         },
       ],
-      sent: wasSent,
+      sent: [wasSent, { ...wasSent, duration: '00:41:00' }],
     }),
   );
   await open({ getCurrent: true });

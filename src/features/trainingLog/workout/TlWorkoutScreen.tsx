@@ -56,7 +56,7 @@ export default function TlWorkoutScreen() {
         <Missing isPlan={params.trainingID === undefined} />
       ) : (
         <Loaded of={{ ...log, isKnown: opened !== null }}>
-          {opened && <Workout opened={opened} isResumed={params.getCurrent === true} />}
+          {opened && <Workout opened={opened} />}
         </Loaded>
       )}
     </View>
@@ -74,9 +74,9 @@ function Missing({ isPlan }: { isPlan: boolean }) {
   return null;
 }
 
-function Workout({ opened, isResumed }: { opened: WorkoutValues; isResumed: boolean }) {
+function Workout({ opened }: { opened: WorkoutValues }) {
   const styles = useStyles();
-  const { workout, set, change, series, finish, isFinishing } = useWorkout(opened, isResumed);
+  const { workout, set, change, series, finish, isFinishing } = useWorkout(opened);
   const { title, type, exercisesList, date, dateStart, duration, breakEnd } = workout;
   const template = useAppSelector((state) => getTemplate(state, workout.templateID));
   const list = useRef<ExercisesHandle>(null);

@@ -9,7 +9,6 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { uuidv4 } from '@/core/uuidv4';
 import { showAlert } from '@/platform/showAlert';
 import { readDraft, Tl_saveCurrentTraining, Tl_saveTraining } from '../actions';
 import type { TlLiveSeries } from '../records';
@@ -32,15 +31,11 @@ const completedSeriesAlert = () =>
     { cancelable: true },
   );
 
-/**
- * The running workout: what changes it, the copy that the device keeps, and its end. `isResumed` says
- * that it is the device's own unfinished one.
- */
-export function useWorkout(opened: WorkoutValues, isResumed: boolean) {
+/** The running workout: what changes it, the copy that the device keeps, and its end. */
+export function useWorkout(opened: WorkoutValues) {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const [key] = useState(uuidv4);
   const [workout, setWorkout] = useState(() => besidePrevious(store.getState(), opened));
   const [hasChanges, setHasChanges] = useState(false);
   const [isFinishing, setIsFinishing] = useState(false);
@@ -54,15 +49,13 @@ export function useWorkout(opened: WorkoutValues, isResumed: boolean) {
   }
 
   const [signIn] = useState(signInNumber.current);
-  const isKept = useRef(isResumed);
   const isOver = useRef(false);
   const keep = useEffectEvent(() => {
     if (isOver.current || signInNumber.current() !== signIn) return;
     // An old training that is being corrected takes the place of no other workout.
     const unfinished = readDraft(store.getState());
     const isOthers = unfinished !== null && unfinished.trainingID !== workout.trainingID;
-    if (workout.trainingID !== '' && !isKept.current && isOthers) return;
-    isKept.current = true;
+    if (workout.trainingID !== '' && isOthers) return;
     dispatch(Tl_saveCurrentTraining(toDraft(workout)));
   });
   useEffect(() => {
@@ -130,19 +123,21 @@ export function useWorkout(opened: WorkoutValues, isResumed: boolean) {
 
   const finish = async () => {
     if (!hasCompletedSeries(workout.exercisesList)) return completedSeriesAlert();
+    const { key, sent: sentBefore = [] } = workout;
     const sent = prepareTrainingData(workout);
     setIsFinishing(true);
     // Kept with a new one's draft: the app may end before the answer comes.
-    if (sent.id === '') change({ sent });
+    if (sent.id === '') change({ sent: [...sentBefore, sent] });
     try {
-      await dispatch(Tl_saveTraining(sent, key, opened.sent));
+      await dispatch(Tl_saveTraining(sent, key, sentBefore));
     } finally {
       setIsFinishing(false);
     }
     // The service has it: nothing that fails from here on may bring the workout back.
     isOver.current = true;
     close();
-    if (isKept.current) dispatch(Tl_saveCurrentTraining(null));
+    // Who went back meanwhile may have begun another one.
+    if (readDraft(store.getState())?.key === key) dispatch(Tl_saveCurrentTraining(null));
     void attempt(trainingLogWorkoutAdded);
   };
 

@@ -2,6 +2,7 @@ import { createContext } from 'react';
 import { today } from '@/core/dates/day';
 import type { RecordId, RouteParams } from '@/core/navigation/RouteParams';
 import type { RootState } from '@/core/store/rootReducer';
+import { uuidv4 } from '@/core/uuidv4';
 import { exercisesObj, getExercisesFromIDs } from '@/features/exercisesAtlas/atlas';
 import { readDraft } from '../actions';
 import type {
@@ -23,6 +24,7 @@ import {
 
 /** The workout on screen: the draft with its moments as dates. */
 export type WorkoutValues = Omit<TlWorkoutDraft, 'dateStart' | 'breakEnd' | 'userEmail'> & {
+  key: string;
   dateStart: Date | null;
   breakEnd: Date | null;
 };
@@ -45,6 +47,7 @@ export type WorkoutSeries = {
 export const WorkoutSeriesContext = createContext<WorkoutSeries | null>(null);
 
 const blank = (): WorkoutValues => ({
+  key: uuidv4(),
   templateID: '',
   type: '',
   trainingID: '',
@@ -114,6 +117,7 @@ function fromDraft(state: RootState): WorkoutValues {
   if (!draft) return blank();
   const { userEmail: _, ...values } = draft;
   return {
+    ...blank(),
     ...values,
     dateStart: toDate(draft.dateStart),
     breakEnd: toDate(draft.breakEnd),
