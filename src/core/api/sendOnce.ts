@@ -66,10 +66,15 @@ export async function sendOnce<Answer extends Something>(
   const sending: Sending = sendings.get(name) ?? { lost: record.mayBeThere ? [record.find] : [] };
   sendings.set(name, sending);
   // The button keeps a second press away; whatever else calls twice gets the first one's answer.
-  sending.running ??= run(sending, record).finally(() => {
-    sending.running = undefined;
-    if (sending.made && record.repeats) sendings.delete(name);
-  });
+  sending.running ??= run(sending, record)
+    .then((answer) => {
+      // After a failure the key still stands for the same record, also when that is there already.
+      if (record.repeats) sendings.delete(name);
+      return answer;
+    })
+    .finally(() => {
+      sending.running = undefined;
+    });
   return sending.running as Promise<Answer>;
 }
 

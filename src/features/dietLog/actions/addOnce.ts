@@ -19,7 +19,13 @@ const loggedAmount = (items: readonly DietLogItem[], wanted: DietLogEntryRequest
       Number(variant_id ?? 0) === Number(wanted.variant_id ?? 0),
   )?.value ?? 0;
 
-type Addition = { answer: DietLogAnswer; request: DietLogEntryRequest; before: number };
+type Addition = {
+  answer: DietLogAnswer;
+  request: DietLogEntryRequest;
+  before: number;
+  /** Since it was added something else was wanted; how much of that was written nobody knows. */
+  isCorrected?: boolean;
+};
 
 /**
  * Adds to what a slot holds, never twice, whatever becomes of the answers. `key` is that of the button
@@ -27,49 +33,52 @@ type Addition = { answer: DietLogAnswer; request: DietLogEntryRequest; before: n
  */
 export const addOnce =
   (key: string, request: DietLogEntryRequest): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const send = async () => {
-      const before = loggedAmount(getState().dietLog.items, request);
-      const { answer } = await sendOnce<Addition>(key, {
-        repeats: true,
-        send: async () => ({ answer: await addProductAPI(request), request, before }),
-        find: async () => {
-          const diary = await getAllAPI();
-          const items = inSlot(diary.items ?? [], request);
-          const added = loggedAmount(items, request) - before;
-          const isWritten = Math.abs(added - Number(request.value)) < 0.01;
-          return isWritten ? { answer: { ...diary, items }, request, before } : undefined;
-        },
-        change: async (made) => ({
-          answer: await dispatch(correct(made, request)),
-          request,
-          before,
-        }),
-      });
-      return answer;
-    };
+  async (dispatch) => {
+    const send = async () => (await dispatch(addition(key, request))).answer;
     await dispatch(changeEntry(request, send));
     dietLogAdded().catch(() => undefined);
   };
 
+const addition =
+  (key: string, request: DietLogEntryRequest): AppThunk<Promise<Addition>> =>
+  (dispatch, getState) => {
+    const before = loggedAmount(getState().dietLog.items, request);
+    return sendOnce<Addition>(key, {
+      repeats: true,
+      send: async () => ({ answer: await addProductAPI(request), request, before }),
+      find: async () => {
+        const diary = await getAllAPI();
+        const items = inSlot(diary.items ?? [], request);
+        const added = loggedAmount(items, request) - before;
+        const isWritten = Math.abs(added - Number(request.value)) < 0.01;
+        return isWritten ? { answer: { ...diary, items }, request, before } : undefined;
+      },
+      change: (made) => dispatch(correct(key, made, request)),
+    });
+  };
+
 /** The amount, the unit or the slot may be another one than that of the try that was found. */
 const correct =
-  (
-    { answer, request: made, before }: Addition,
-    wanted: DietLogEntryRequest,
-  ): AppThunk<Promise<DietLogAnswer>> =>
+  (key: string, made: Addition, wanted: DietLogEntryRequest): AppThunk<Promise<Addition>> =>
   async (dispatch) => {
-    const { date, meal_lp: lp } = made;
-    const isSameEntry =
-      date === wanted.date &&
-      Number(lp) === Number(wanted.meal_lp) &&
-      Number(made.variant_id ?? 0) === Number(wanted.variant_id ?? 0);
-    if (isSameEntry && Number(made.value) === Number(wanted.value)) return answer;
-    if (isSameEntry && before === 0) return addProductAPI({ ...wanted, mode: 'set' });
+    const { request, before } = made;
+    const { date, meal_lp: lp } = request;
+    if (!made.isCorrected) {
+      const isSameEntry =
+        date === wanted.date &&
+        Number(lp) === Number(wanted.meal_lp) &&
+        Number(request.variant_id ?? 0) === Number(wanted.variant_id ?? 0);
+      if (isSameEntry && Number(request.value) === Number(wanted.value)) return made;
+      made.isCorrected = true; // before it is sent: the answer may get lost
+      if (isSameEntry && before === 0) {
+        return { ...made, answer: await addProductAPI({ ...wanted, mode: 'set' }) };
+      }
+    }
     // Setting the new total would make that the amount "last added".
     const takenBack = await (before > 0
-      ? addProductAPI({ ...made, mode: 'set', value: before })
-      : removeProductAPI({ ...made, value: 0 })); // all of it
+      ? addProductAPI({ ...request, mode: 'set', value: before })
+      : removeProductAPI({ ...request, value: 0 })); // all of it
     dispatch(updateMeal({ ...takenBack, date, lp, pending: true }));
-    return addProductAPI(wanted);
+    // What is added in its place is looked for in the same way, should that answer get lost too.
+    return dispatch(addition(`${key}, corrected`, wanted));
   };

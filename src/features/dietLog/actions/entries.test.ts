@@ -158,6 +158,36 @@ test('what was added without an answer counts once, also with another amount the
   ]);
 });
 
+test('another unit whose answer gets lost as well leaves none of the tries in the diary', async () => {
+  const logged = (variant_id: number, value: number) =>
+    ({ ...entry('Jabłko'), ...apple, variant_id, value }) as never;
+  const inPieces = { ...apple, variant_id: 7, value: 1 };
+  const changes = () =>
+    requestsTo(DIARY)
+      .filter(({ method }) => method !== 'GET')
+      .map(({ method, data }) => {
+        const { variant_id, value } = data as DietLogEntryRequest;
+        return [method, variant_id, value];
+      });
+  store.dispatch(loadData({ items: [] }));
+  loseConnection(DIARY);
+  await expect(store.dispatch(addOnce('unit', apple))).rejects.toBe(CONNECTION_MESSAGE);
+  // It was written. So is what takes it back, but the answer to the pieces gets lost again.
+  answer(DIARY, { items: [logged(0, 150)] });
+  const sent = store.dispatch(addOnce('unit', inPieces));
+  while (changes().length < 2) await Promise.resolve();
+  loseConnection(DIARY);
+  await expect(sent).rejects.toBe(CONNECTION_MESSAGE);
+  expect(changes().slice(1)).toEqual([
+    ['POST', 0, 0],
+    ['PUT', 7, 1],
+  ]);
+
+  answer(DIARY, { items: [logged(7, 1)] });
+  await store.dispatch(addOnce('unit', inPieces));
+  expect(changes().slice(3)).toEqual([['POST', 0, 0]]);
+});
+
 test('a failure of the analytics service does not concern the diary', async () => {
   logEvent.mockRejectedValue(new Error('no analytics'));
   answer(DIARY, { items: [entry('Jabłko')] });
