@@ -25,9 +25,8 @@ export class CommunityView {
     this.address = call.request.url;
   }
 
-  person(account: Account) {
+  person(account: Account, shows = account.user.social as MemberSettings | null) {
     const { user } = account;
-    const shows = user.social as MemberSettings | null;
     const fullName = `${user.personal.name} ${user.personal.surname}`.trim();
     const age = user.birthday && differenceInYears(this.community.now(), new Date(user.birthday));
     return {

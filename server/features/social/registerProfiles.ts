@@ -9,6 +9,7 @@ import type { Community } from './Community';
 import { CommunityView, pageOf } from './CommunityView';
 import { favoriteArticles } from './favoriteArticles';
 import { flipKey } from './flipKey';
+import { settingsOf } from './readMembers';
 import { summarizeChallenges } from './summarizeChallenges';
 import { type MemberSettings, memberSettings } from './MemberSettings';
 
@@ -41,11 +42,16 @@ export function registerProfiles(service: DemoService, community: Community): vo
   api.post('/social/profile/register', saveSettings);
   api.post('/social/profile', saveSettings);
 
+  /** What members hide, they hide from others: on their own profile they see all of it. */
+  const settingsFor = (call: SignedInCall, member: Account): MemberSettings => {
+    const settings = member.user.social as MemberSettings;
+    return member === call.account ? settingsOf(settings.address_city ?? '') : settings;
+  };
+
   const describe = (call: SignedInCall, member: Account) => {
     const view = new CommunityView(community, call);
-    const { user } = member;
-    const shows = user.social as MemberSettings;
-    const { public_key, ...person } = view.person(member);
+    const shows = settingsFor(call, member);
+    const { public_key, ...person } = view.person(member, shows);
     return {
       profile: {
         ...person,
@@ -102,9 +108,9 @@ export function registerProfiles(service: DemoService, community: Community): vo
   }
 
   api.get('/social/profile/:key/favorite/articles/:page', (call) => {
-    const { user } = community.member(call.param('key'));
-    const isShown = (user.social as MemberSettings).perm_favorite_articles;
-    const articles = isShown ? favoriteArticles(user, call.request.url) : [];
+    const member = community.member(call.param('key'));
+    const isShown = settingsFor(call, member).perm_favorite_articles;
+    const articles = isShown ? favoriteArticles(member.user, call.request.url) : [];
     return { articles: pageOf(articles, call.param('page'), (article) => article) };
   });
 }

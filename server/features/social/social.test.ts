@@ -73,7 +73,7 @@ test('feeds tell what is new since a post, also since a removed one', async () =
 
 test('members show, and are found by, only what they allow', async () => {
   const jan = await person('jan');
-  await person('ola', ['name', 'city', 'age', 'gender', 'avatar'], '+48 601 222 333');
+  const ola = await person('ola', ['name', 'city', 'age', 'gender', 'avatar'], '+48 601 222 333');
   await person('ewa', [], '602 222 333');
   const search = async (q: string) =>
     (await jan('POST /social/search', { q })).body.result.people.map(({ login }: any) => login);
@@ -94,6 +94,10 @@ test('members show, and are found by, only what they allow', async () => {
   ]);
   const olas = (await jan(`GET /social/profile/${result[0].profile.public_key}`)).body.profile;
   expect(olas).toMatchObject({ name: null, gender: null, address_city: null, avatar: '' });
+  expect((await ola('GET /social/profile')).body.profile).toMatchObject({
+    name: 'ola Łąkowa',
+    address_city: 'Łódź',
+  });
 });
 
 test('likes name the reader first, comments the latest', async () => {

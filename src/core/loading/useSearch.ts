@@ -1,5 +1,6 @@
 import { startTransition, useEffect, useEffectEvent, useState } from 'react';
 import { checkAuthError } from '@/core/errors/checkAuthError';
+import { useOnReconnect } from './useOnReconnect';
 import { useOnReturn } from './useOnReturn';
 
 type Search<Found> = {
@@ -65,6 +66,8 @@ export function useSearch<Found>(
     setAttempt(attempt + 1);
   };
   useOnReturn(searchAgain);
+  // The failure stays in sight meanwhile, or it would flicker at each try.
+  useOnReconnect(hasFailed && failed.failure, () => setAttempt(attempt + 1));
 
   return {
     /** Nothing before the first answer and for a text that is too short. */

@@ -10,6 +10,7 @@ import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import BrowseScreen from './browse/BrowseScreen';
 import CreateScreen from './editor/CreateScreen';
+import ProfilesScreen from './people/ProfilesScreen';
 import PostScreen from './post/PostScreen';
 import ProfileScreen from './profile/ProfileScreen';
 import RegisterScreen from './register/RegisterScreen';
@@ -271,6 +272,44 @@ test('one’s own profile is read anew after a look at the settings', async () =
   await waitFor(() => expect(screen.queryByText('Sopot')).toBeNull());
 });
 
+test('a profile’s last tab may go while it is open', async () => {
+  const ola = (favorite_articles: number) => ({
+    profile: { login: 'ola', perm: { favorite_articles } },
+    social: { profile_public_key: 'ola', me: 1 },
+  });
+  answer('social/profile', ola(1));
+  answer('social/ola/posts/feed/1', feed());
+  answer('social/profile/ola/favorite/articles/1', { articles: { items: [] } });
+  openScreens({ SocialProfile: ProfileScreen, SocialSettings: null });
+  fireEvent.press(await screen.findByRole('tab', { name: 'Ulubione art.' }));
+  await act(async () => push('SocialSettings'));
+  answer('social/profile', ola(0));
+  await act(async () => goBack());
+  await waitFor(() => expect(screen.queryByRole('tab', { name: 'Ulubione art.' })).toBeNull());
+  expect(screen.getByRole('tab', { name: 'Informacje' })).toBeSelected();
+});
+
+test('who is followed on the profile is followed in the list beneath it', async () => {
+  const ola = { public_key: 'ola', login: 'ola', my_buddy: false };
+  answer('social/profile/jan/buddy/profiles/1', { profiles: { items: [ola] } });
+  answer('social/profile/ola', {
+    profile: { login: 'ola' },
+    social: { profile_public_key: 'ola', me: false, my_buddy: false },
+  });
+  answer('social/ola/posts/feed/1', feed());
+  answer('social/profile/buddy/ola/toggle', { my_buddy: true, buddy_watching_me_count: 1 });
+  openScreens(
+    { SocialProfiles: ProfilesScreen, SocialProfile: ProfileScreen },
+    { title: 'Obserwuje profile', resource: 'profile', id: 'jan', mode: 'buddy' },
+  );
+  fireEvent.press(await screen.findByRole('button', { name: 'ola' }));
+  await screen.findByRole('tab', { name: 'Wpisy' });
+  press('Obserwuj');
+  expect(await screen.findByRole('button', { name: '1 Obserwujący' })).toBeOnTheScreen();
+  act(() => navigationRef.goBack());
+  expect(await screen.findByRole('button', { name: 'Obserwujesz' })).toBeOnTheScreen();
+});
+
 describe('the member’s own settings', () => {
   const profile = {
     User: { social: { perm_login: 1, perm_age: 1 }, personal: {}, profile: {}, studio: {} },
@@ -300,6 +339,18 @@ describe('the member’s own settings', () => {
       '/social/profile/register',
     ]);
     expect(Object.keys(sent[1]!.data as object)).toHaveLength(22);
+  });
+
+  test('settings whose answer got lost are saved when the profile has them', async () => {
+    store.dispatch(setAuthState({ token: 'T', social: { perm_login: 1 } }));
+    loseConnection('/social/profile');
+    answer('/user/profile', profile);
+    openScreens({ Main: null, SocialSettings: SettingsScreen });
+    act(() => push('SocialSettings'));
+    fireEvent(await screen.findByLabelText('Wiek'), 'valueChange', true);
+    press('Zapisz zmiany');
+    await waitFor(() => expect(screen.queryByText('Zapisz zmiany')).toBeNull());
+    expect(showAlert).not.toHaveBeenCalled();
   });
 
   test('an answer that doesn’t tell them has the profile read', async () => {

@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { FlatList, View, type FlatListProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormButton } from '@/components/FormButton';
 import { FormDivider } from '@/components/FormDivider';
@@ -29,7 +29,7 @@ const HEADER = { title: 'Znajdź znajomych' };
 export default function ContactsScreen() {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
-  const { status, items, accept, refresh, setFollowing } = useContacts();
+  const { status, items, accept, refresh } = useContacts();
   useHeader(HEADER);
 
   if (status === 'init' || (status === 'pending' && items.length === 0)) {
@@ -39,24 +39,30 @@ export default function ContactsScreen() {
       </View>
     );
   }
-  return (
+  const list: FlatListProps<ContactItem> = {
+    data: items,
+    keyExtractor: ({ id }) => id,
+    renderItem: ({ item }) => <Contact data={item} />,
+    style: styles.screen,
+    contentContainerStyle: { paddingBottom: bottom + 16 },
+  };
+  return status === '' ? (
+    // Only the button reads the contacts here, no pull.
+    <FlatList
+      {...list}
+      ListHeaderComponent={
+        <View>
+          <SearchContactsBar />
+          <ContactsInfo onAccept={accept} />
+        </View>
+      }
+    />
+  ) : (
     <RefreshableList
-      data={items}
-      keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <Contact data={item} setFollowing={setFollowing} />}
+      {...list}
       refreshing={status === 'refreshing'}
       onRefresh={refresh}
-      ListHeaderComponent={
-        status === '' ? (
-          <View>
-            <SearchContactsBar />
-            <ContactsInfo onAccept={accept} />
-          </View>
-        ) : null
-      }
       ListEmptyComponent={status === 'done' ? <EmptyNote title="Brak kontaktów" /> : null}
-      style={styles.screen}
-      contentContainerStyle={{ paddingBottom: bottom + 16 }}
     />
   );
 }
@@ -95,12 +101,7 @@ function ContactsInfo({ onAccept }: { onAccept: () => Promise<void> }) {
   );
 }
 
-type ContactProps = {
-  data: ContactItem;
-  setFollowing: (key: string, isFollowing: boolean) => void;
-};
-
-const Contact = memo(function Contact({ data, setFollowing }: ContactProps) {
+const Contact = memo(function Contact({ data }: { data: ContactItem }) {
   const styles = useStyles();
   const { profile, displayName, number } = data;
   const key = profile?.public_key;
@@ -118,13 +119,7 @@ const Contact = memo(function Contact({ data, setFollowing }: ContactProps) {
         </TextSemiBold>
       </PressableOpacity>
       {profile
-        ? key && (
-            <FollowButton
-              profileKey={key}
-              isFollowing={Boolean(data.my_buddy)}
-              onChange={(isFollowing) => setFollowing(key, isFollowing)}
-            />
-          )
+        ? key && <FollowButton profileKey={key} isFollowing={Boolean(data.my_buddy)} />
         : number && <InviteButton number={number} />}
     </View>
   );

@@ -5,6 +5,7 @@ import { manageErrors } from '@/core/errors/manageErrors';
 import { contacts } from '@/platform/contacts';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { permissions } from '@/platform/permissions';
+import { useFollowUpdates } from '../people/follow';
 import { searchContactsAPI } from '../requests';
 import {
   contactsDisplayList,
@@ -48,6 +49,12 @@ export function useContacts() {
     await attempt(() => keyValueStore.setText(CONSENT_KEY, String(isRead)));
   };
 
+  useFollowUpdates((key, { my_buddy }) =>
+    setItems((before) =>
+      before.map((item) => (item.profile?.public_key === key ? { ...item, my_buddy } : item)),
+    ),
+  );
+
   const start = useEffectEvent((hasAgreed: boolean) => {
     if (hasAgreed) void load('pending');
     else setStatus('');
@@ -68,12 +75,6 @@ export function useContacts() {
     /** The user agrees. */
     accept: () => load(),
     refresh: () => load('refreshing'),
-    setFollowing: (key: string, isFollowing: boolean) =>
-      setItems((before) =>
-        before.map((item) =>
-          item.profile?.public_key === key ? { ...item, my_buddy: isFollowing } : item,
-        ),
-      ),
   };
 }
 

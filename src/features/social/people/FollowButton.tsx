@@ -6,19 +6,12 @@ import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { toggleFollow } from './follow';
 
-type Props = {
-  profileKey: string;
-  isFollowing: boolean;
-  /** The service has it. */
-  onChange: (isFollowing: boolean) => void;
-};
+type Props = { profileKey: string; isFollowing: boolean };
 
-/** Follows a member from a row of people. */
-export function FollowButton({ profileKey, isFollowing, onChange }: Props) {
+/** Follows a member from a row of people, whose list hears of it by `useFollowUpdates`. */
+export function FollowButton({ profileKey, isFollowing }: Props) {
   const styles = useStyles();
-  const { press, pending } = useOnePressAtATime(() =>
-    toggleFollow(profileKey, isFollowing, ({ my_buddy }) => onChange(Boolean(my_buddy))),
-  );
+  const { press, pending } = useOnePressAtATime(() => toggleFollow(profileKey, isFollowing));
   const { color } = isFollowing ? styles.following : styles.label;
   const label = isFollowing ? 'Obserwujesz' : 'Obserwuj';
   return (

@@ -13,6 +13,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { EmptyNote } from '../parts/EmptyNote';
 import type { ProfileRow } from '../records';
 import { getProfilesAPI, peoplePath } from '../requests';
+import { useFollowUpdates } from './follow';
 import { FollowButton } from './FollowButton';
 import { PersonRow } from './PersonRow';
 
@@ -34,17 +35,16 @@ export default function ProfilesScreen() {
     );
   useHeader({ title });
 
-  const setFollowing = (key: string, isFollowing: boolean) =>
+  useFollowUpdates((key, { my_buddy }) =>
     changeItems((people) =>
-      people.map((person) =>
-        keyOf(person) === key ? { ...person, my_buddy: isFollowing } : person,
-      ),
-    );
+      people.map((person) => (keyOf(person) === key ? { ...person, my_buddy } : person)),
+    ),
+  );
   return (
     <RefreshableList
       data={items}
       keyExtractor={(person, index) => keyOf(person) ?? String(index)}
-      renderItem={({ item }) => <Profile data={item} setFollowing={setFollowing} />}
+      renderItem={({ item }) => <Profile data={item} />}
       refreshing={status === 'refreshing'}
       onRefresh={refresh}
       onEndReached={loadMore}
@@ -72,22 +72,11 @@ export default function ProfilesScreen() {
   );
 }
 
-type ProfileProps = {
-  data: ProfileRow;
-  setFollowing: (key: string, isFollowing: boolean) => void;
-};
-
-const Profile = memo(function Profile({ data, setFollowing }: ProfileProps) {
+const Profile = memo(function Profile({ data }: { data: ProfileRow }) {
   const { public_key: key } = data;
   return (
     <PersonRow data={data} avatarSize={64} marksMe>
-      {key && !data.me && (
-        <FollowButton
-          profileKey={key}
-          isFollowing={Boolean(data.my_buddy)}
-          onChange={(isFollowing) => setFollowing(key, isFollowing)}
-        />
-      )}
+      {key && !data.me && <FollowButton profileKey={key} isFollowing={Boolean(data.my_buddy)} />}
     </PersonRow>
   );
 });

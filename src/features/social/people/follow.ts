@@ -1,23 +1,29 @@
+import { useEffect, useEffectEvent } from 'react';
 import { flipShown } from '../flipShown';
 import { getProfileAPI, toggleFollowingAPI, type FollowAnswer } from '../requests';
 
-/** A press on "Obserwuj" or "Obserwujesz"; `take` gets how things stand afterwards. */
-export const toggleFollow = (
-  profileKey: string,
-  isFollowing: boolean,
-  take: (answer: Partial<FollowAnswer>) => void,
-): Promise<void> =>
-  flipShown(`follow ${profileKey}`, isFollowing, {
-    send: async () => {
-      const { my_buddy, buddy_count, buddy_watching_me_count } =
-        await toggleFollowingAPI(profileKey);
-      take({ my_buddy, buddy_count, buddy_watching_me_count });
-      return Boolean(my_buddy);
-    },
-    read: async () => {
-      const { my_buddy, buddy_count, buddy_watching_me_count } = (await getProfileAPI(profileKey))
-        .social;
-      take({ my_buddy, buddy_count, buddy_watching_me_count });
-      return Boolean(my_buddy);
-    },
+type Listener = (profileKey: string, answer: Partial<FollowAnswer>) => void;
+const listeners = new Set<Listener>();
+
+/** Hears whom the signed-in member follows from now on, or no longer, whatever screen it was done on. */
+export function useFollowUpdates(take: Listener): void {
+  const tell = useEffectEvent(take);
+  useEffect(() => {
+    const listener: Listener = (profileKey, answer) => tell(profileKey, answer);
+    listeners.add(listener);
+    return () => void listeners.delete(listener);
+  }, []);
+}
+
+/** A press on "Obserwuj" or "Obserwujesz"; `useFollowUpdates` tells how things stand afterwards. */
+export function toggleFollow(profileKey: string, isFollowing: boolean): Promise<void> {
+  const take = ({ my_buddy, buddy_count, buddy_watching_me_count }: Partial<FollowAnswer>) => {
+    const answer = { my_buddy, buddy_count, buddy_watching_me_count };
+    listeners.forEach((listener) => listener(profileKey, answer));
+    return Boolean(my_buddy);
+  };
+  return flipShown(`follow ${profileKey}`, isFollowing, {
+    send: async () => take(await toggleFollowingAPI(profileKey)),
+    read: async () => take((await getProfileAPI(profileKey)).social),
   });
+}

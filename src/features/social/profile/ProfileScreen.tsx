@@ -19,7 +19,7 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { EmptyNote } from '../parts/EmptyNote';
 import { inviteToApp } from '../parts/inviteToApp';
-import { toggleFollow } from '../people/follow';
+import { toggleFollow, useFollowUpdates } from '../people/follow';
 import { Posts } from '../posts/Posts';
 import type { ProfileRecord } from '../records';
 import { getProfileAPI } from '../requests';
@@ -40,12 +40,13 @@ export default function ProfileScreen() {
   useOnReturn(() => {
     if (data?.social.me && status === 'loaded') void reload();
   });
-  const changeSocial = (fields: Partial<ProfileRecord['social']>) =>
-    change((held) => ({ ...held, social: { ...held.social, ...fields } }));
-
+  useFollowUpdates((key, answer) => {
+    if (key !== data?.social.profile_public_key) return;
+    change((held) => ({ ...held, social: { ...held.social, ...answer } }));
+  });
   const follow = () => {
     const { profile_public_key: key, my_buddy: isFollowing } = data!.social;
-    return toggleFollow(key, Boolean(isFollowing), changeSocial).catch(checkAuthError);
+    return toggleFollow(key, Boolean(isFollowing)).catch(checkAuthError);
   };
 
   useHeader({
@@ -116,12 +117,14 @@ function ProfileContent(data: ProfileRecord) {
   const { perm } = data.profile;
   const key = data.social.profile_public_key;
   const tabs = TABS.filter((tab) => tab.key !== 'articles' || Number(perm?.favorite_articles) > 0);
+  // The last tab may go while it is open: when its owner hides the articles.
+  const shown = Math.min(index, tabs.length - 1);
   return (
     <FoldingTabs
       header={<ProfileInfo {...data} showPosts={() => setIndex(0)} />}
       headerHeight={PROFILE_INFO_HEIGHT}
       tabs={tabs}
-      index={index}
+      index={shown}
       onChange={setIndex}
       renderPage={(tab) =>
         tab === 'feed' ? (

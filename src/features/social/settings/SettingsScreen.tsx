@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PillButton } from '@/components/PillButton';
@@ -26,7 +27,7 @@ export default function SettingsScreen() {
     defaultValues: getUpdateFields(stored),
     rules: profileRules,
     onSubmit: async (values) => {
-      await dispatch(saveProfile(() => updateSocialAPI(values)));
+      await dispatch(saveProfile(values, () => updateSocialAPI(values)));
       close();
     },
   });
@@ -52,11 +53,13 @@ export default function SettingsScreen() {
       <Heading>2. Inni użytkownicy będą mogli Cię wyszukać poprzez:</Heading>
       <SearchFields form={form} />
       <Heading>3. Powiadomienia:</Heading>
-      <PillButton
-        label="Przejdź do ustawień powiadomień"
-        icon="notifications-outline"
-        onPress={() => redirectToNotifications()}
-      />
+      <View style={styles.notifications}>
+        <PillButton
+          label="Przejdź do ustawień powiadomień"
+          icon="notifications-outline"
+          onPress={() => redirectToNotifications()}
+        />
+      </View>
     </FormScroll>
   );
 }
@@ -64,4 +67,5 @@ export default function SettingsScreen() {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bgLight },
   content: { paddingBottom: 32 },
+  notifications: { marginTop: 8, marginHorizontal: 25 },
 }));

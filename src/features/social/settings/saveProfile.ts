@@ -1,30 +1,38 @@
-import { isAnswerLost } from '@/core/api/client';
+import { sendChange } from '@/core/api/sendChange';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { profileChanges } from '@/features/account/profileChanges';
-import { setAuthState } from '@/features/account/store';
+import { setAuthState, type AuthState } from '@/features/account/store';
 import type { SocialProfileSettings } from '../records';
+import { getUpdateFields } from './profileSettings';
 
-type Answer = { social?: SocialProfileSettings | null };
+type Answer = Partial<Pick<AuthState, 'social'>>;
 
 /**
- * Saves the member's community profile, or makes it, and keeps what the service answers. Where the
- * answer doesn't say how the profile stands now, the account's profile tells.
+ * Saves the member's community profile, or makes it, and keeps what the service answers. Where no answer
+ * says how the profile stands now, the account's profile tells.
  */
 export const saveProfile =
-  (request: () => Promise<Answer>): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  (wanted: SocialProfileSettings, request: () => Promise<Answer>): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
     const readProfile = () => {
       profileChanges.noteUnseen();
       return dispatch(refreshProfile());
     };
-    try {
-      const { social } = await request();
-      if (!social) return await readProfile();
-      profileChanges.noteAnswer();
-      dispatch(setAuthState({ social }));
-    } catch (failure) {
-      if (isAnswerLost(failure)) void readProfile();
-      throw failure;
-    }
+    const { social } = await sendChange({
+      send: request,
+      find: async () => {
+        await readProfile();
+        const { social: stored } = getState().auth;
+        return stored && isSame(stored, wanted) ? { social: stored } : undefined;
+      },
+    });
+    if (!social) return readProfile();
+    profileChanges.noteAnswer();
+    dispatch(setAuthState({ social }));
   };
+
+/** Whether the service keeps these settings; it drops the blanks around a city. */
+const isSame = (stored: object, wanted: SocialProfileSettings): boolean =>
+  JSON.stringify(getUpdateFields({ ...stored })) ===
+  JSON.stringify(getUpdateFields({ ...wanted, address_city: wanted.address_city?.trim() }));
