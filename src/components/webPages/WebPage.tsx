@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import WebView from 'react-native-webview';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
@@ -12,39 +12,44 @@ export type WebPageProps = {
   onMove?: (address: string) => void;
   /** Loads the page anew after a failure. */
   onRetry: () => void;
+  /** There only while the page is, not with the error in its place. */
+  children?: ReactNode;
 };
 
 /** Shows a page of the web with the app around it. */
-export function WebPage({ address, mayGo, onMove, onRetry }: WebPageProps) {
+export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPageProps) {
   const [failed, setFailed] = useState(!webPageAddress.isShown(address));
   const isLoaded = useRef(false);
   const current = useRef(address);
 
   if (failed) return <WebviewError handleAction={onRetry} />;
   return (
-    <WebView
-      source={{ uri: address }}
-      originWhitelist={['*']}
-      allowsInlineMediaPlayback
-      setSupportMultipleWindows={false}
-      onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-        if (isTopFrame === false) return true; // Android asks for the top frame alone, unnamed
-        // Until it has loaded, the site itself leads the page from address to address.
-        const isOther = isLoaded.current && !webPageAddress.isSame(url, current.current);
-        return (!isOther || mayGo?.(url) !== false) && webPageAddress.isShown(url);
-      }}
-      onNavigationStateChange={({ url }) => {
-        if (url === current.current) return;
-        current.current = url;
-        onMove?.(url);
-      }}
-      onLoad={() => {
-        isLoaded.current = true;
-      }}
-      onError={() => setFailed(true)}
-      onHttpError={() => setFailed(true)}
-      startInLoadingState
-      renderLoading={() => <Loading absolute />}
-    />
+    <>
+      <WebView
+        source={{ uri: address }}
+        originWhitelist={['*']}
+        allowsInlineMediaPlayback
+        setSupportMultipleWindows={false}
+        onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
+          if (isTopFrame === false) return true; // Android asks for the top frame alone, unnamed
+          // Until it has loaded, the site itself leads the page from address to address.
+          const isOther = isLoaded.current && !webPageAddress.isSame(url, current.current);
+          return (!isOther || mayGo?.(url) !== false) && webPageAddress.isShown(url);
+        }}
+        onNavigationStateChange={({ url }) => {
+          if (url === current.current) return;
+          current.current = url;
+          onMove?.(url);
+        }}
+        onLoad={() => {
+          isLoaded.current = true;
+        }}
+        onError={() => setFailed(true)}
+        onHttpError={() => setFailed(true)}
+        startInLoadingState
+        renderLoading={() => <Loading absolute />}
+      />
+      {children}
+    </>
   );
 }

@@ -22,7 +22,7 @@ function hasFailed(page: Window): boolean {
  * A frame. Where a page of another origin goes inside it is not known here, unless it tells so itself: the
  * demo service's pages do, for an app that is served from elsewhere.
  */
-export function WebPage({ address, mayGo, onMove, onRetry }: WebPageProps) {
+export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPageProps) {
   const [status, setStatus] = useState(webPageAddress.isShown(address) ? 'loading' : 'failed');
   const current = useRef(address);
   const frame = useRef<HTMLIFrameElement>(null);
@@ -70,6 +70,7 @@ export function WebPage({ address, mayGo, onMove, onRetry }: WebPageProps) {
         style={{ flex: 1, border: 0, colorScheme: 'light' }}
       />
       {status === 'loading' && <Loading absolute />}
+      {children}
     </>
   );
 }

@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { store } from '@/core/store/store';
 import { profileChanges } from '@/features/account/profileChanges';
+import { setAuthState } from '@/features/account/store';
 import * as browser from '@/platform/openAddress';
 import { showAlert } from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -88,11 +90,17 @@ test('an order that is settled says how it stands, also when that happens during
   expect(screen.queryByRole('button', { name: PAY })).toBeNull();
 });
 
-test('whoever leaves during the payment gets a new profile: it may have been paid', async () => {
+test('a payment that goes through after its user has left shows in the profile', async () => {
+  store.dispatch(setAuthState({ token: 'token' }));
+  profileChanges.noteProfile();
+  answer('user/profile', { User: {} });
   answer(STATUS, unpaid());
   await open();
   await press(PAY);
-  profileChanges.noteProfile();
   screen.unmount();
-  expect(profileChanges.isUnseen()).toBe(true);
+  await pass(60_000);
+  expect(requestsTo('user/profile')).toHaveLength(0);
+  answer(STATUS, { Order: { status: 105 }, Payments: {} });
+  await pass(60_000);
+  expect(requestsTo('user/profile')).toHaveLength(1);
 });

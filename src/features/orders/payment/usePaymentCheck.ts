@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { attempt } from '@/core/attempt';
+import { signInNumber } from '@/core/api/signInNumber';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { getProfile } from '@/features/account/actions/getProfile';
+import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { profileChanges } from '@/features/account/profileChanges';
 import { showAlert } from '@/platform/showAlert';
 import { orderStatus, statusOf, type Order } from '../records';
@@ -19,7 +19,8 @@ const settled = new Set<number>(
 
 /**
  * Asks again and again whether an order was paid, since the payment is made outside the app. After about
- * five minutes the user says whether to go on.
+ * five minutes the user says whether to go on. Whoever leaves meanwhile isn't asked, but their profile
+ * still learns of the payment: nobody is to be sold the same plan again.
  */
 export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => void) {
   const dispatch = useAppDispatch();
@@ -28,7 +29,6 @@ export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => 
   const finish = useEffectEvent((order: Order) => {
     onSettled(order);
     setIsChecking(false);
-    void attempt(() => dispatch(getProfile()));
   });
   const askToGoOn = useEffectEvent(() => {
     setIsChecking(false);
@@ -40,28 +40,35 @@ export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => 
 
   useEffect(() => {
     if (!isChecking) return;
+    const signIn = signInNumber.current();
+    let isLeft = false;
     let isOver = false;
     let checks = 0;
+    const end = () => {
+      isOver = true;
+      clearInterval(timer);
+    };
     const check = async () => {
       // A check that fails says nothing; the next one comes soon.
       const answer = await getOrderStatusAPI(orderId).catch(() => null);
       const order = answer?.Order;
       if (isOver || !order || !settled.has(statusOf(order))) return;
-      isOver = true;
-      finish(order);
+      end();
+      if (!isLeft) finish(order);
+      profileChanges.noteUnseen();
+      void dispatch(refreshProfile());
     };
     const timer = setInterval(() => {
       checks += 1;
-      if (checks > CHECKS) askToGoOn();
-      else void check();
+      if (signIn !== signInNumber.current()) return end();
+      if (checks <= CHECKS) return void check();
+      end();
+      if (!isLeft) askToGoOn();
     }, BETWEEN_CHECKS_MS);
     return () => {
-      // It may have been paid since the last check, and nobody is to be sold the same plan again.
-      if (!isOver) profileChanges.noteUnseen();
-      isOver = true;
-      clearInterval(timer);
+      isLeft = true;
     };
-  }, [isChecking, orderId]);
+  }, [isChecking, orderId, dispatch]);
 
   return { isChecking, setIsChecking };
 }

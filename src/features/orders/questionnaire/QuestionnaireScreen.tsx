@@ -18,8 +18,6 @@ export default function QuestionnaireScreen() {
   const access = useLoaded(getOrderQuestionnaireAPI);
   const [phase, setPhase] = useState<'open' | 'ending' | 'ended'>('open');
   const url = access.data?.webview_uri ?? '';
-  // Half-filled answers are lost on every way out but the questionnaire's own end.
-  useLeaveQuestion('Czy na pewno chcesz opuścić ankietę?', phase === 'open');
 
   const watch = async (address: string) => {
     const isEnd = address.includes('koniec') && !webPageAddress.isSame(address, url);
@@ -36,7 +34,13 @@ export default function QuestionnaireScreen() {
   const body = () => {
     if (access.status === 'error') return <WebviewError handleAction={access.reload} />;
     if (isOnItsWay(access.status)) return <Loading color="#63698e" />;
-    return url !== '' && <WebPage address={url} onMove={watch} onRetry={access.reload} />;
+    return (
+      url !== '' && (
+        <WebPage address={url} onMove={watch} onRetry={access.reload}>
+          {phase === 'open' && <LeaveQuestion />}
+        </WebPage>
+      )
+    );
   };
   return (
     <View style={styles.screen}>
@@ -44,6 +48,12 @@ export default function QuestionnaireScreen() {
       {phase !== 'open' && <Loading absolute color="#63698e" />}
     </View>
   );
+}
+
+/** Half-filled answers are lost on every way out but the questionnaire's own end. */
+function LeaveQuestion() {
+  useLeaveQuestion('Czy na pewno chcesz opuścić ankietę?');
+  return null;
 }
 
 const styles = StyleSheet.create({
