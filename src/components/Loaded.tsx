@@ -1,9 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { isOnItsWay, type LoadState } from '@/core/loading/useLoaded';
+import { useTheme } from '@/core/theme/useTheme';
 import { Loading } from './Loading';
 import { LoadingError } from './LoadingError';
 import { useSecondTapIgnored } from './overlay/useSecondTapIgnored';
+import { TileFailure } from './TileFailure';
 
 type Props<Data> = {
   /** What `useLoaded`, `usePages` or `useLoadedPart` gave. */
@@ -11,6 +13,8 @@ type Props<Data> = {
   /** There is something to show although nothing was read yet, such as an entry just added. */
   known?: boolean;
   errorText?: string;
+  /** A card or tile, which a failure has to fit into. */
+  small?: boolean;
   /** Stands there until the first answer, in place of a spinner. */
   placeholder?: ReactNode;
   /** With data of the screen's own, a function gets it. */
@@ -25,9 +29,11 @@ export function Loaded<Data>({
   of,
   known = false,
   errorText,
+  small = false,
   placeholder = <Loading />,
   children,
 }: Props<Data>) {
+  const { colorPrimary } = useTheme();
   const isKnown = of.isKnown || known;
   // Where "try again" was pressed, the content appears under the finger.
   const [wasMissing, setWasMissing] = useState(false);
@@ -36,6 +42,7 @@ export function Loaded<Data>({
 
   if (isKnown) return typeof children === 'function' ? children(of.data as Data) : children;
   if (isOnItsWay(of.status)) return placeholder;
+  if (small) return <TileFailure handleAction={of.reload} text={errorText} color={colorPrimary} />;
   return (
     <View style={{ flex: 1 }}>
       <LoadingError handleAction={of.reload} errorText={errorText} />

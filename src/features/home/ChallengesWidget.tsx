@@ -37,7 +37,7 @@ export default function ChallengesWidget() {
       </View>
       {/* The same shape from the first moment on: nothing below moves. */}
       <View style={{ aspectRatio: 2 }}>
-        <Loaded of={challenges}>
+        <Loaded of={challenges} small>
           {running.length > 0 ? <ChallengesList items={running} noImgs /> : <EmptyList />}
         </Loaded>
       </View>

@@ -31,7 +31,7 @@ export default function WeightWidget() {
       <View style={styles.card}>
         <TextSemiBold style={styles.title}>Twoja aktualna masa ciała</TextSemiBold>
         <View style={styles.place}>
-          <Loaded of={measurements}>
+          <Loaded of={measurements} small>
             <Stepper />
           </Loaded>
         </View>

@@ -73,7 +73,7 @@ test('a diary that could not be read shows no zero, but the way to try again', a
   await settle(50);
   expect(screen.queryByText('Spożyte kalorie')).toBeNull();
   answer('/diet/diary', { items: [] });
-  fireEvent.press(screen.getAllByRole('button', { name: 'Spróbuj ponownie' })[0]!);
+  fireEvent.press(screen.getAllByRole('button', { name: /Spróbuj ponownie/ })[0]!);
   await settle(50);
   expect(screen.getByText('Spożyte kalorie')).toBeTruthy();
 });

@@ -37,7 +37,7 @@ export function DietLogWidget({ date }: { date: string }) {
     <View style={styles.widget}>
       <View style={styles.frame}>
         {isReady && (
-          <Loaded of={diary}>
+          <Loaded of={diary} small>
             <Summary date={date} expanded={expanded} toggle={toggle} />
           </Loaded>
         )}

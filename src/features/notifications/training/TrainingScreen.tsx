@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { View } from 'react-native';
 import * as v from 'valibot';
 import { FormButton } from '@/components/FormButton';
 import { InputBasic } from '@/components/InputBasic';
@@ -102,36 +103,39 @@ export default function TrainingScreen() {
         error={label.error}
         onChange={(text) => label.onChange(removeEmojis(text))}
       />
-      <InputTime
-        label="Godzina treningu"
-        hour={hours.value}
-        minute={minutes.value}
-        handleChange={(hour, minute, field) => {
-          const time = timeFieldsByType(hour, minute, field);
-          hours.onChange(time.hours_from!);
-          minutes.onChange(time.minutes_from!);
-        }}
-      />
-      <InputSelect
-        label="Dzień tygodnia"
-        variants={days}
-        selected={day.value}
-        handleChange={(_field, value) => day.onChange(value)}
-        height={450}
-      />
-      <InputSelect
-        last
-        label="Przypomnij wcześniej o"
-        variants={pushBeforeIntervals}
-        selected={pushBefore.value}
-        handleChange={(_field, value) => pushBefore.onChange(value)}
-        height={350}
-      />
+      <View style={styles.rows}>
+        <InputTime
+          label="Godzina treningu"
+          hour={hours.value}
+          minute={minutes.value}
+          handleChange={(hour, minute, field) => {
+            const time = timeFieldsByType(hour, minute, field);
+            hours.onChange(time.hours_from!);
+            minutes.onChange(time.minutes_from!);
+          }}
+        />
+        <InputSelect
+          label="Dzień tygodnia"
+          variants={days}
+          selected={day.value}
+          handleChange={(_field, value) => day.onChange(value)}
+          height={450}
+        />
+        <InputSelect
+          last
+          label="Przypomnij wcześniej o"
+          variants={pushBeforeIntervals}
+          selected={pushBefore.value}
+          handleChange={(_field, value) => pushBefore.onChange(value)}
+          height={350}
+        />
+      </View>
     </FormScroll>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  content: { padding: 16, gap: 4 },
+  content: { paddingVertical: 16, gap: 4 },
+  rows: { marginHorizontal: 40 }, // as the text of the field above
 }));
