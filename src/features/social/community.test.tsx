@@ -239,6 +239,26 @@ describe('the editor', () => {
     ]);
   });
 
+  test('begins with what couldn’t be sent after its author had gone back', async () => {
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/keepup/a', feed());
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    act(() => push('v23SocialCreate'));
+    await screen.findByLabelText('Treść wpisu');
+    write('Dzień dobry');
+    loseConnection('social/post/create');
+    const release = holdAnswers('social/post/create');
+    press('Opublikuj');
+    await settle();
+    act(() => navigationRef.goBack());
+    await settle();
+    release();
+    await settle();
+    act(() => push('v23SocialCreate'));
+    expect(await screen.findByLabelText('Treść wpisu')).toHaveProp('value', 'Dzień dobry');
+  });
+
   test('without the new post’s key it sends no more', async () => {
     open();
     write('Dzień dobry');

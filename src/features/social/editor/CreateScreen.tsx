@@ -6,7 +6,7 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import type { PostRecord } from '../records';
 import { newItem } from './attachments';
-import { addVideo, MOST_PHOTOS, removeMedia, showError, validateMedia } from './mediaPipeline';
+import { addVideo, MOST_PHOTOS, showError, validateMedia } from './mediaPipeline';
 import { MediaPreview } from './MediaPreview';
 import { EditedPost, MOST_LETTERS, PostForm } from './PostForm';
 import { usePostDraft } from './usePostDraft';
@@ -38,7 +38,7 @@ function Editor({ post }: { post?: PostRecord }) {
     try {
       await draft.save(() => validateMedia(attachments));
     } catch (failure) {
-      if (!checkAuthError(failure)) showError(INVALID, 3000, explain(failure));
+      if (failure && !checkAuthError(failure)) showError(INVALID, 3000, explain(failure));
       return;
     }
     close();
@@ -57,7 +57,7 @@ function Editor({ post }: { post?: PostRecord }) {
       }}
       onFilm={(film) => addVideo(attachments, film)}
       onRemove={({ key }) =>
-        removeMedia(attachments, key).catch((failure) => {
+        draft.removeItem(key).catch((failure) => {
           if (checkAuthError(failure)) return;
           showError('Wystąpił błąd podczas usuwania załącznika', 1500);
         })

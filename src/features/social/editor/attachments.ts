@@ -1,4 +1,3 @@
-import { useState, useSyncExternalStore } from 'react';
 import { uuidv4 } from '@/core/uuidv4';
 import type { MediaRecord } from '../records';
 
@@ -37,7 +36,7 @@ export const getMediaFromPost = (media: readonly MediaRecord[]): PostMediaItem[]
 
 /**
  * The attachments of one editor. Uploads and compressions take their time, so what they do goes by an
- * item's key and finds the list as it is then.
+ * item's key and finds the list as it is then. `media` is what the post has already.
  */
 export function createAttachments(media?: readonly MediaRecord[] | null) {
   let items: readonly PostMediaItem[] = getMediaFromPost(media ?? []);
@@ -61,11 +60,3 @@ export function createAttachments(media?: readonly MediaRecord[] | null) {
 }
 
 export type Attachments = ReturnType<typeof createAttachments>;
-
-/** `media` is what the post has already. */
-export function useAttachments(
-  media?: readonly MediaRecord[] | null,
-): [readonly PostMediaItem[], Attachments] {
-  const [attachments] = useState(() => createAttachments(media));
-  return [useSyncExternalStore(attachments.subscribe, attachments.all), attachments];
-}

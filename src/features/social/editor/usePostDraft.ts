@@ -1,28 +1,56 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, useSyncExternalStore } from 'react';
+import { signInNumber } from '@/core/api/signInNumber';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { PostRecord } from '../records';
 import { createPostAPI, getPostAPI, publishPostAPI } from '../requests';
 import { setUpdated } from '../store';
-import { useAttachments } from './attachments';
-import { discardMedia, uploadMedia } from './mediaPipeline';
+import { createAttachments, type Attachments } from './attachments';
+import { discardMedia, removeMedia, uploadMedia } from './mediaPipeline';
+
+type Draft = {
+  description: string;
+  attachments: Attachments;
+  /** Once begun, a post is gone on with, whatever fails: a second one would appear beside it. */
+  key?: string;
+};
+
+/** What couldn't be sent after its author had gone back: the next editor begins with it. */
+const unsent = new Map<string, Draft>();
+
+const nameOf = (edited?: PostRecord) =>
+  `${signInNumber.current()} ${edited?.post_public_key ?? 'new'}`;
+
+function beginDraft(edited?: PostRecord): Draft {
+  const name = nameOf(edited);
+  const kept = unsent.get(name);
+  unsent.delete(name);
+  return (
+    kept ?? {
+      description: edited?.post_text ?? '',
+      attachments: createAttachments(edited?.media),
+      key: edited?.post_public_key,
+    }
+  );
+}
 
 /** A post that is being written or, with `edited`, changed, and its way to the service. */
 export function usePostDraft(edited?: PostRecord) {
   const dispatch = useAppDispatch();
-  const [description, setDescription] = useState(edited?.post_text ?? '');
-  const [items, attachments] = useAttachments(edited?.media);
+  const [begun] = useState(() => beginDraft(edited));
+  const { attachments } = begun;
+  const items = useSyncExternalStore(attachments.subscribe, attachments.all);
+  const [description, setDescription] = useState(begun.description);
+  const key = useRef(begun.key);
   const [isSending, setIsSending] = useState(false);
-  // Once begun, a post is gone on with, whatever fails: a second one would appear beside it.
-  const key = useRef(edited?.post_public_key);
 
-  // The files are needed until the post has been sent, also when its author has gone back meanwhile.
-  const files = useRef({ areSent: false, isLeft: false });
+  // Whoever goes back while the post is being sent has it sent all the same.
+  const state = useRef({ isLeft: false, isSending: false, mayBePublished: false });
   useEffect(() => {
-    const { current } = files;
+    const { current } = state;
     current.isLeft = false;
     return () => {
       current.isLeft = true;
-      if (!current.areSent) discardMedia(attachments);
+      if (!current.isSending) discardMedia(attachments);
     };
   }, [attachments]);
 
@@ -39,9 +67,10 @@ export function usePostDraft(edited?: PostRecord) {
       dispatch(setUpdated([{ id: key.current, data: await readAgain(key.current) }]));
       return;
     }
+    state.current.mayBePublished = true;
     await publishPostAPI(key.current);
-    // Whoever went back meanwhile looks at the feed already.
-    if (files.current.isLeft) {
+    // Its author looks at the feed already.
+    if (state.current.isLeft) {
       dispatch(setUpdated([{ id: key.current, data: {}, isNew: true }]));
     }
   };
@@ -63,15 +92,31 @@ export function usePostDraft(edited?: PostRecord) {
     isBegun: () => Boolean(key.current),
     /** Sends the text, then what is new of the attachments once `prepareMedia` has them ready. */
     save: async (prepareMedia: () => Promise<void>): Promise<void> => {
-      files.current.areSent = true;
+      const name = nameOf(edited);
+      state.current.isSending = true;
       setIsSending(true);
       try {
         await send(prepareMedia);
+        if (state.current.isLeft) discardMedia(attachments);
+      } catch (failure) {
+        // In a post that others may read already nobody should begin the next one.
+        if (state.current.isLeft && !state.current.mayBePublished) {
+          unsent.set(name, { description, attachments, key: key.current });
+        }
+        // Who signs in next isn't told of it.
+        throw name === nameOf(edited) ? failure : '';
       } finally {
-        files.current.areSent = false;
+        state.current.isSending = false;
         setIsSending(false);
-        if (files.current.isLeft) discardMedia(attachments);
       }
+    },
+    /** What is on the service goes there at once, and from the lists, be the rest saved or not. */
+    removeItem: async (itemKey: string): Promise<void> => {
+      await removeMedia(attachments, itemKey);
+      if (!edited) return;
+      const ids = attachments.all().map(({ id }) => id);
+      const media = edited.media?.filter((item) => ids.includes(item.media_public_key));
+      dispatch(setUpdated([{ id: edited.post_public_key, data: { media } }]));
     },
   };
 }

@@ -10,7 +10,7 @@ import { films } from '@/platform/films';
 import { showAlert } from '@/platform/showAlert';
 import type { PostRecord } from '../../records';
 import { newItem, type PostMediaItem } from '../attachments';
-import { compressMediaVideo, MOST_PHOTOS, MOST_SECONDS, removeMedia } from '../mediaPipeline';
+import { compressMediaVideo, MOST_PHOTOS, MOST_SECONDS } from '../mediaPipeline';
 import { EditedPost, PostForm } from '../PostForm';
 import { usePostDraft } from '../usePostDraft';
 
@@ -46,7 +46,7 @@ function Editor({ post }: { post?: PostRecord }) {
   const remove = async ({ key, id }: PostMediaItem) => {
     const question = 'Czy na pewno chcesz usunąć ten załącznik?';
     if (id && !(await askToRemove(question, { yes: 'Tak, usuwam' }))) return;
-    await removeMedia(attachments, key).catch(manageErrors);
+    await draft.removeItem(key).catch(manageErrors);
   };
 
   const prepareFilm = async () => {
