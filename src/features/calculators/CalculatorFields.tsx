@@ -2,7 +2,7 @@ import { useRef, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { ErrorText } from '@/components/ErrorText';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { NumberInput } from '@/components/forms/NumberInput';
 import { OptionRow } from '@/components/forms/OptionRow';
 import { Icon, type IconName } from '@/components/Icon';
@@ -25,14 +25,7 @@ export function CalculatorFields({ form, children }: FormProps & { children?: Re
     <FormScroll
       style={styles.screen}
       contentContainerStyle={styles.content}
-      footer={
-        <FormButton
-          label="Pokaż wynik"
-          btnAction={form.submit}
-          disabled={!form.valid}
-          pending={form.submitting}
-        />
-      }
+      footer={<SubmitButton form={form} label="Pokaż wynik" />}
     >
       <View style={styles.ctrls}>
         <Ctrl icon="close" label="Wyczyść" onPress={form.clear} />

@@ -1,5 +1,6 @@
 import { object } from 'valibot';
 import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { EmailInput } from '@/components/forms/EmailInput';
 import { emailRules } from '@/core/forms/rules';
 import { useAppForm } from '@/core/forms/useAppForm';
@@ -46,12 +47,7 @@ function InvitationForm() {
       subtitle="Powiąż konta podając adres e-mail przypisany do konta partnera z aktywnym planem dietetycznym!"
     >
       <EmailInput form={form} name="email" label="Adres e-mail partnera" onReturn={form.submit} />
-      <FormButton
-        label="Wyślij"
-        btnAction={form.submit}
-        disabled={form.tried && !form.valid}
-        pending={form.submitting}
-      />
+      <SubmitButton form={form} label="Wyślij" disabled={form.tried && !form.valid} />
     </StatusView>
   );
 }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import * as v from 'valibot';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
@@ -76,12 +76,7 @@ export default function GalleryAddScreen({
         )}
       </PressableOpacity>
       <FormInput form={form} name="title" label="Opis (opcjonalnie)" />
-      <FormButton
-        label="Dodaj"
-        btnAction={form.submit}
-        disabled={form.tried && !form.valid}
-        pending={form.submitting}
-      />
+      <SubmitButton form={form} label="Dodaj" disabled={form.tried && !form.valid} />
       <View style={styles.notePlace}>
         <Text style={styles.note}>Prosimy o dodawanie wyłącznie zdjęć sylwetki.</Text>
       </View>

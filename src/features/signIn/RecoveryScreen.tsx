@@ -9,6 +9,7 @@ import { recoveryEmail } from '@/features/account/actions/password';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
 import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { LiveText } from '@/components/LiveText';
 import { validators } from './validators';
 
@@ -40,12 +41,7 @@ export default function RecoveryScreen({ navigation }: AuthScreenProps<'Recovery
         <>
           {/* The button greys out with a wrong address: this key still tells what is wrong. */}
           <EmailInput form={form} name="email" label="Adres e-mail" onReturn={form.submit} />
-          <FormButton
-            label="Zresetuj hasło"
-            btnAction={form.submit}
-            disabled={!form.valid}
-            pending={form.submitting}
-          />
+          <SubmitButton form={form} label="Zresetuj hasło" />
         </>
       )}
     </AuthScreen>

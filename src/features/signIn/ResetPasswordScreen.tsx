@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { check, minLength, nonEmpty, object, pipe, string } from 'valibot';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -70,12 +70,7 @@ export default function ResetPasswordScreen({
       />
       <FormInputText {...useField(form, 'password')} label="Nowe hasło" secure />
       <FormInputText {...useField(form, 're_password')} label="Powtórz nowe hasło" secure />
-      <FormButton
-        label="Gotowe"
-        btnAction={form.submit}
-        disabled={!form.valid}
-        pending={form.submitting || resending}
-      />
+      <SubmitButton form={form} label="Gotowe" pending={resending} />
       <ResendSms handlePress={handleResendSms} />
     </AuthScreen>
   );

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { object } from 'valibot';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { navigate } from '@/core/navigation/navigate';
@@ -65,12 +65,7 @@ export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
         textContentType="password"
         onReturn={form.submit}
       />
-      <FormButton
-        label="Zaloguj się"
-        btnAction={form.submit}
-        disabled={form.tried && !form.valid}
-        pending={form.submitting}
-      />
+      <SubmitButton form={form} label="Zaloguj się" disabled={form.tried && !form.valid} />
       <RecoveryLink handlePress={() => navigate('Recovery')} />
     </AuthScreen>
   );

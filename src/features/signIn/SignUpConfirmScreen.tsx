@@ -6,7 +6,7 @@ import { SignUp } from '@/features/account/actions/signUp';
 import type { SignUpData } from '@/features/account/requests';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInputText } from './components/FormInputText';
 import { InfoText } from './components/InfoText';
 import { smsCode } from './smsCode';
@@ -45,12 +45,7 @@ export default function SignUpConfirmScreen({
         keyboardType="number-pad"
         center
       />
-      <FormButton
-        label="Utwórz konto"
-        btnAction={form.submit}
-        disabled={!form.valid}
-        pending={form.submitting}
-      />
+      <SubmitButton form={form} label="Utwórz konto" />
     </AuthScreen>
   );
 }

@@ -1,6 +1,6 @@
 import { Keyboard } from 'react-native';
 import { object } from 'valibot';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { EmailInput } from '@/components/forms/EmailInput';
 import { FormInput } from '@/components/forms/FormInput';
 import { Text } from '@/components/Text';
@@ -46,12 +46,7 @@ export default function SignUpScreen({ navigation }: AuthScreenProps<'SignUp'>) 
         autoCorrect={false}
         onReturn={form.submit}
       />
-      <FormButton
-        label="Utwórz konto"
-        btnAction={form.submit}
-        disabled={form.tried && !form.valid}
-        pending={form.submitting}
-      />
+      <SubmitButton form={form} label="Utwórz konto" disabled={form.tried && !form.valid} />
       <TermsInfo />
     </AuthScreen>
   );

@@ -2,7 +2,7 @@ import { useWatch } from 'react-hook-form';
 import { useState, type ReactNode } from 'react';
 import { Keyboard, View } from 'react-native';
 import { HeaderBtnRemove } from '@/components/header/HeaderBtnRemove';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { Text } from '@/components/Text';
@@ -54,13 +54,7 @@ export function EntryForm({ form, name, picture, isRemoving, children, ...holdin
         <InputQty form={form} />
         {children}
       </View>
-      <FormButton
-        isInline
-        label="Zapisz zmiany"
-        btnAction={form.submit}
-        disabled={isRemoving}
-        pending={form.submitting}
-      />
+      <SubmitButton form={form} isInline label="Zapisz zmiany" disabled={isRemoving} />
     </FormScroll>
   );
 }

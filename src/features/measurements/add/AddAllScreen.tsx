@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { NumberInput } from '@/components/forms/NumberInput';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { today } from '@/core/dates/day';
@@ -41,14 +41,7 @@ export default function AddAllScreen() {
     <FormScroll
       style={styles.screen}
       contentContainerStyle={styles.content}
-      footer={
-        <FormButton
-          label="Aktualizuj pomiary"
-          btnAction={form.submit}
-          disabled={!form.valid}
-          pending={form.submitting}
-        />
-      }
+      footer={<SubmitButton form={form} label="Aktualizuj pomiary" />}
     >
       {routes.map(({ key, label, units }) => (
         <NumberInput key={key} form={form} name={key} label={label} units={units} />

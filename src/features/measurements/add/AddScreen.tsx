@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import * as v from 'valibot';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { NumberInput } from '@/components/forms/NumberInput';
 import type { InputBasicHandle } from '@/components/InputBasic';
 import { FormScroll } from '@/components/keyboard/FormScroll';
@@ -53,17 +53,7 @@ export default function AddScreen({
   }, []);
 
   return (
-    <FormScroll
-      style={styles.screen}
-      footer={
-        <FormButton
-          label="Zapisz pomiar"
-          btnAction={form.submit}
-          disabled={!form.valid}
-          pending={form.submitting}
-        />
-      }
-    >
+    <FormScroll style={styles.screen} footer={<SubmitButton form={form} label="Zapisz pomiar" />}>
       <Text accessibilityRole="header" style={styles.heading}>
         {label}
       </Text>

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import * as v from 'valibot';
 import { DateWheel } from '@/components/dateWheel/DateWheel';
 import { ErrorText } from '@/components/ErrorText';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormDivider } from '@/components/FormDivider';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormRadio } from '@/components/forms/FormRadio';
@@ -175,12 +175,7 @@ function OrderForm() {
         touched={form.tried}
       />
       <FormDivider />
-      <FormButton
-        label="Kupuję i płacę"
-        btnAction={form.submit}
-        disabled={form.tried && !form.valid}
-        pending={form.submitting}
-      />
+      <SubmitButton form={form} label="Kupuję i płacę" disabled={form.tried && !form.valid} />
     </FormScroll>
   );
 }

@@ -3,7 +3,7 @@ import * as v from 'valibot';
 import { useStore } from 'react-redux';
 import { useState } from 'react';
 import { Collapsible } from '@/components/Collapsible';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
@@ -86,12 +86,7 @@ export function RegisterForm({ update = false }: { update?: boolean }) {
       </Collapsible>
 
       <Terms />
-      <FormButton
-        label="Potwierdź i dołącz!"
-        btnAction={form.submit}
-        disabled={form.tried && !form.valid}
-        pending={form.submitting}
-      />
+      <SubmitButton form={form} label="Potwierdź i dołącz!" disabled={form.tried && !form.valid} />
     </FormScroll>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { readDecimal } from '@/core/numbers/decimals';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -72,14 +72,7 @@ export default function AddOwnMealScreen() {
   return (
     <ItemForm
       scroll={scroll}
-      button={
-        <FormButton
-          label="Dodaj posiłek"
-          btnAction={form.submit}
-          pending={form.submitting}
-          disabled={isRemoving}
-        />
-      }
+      button={<SubmitButton form={form} label="Dodaj posiłek" disabled={isRemoving} />}
     >
       <FormField form={form} name="title" label="Nazwa posiłku" required stacked />
       <DividerLabel />

@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { nonEmpty, object, pipe, string } from 'valibot';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Icon } from '@/components/Icon';
 import { InputBasic } from '@/components/InputBasic';
 import { FormScroll } from '@/components/keyboard/FormScroll';
@@ -79,12 +79,7 @@ export default function AddScreen() {
           </PressableOpacity>
         ))}
       </View>
-      <FormButton
-        label="Dalej"
-        btnAction={form.submit}
-        disabled={!form.valid}
-        pending={form.submitting}
-      />
+      <SubmitButton form={form} label="Dalej" />
     </FormScroll>
   );
 }

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { check, object, pipe, string } from 'valibot';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -120,7 +120,7 @@ function AmountForm({ product, listId, onClose }: AmountFormProps) {
       </View>
       <UnitChoice value={units.value} onChange={units.onChange} />
       <OnePressAtATime>
-        <FormButton label="Dalej" btnAction={form.submit} disabled={!form.valid} />
+        <SubmitButton form={form} label="Dalej" />
         <BusyPressable
           accessibilityLabel="Usuń produkt"
           action={() => dispatch(removeProduct({ listId, id: product.id })).then(onClose)}

@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { object } from 'valibot';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormDivider } from '@/components/FormDivider';
 import type { InputBasicHandle } from '@/components/InputBasic';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -102,11 +102,10 @@ export function CompleteForm({ variant, service_login, service_password, toggleV
       )}
       <EmailInput ref={emailField} form={form} name="email" label="Adres e-mail" />
       <FormInput form={form} name="password" label="Hasło" secure onReturn={form.submit} />
-      <FormButton
+      <SubmitButton
+        form={form}
         label={captions[variant].button}
-        btnAction={form.submit}
         disabled={form.tried && !form.valid}
-        pending={form.submitting}
       />
       <FormDivider text="lub" />
       <FormLink text={captions[variant].link} handlePress={toggleVariant} />

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormSwitch } from '@/components/forms/FormSwitch';
 import { Icon } from '@/components/Icon';
@@ -99,7 +99,7 @@ function FieldClient({ form }: { form: AppForm<Guest> }) {
         value={skip.value}
         onSelect={skip.onChange}
       />
-      <FormButton label="Rezerwuj teraz!" btnAction={form.submit} pending={form.submitting} />
+      <SubmitButton form={form} label="Rezerwuj teraz!" disabled={false} />
       <Text style={styles.note}>
         W ciągu 5 minut klient dostanie sms z potwierdzeniem rezerwacji
       </Text>

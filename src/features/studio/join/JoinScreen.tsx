@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { Pressable, View } from 'react-native';
 import * as v from 'valibot';
 import { ErrorText } from '@/components/ErrorText';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
@@ -64,9 +64,7 @@ export default function JoinScreen() {
   return (
     <FormScroll
       style={styles.screen}
-      footer={
-        <FormButton label="Akceptuj warunki" btnAction={form.submit} pending={form.submitting} />
-      }
+      footer={<SubmitButton form={form} label="Akceptuj warunki" disabled={false} />}
     >
       <TextSemiBold style={styles.heading}>Wymagane zgody</TextSemiBold>
       <FormInput
