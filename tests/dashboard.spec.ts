@@ -25,10 +25,10 @@ test('a morning: yesterday’s day, a corrected weight over a lost connection, t
   await widget.scrollIntoViewIfNeeded();
   await expect(button(page, 'Więcej')).toBeEnabled();
   await button(page, 'Więcej').click();
-  await expect(page.getByLabel('18,0 kg')).toBeVisible();
+  await expect(page.getByLabel('69,0 kg')).toBeVisible();
   await control.dropNext('PUT /measurement');
   await button(page, 'OK').click();
-  await expect(page.getByLabel('0,0 kg')).toBeVisible();
+  await expect(page.getByLabel('68,0 kg')).toBeVisible();
 
   await tab(page, 'Start').click();
   await expect(button(page, 'Sklep')).toBeInViewport();

@@ -38,7 +38,7 @@ test('a day: steps, water, weight, and the index of it', async ({ page, service,
   await page.getByRole('tab', { name: 'Więcej' }).click();
   await button('Pomiary ciała').click();
   await button(/Twoja masa ciała/).click();
-  await expect(page.getByText('Nie dodano jeszcze żadnego')).toBeVisible();
+  await expect(page.getByText('70 kg').filter({ visible: true }).first()).toBeVisible();
   for (const [typed, shown] of [
     ['69,5', '69.5 kg'],
     ['69,1', '69.1 kg'],

@@ -2,6 +2,7 @@ import { join } from 'node:path';
 import * as v from 'valibot';
 import type { DemoService } from '../../core/DemoService';
 import { serveFolder } from '../../core/serveFolder';
+import type { User } from '../../core/User';
 import { type bodyStories, tellBodyStory } from './demoBody';
 
 export interface MeasurementEntry {
@@ -34,12 +35,19 @@ const Changes = v.object({
   ),
 });
 
+/** What the profile says of a body is its first measurement. */
+const firstItems = (user: User, date: string): MeasurementEntry[] =>
+  (['weight', 'height'] as const)
+    .map((type, index) => ({ id: 301 + index, date, type, value: Number(user[type]) }))
+    .filter(({ value }) => value > 0);
+
 /** Weight, girths and height: one value of each a day. Today's weight and height enter the profile. */
 export function registerMeasurements(service: DemoService): void {
   const { api, clock } = service;
   const stateOf = service.keep('measurements', ({ startingState, user }): MeasurementsState => {
     const { demoStory } = (startingState.measurements ?? {}) as Partial<MeasurementsState>;
-    return { items: demoStory ? tellBodyStory(demoStory, user, clock) : [], lastChange: '' };
+    const items = demoStory ? tellBodyStory(demoStory, user, clock) : firstItems(user, clock.day());
+    return { items, lastChange: '' };
   });
   const answer = ({ lastChange }: MeasurementsState, items: MeasurementEntry[]) => ({
     items,
