@@ -168,7 +168,7 @@ const useStyles = makeStyles((theme) => ({
     marginBottom: 12,
     paddingHorizontal: 16,
   },
-  title: { fontSize: 22, lineHeight: 28, color: theme.colorPrimary },
+  title: { fontSize: 16, lineHeight: 28, color: theme.colorPrimary },
   burned: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   burnedLabel: { fontSize: 14, color: theme.colorPrimary },
   flame: { width: 16, height: 16 },
