@@ -16,6 +16,7 @@ export type MenuSheetItem = {
   onPress: () => unknown;
   /** Asked before the action runs. */
   question?: string;
+  answers?: { yes?: string; no?: string };
   description?: string;
   icon?: IconName;
   /** Of the icon alone. */
@@ -66,7 +67,9 @@ function Row({ item, ruled, closeSheet }: RowProps) {
   const color = removes ? theme.danger : theme.colorPrimary;
   const { press } = useOnePressAtATime(async () => {
     await closeSheet();
-    if (!item.question || (await askToRemove(item.question))) await item.onPress();
+    if (!item.question || (await askToRemove(item.question, item.answers))) {
+      await item.onPress();
+    }
   });
   return (
     <PressableOpacity

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator } from 'react-native';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { Icon } from '@/components/Icon';
 import { MenuSheet, type MenuSheetItem } from '@/components/MenuSheet';
@@ -11,11 +12,23 @@ type Props = {
   items: readonly (MenuSheetItem | false)[];
 };
 
-/** The three dots of a post or a comment. A list has many: each builds its menu when it is first opened. */
+/**
+ * The three dots of a post or a comment; while it is being removed, a spinner stands in their place. A
+ * list has many: each builds its menu when it is first opened.
+ */
 export function MenuButton({ label, items }: Props) {
   const theme = useTheme();
   const menu = useRef<BottomSheetHandle>(null);
   const [isBuilt, setIsBuilt] = useState(false);
+  const [isRemoving, setIsRemoving] = useState(false);
+  const showRemoval = async (remove: () => unknown) => {
+    setIsRemoving(true);
+    try {
+      await remove();
+    } finally {
+      setIsRemoving(false);
+    }
+  };
   useEffect(() => {
     if (isBuilt) menu.current?.open();
   }, [isBuilt]);
@@ -23,14 +36,28 @@ export function MenuButton({ label, items }: Props) {
     <>
       <PressableOpacity
         accessibilityLabel={label}
+        accessibilityState={{ disabled: isRemoving, busy: isRemoving }}
+        disabled={isRemoving}
         hitSlop={{ top: 8, bottom: 8, right: 8 }}
         onPress={() => (isBuilt ? menu.current?.open() : setIsBuilt(true))}
         style={{ width: 32, height: 36, alignItems: 'flex-end', justifyContent: 'center' }}
       >
-        <Icon name="ellipsis-horizontal" size={18} color={theme.colorPrimary} />
+        {isRemoving ? (
+          <ActivityIndicator size={18} color={theme.colorSecondary} />
+        ) : (
+          <Icon name="ellipsis-horizontal" size={18} color={theme.colorPrimary} />
+        )}
       </PressableOpacity>
       {isBuilt && (
-        <MenuSheet ref={menu} label={label} items={items.filter((item) => item !== false)} />
+        <MenuSheet
+          ref={menu}
+          label={label}
+          items={items
+            .filter((item) => item !== false)
+            .map((item) =>
+              item.removes ? { ...item, onPress: () => showRemoval(item.onPress) } : item,
+            )}
+        />
       )}
     </>
   );

@@ -1,6 +1,5 @@
 import { memo } from 'react';
 import { View } from 'react-native';
-import { askToRemove } from '@/components/alerts/askToRemove';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -34,10 +33,6 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
   const { comment_public_key: key, comment_text: text, comment_likes: likes = 0, can } = data;
   const author = data.comment_poster ?? {};
   const name = author.name || author.login || '';
-  const remove = async () => {
-    const question = 'Czy na pewno chcesz usunąć ten komentarz?';
-    if (await askToRemove(question, { yes: 'Tak, kasuje!' })) await actions.remove(key);
-  };
 
   return (
     <View role="article" aria-label={`Komentarz: ${name}`} style={styles.comment}>
@@ -66,7 +61,14 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
               onPress: () => actions.select({ action: 'edit', comment: data }),
             },
             can?.remove
-              ? { label: 'Usuń komentarz', icon: 'close-circle', removes: true, onPress: remove }
+              ? {
+                  label: 'Usuń komentarz',
+                  icon: 'close-circle',
+                  removes: true,
+                  question: 'Czy na pewno chcesz usunąć ten komentarz?',
+                  answers: { yes: 'Tak, kasuje!' },
+                  onPress: () => actions.remove(key),
+                }
               : {
                   label: 'Zgłoś komentarz',
                   icon: 'flag',

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { showSocialSuccess } from '@/components/alerts/themedToasts';
 import { sendOnce } from '@/core/api/sendOnce';
 import { checkAuthError } from '@/core/errors/checkAuthError';
@@ -6,7 +7,7 @@ import { useLoaded } from '@/core/loading/useLoaded';
 import { appendNew } from '@/core/loading/usePages';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { flipShown } from '../flipShown';
-import { applyUpdates, dropIfGone, ignoreGone, usePostUpdates } from '../posts/postChanges';
+import { applyUpdates, dropIfGone, ignoreGone, isGone, usePostUpdates } from '../posts/postChanges';
 import type { CommentRecord, PagedItems, PostRecord } from '../records';
 import {
   deleteCommentAPI,
@@ -81,6 +82,15 @@ export function usePost(id: string, onGone: () => void) {
       ),
     }));
 
+  const dropComment = (key: string) => {
+    if (!shown.current?.comments.some((comment) => keyOf(comment) === key)) return;
+    change((held) => ({
+      ...held,
+      comments: held.comments.filter((comment) => keyOf(comment) !== key),
+    }));
+    countComments(-1);
+  };
+
   const findComment = async (key: string): Promise<CommentRecord | undefined> => {
     for (let page = 1; ; page += 1) {
       const { comments, hasMore } = readPage((await getCommentsAPI(id, page)).comments);
@@ -103,7 +113,11 @@ export function usePost(id: string, onGone: () => void) {
         if (found) changeComment(key, found);
         return Boolean(found?.i_liked);
       },
-    }).catch(checkAuthError);
+    }).catch((failure) => {
+      if (!isGone(failure)) return checkAuthError(failure);
+      notifyFailure(failure, 'Tego komentarza już nie ma.');
+      dropComment(key);
+    });
   };
 
   /** `draft` is the new comment's key for `sendOnce`. */
@@ -137,12 +151,7 @@ export function usePost(id: string, onGone: () => void) {
   const deleteComment = async (key: string) => {
     await deleteCommentAPI(key).catch(ignoreGone);
     showDone('Komentarz usunięty');
-    if (!shown.current?.comments.some((comment) => keyOf(comment) === key)) return;
-    change((held) => ({
-      ...held,
-      comments: held.comments.filter((comment) => keyOf(comment) !== key),
-    }));
-    countComments(-1);
+    dropComment(key);
   };
 
   return {

@@ -1,4 +1,3 @@
-import { askToRemove } from '@/components/alerts/askToRemove';
 import { push } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { MenuButton } from '../parts/MenuButton';
@@ -15,12 +14,6 @@ type Props = {
 export function MenuPost({ post, share, edit }: Props) {
   const dispatch = useAppDispatch();
   const { post_public_key: key, can } = post;
-
-  const remove = async () => {
-    const question = 'Czy na pewno chcesz usunąć ten wpis?';
-    if (!(await askToRemove(question, { yes: 'Tak, kasuje!' }))) return;
-    await dispatch(deletePost(key));
-  };
   return (
     <MenuButton
       label="Opcje wpisu"
@@ -28,7 +21,14 @@ export function MenuPost({ post, share, edit }: Props) {
         { label: 'Prześlij dalej', icon: 'share-social', onPress: share },
         Boolean(can?.edit) && { label: 'Edytuj wpis', icon: 'create', onPress: edit },
         can?.remove
-          ? { label: 'Usuń wpis', icon: 'close-circle', removes: true, onPress: remove }
+          ? {
+              label: 'Usuń wpis',
+              icon: 'close-circle',
+              removes: true,
+              question: 'Czy na pewno chcesz usunąć ten wpis?',
+              answers: { yes: 'Tak, kasuje!' },
+              onPress: () => dispatch(deletePost(key)),
+            }
           : {
               label: 'Zgłoś wpis',
               icon: 'flag',

@@ -47,7 +47,7 @@ export function applyUpdates(
 
 const NOT_FOUND = 404;
 
-const isGone = (failure: unknown): boolean =>
+export const isGone = (failure: unknown): boolean =>
   Number((failure as ApiErrorBody | undefined)?.errno) === NOT_FOUND;
 
 /** For what is removed again after an answer got lost: the service no longer knows it. */
