@@ -1,5 +1,5 @@
 import { isValidElement, type ComponentType } from 'react';
-import { FlatList, type FlatListProps } from 'react-native';
+import { FlatList, type FlatListProps, type ViewStyle } from 'react-native';
 import type { RefreshableListProps } from './RefreshableList';
 import { RefreshButton } from './RefreshButton';
 
@@ -8,11 +8,13 @@ export function RefreshableList<Item>({
   refreshing,
   onRefresh,
   ListHeaderComponent: Header,
+  style,
   ...props
 }: RefreshableListProps<Item>) {
   return (
     <FlatList
       {...props}
+      style={[block, style]}
       ListHeaderComponent={
         <>
           <RefreshButton refreshing={refreshing} onRefresh={onRefresh} />
@@ -22,6 +24,9 @@ export function RefreshableList<Item>({
     />
   );
 }
+
+/** As a flexible box, like everything else, it would lay its items out several times over. */
+const block = { display: 'block' } as unknown as ViewStyle;
 
 /** A list takes its header as an element or as a component. */
 function renderPart(Part: FlatListProps<unknown>['ListHeaderComponent']) {

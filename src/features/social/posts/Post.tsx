@@ -1,4 +1,4 @@
-import { memo, useDeferredValue, useState } from 'react';
+import { memo, useDeferredValue, useState, type ReactNode } from 'react';
 import { useWindowDimensions, View, type LayoutChangeEvent } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -30,8 +30,6 @@ export const Post = memo(function Post({ data, isAlone = false }: Props) {
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const openLater = usePendingOpening();
-  // A list draws text and photo at once, and what stands around them between two frames of scrolling.
-  const isWhole = useDeferredValue(true, isAlone);
 
   const { post_public_key: key, post_likes: likes = 0, post_comments: comments = 0 } = data;
   const poster = data.poster ?? {};
@@ -50,95 +48,99 @@ export const Post = memo(function Post({ data, isAlone = false }: Props) {
   return (
     <View role="article" aria-label={`Wpis: ${posterName}`} style={styles.card}>
       <View style={styles.header}>
-        {isWhole && (
-          <>
-            <PressableOpacity
-              accessibilityLabel={`Profil: ${posterName}`}
-              disabled={!poster.public_key}
-              onPress={() => openLater(() => push('SocialProfile', { id: poster.public_key! }))}
-              style={styles.poster}
+        <Around isAlone={isAlone}>
+          <PressableOpacity
+            accessibilityLabel={`Profil: ${posterName}`}
+            disabled={!poster.public_key}
+            onPress={() => openLater(() => push('SocialProfile', { id: poster.public_key! }))}
+            style={styles.poster}
+          >
+            <Avatar avatar={poster.avatar} gender={poster.gender} size={32} />
+            <TextSemiBold
+              numberOfLines={1}
+              style={[styles.posterName, !poster.public_key && styles.gone]}
             >
-              <Avatar avatar={poster.avatar} gender={poster.gender} size={32} />
-              <TextSemiBold
-                numberOfLines={1}
-                style={[styles.posterName, !poster.public_key && styles.gone]}
-              >
-                {posterName}
-              </TextSemiBold>
-            </PressableOpacity>
-            <PressableOpacity disabled={!showPost} hitSlop={10} onPress={showPost}>
-              <Text style={styles.date}>{timeAgo(data.post_publish_date)}</Text>
-            </PressableOpacity>
-            <MenuPost
-              post={data}
-              share={share}
-              edit={() => openLater(() => push('v23SocialCreate', { id: key }))}
-            />
-          </>
-        )}
+              {posterName}
+            </TextSemiBold>
+          </PressableOpacity>
+          <PressableOpacity disabled={!showPost} hitSlop={10} onPress={showPost}>
+            <Text style={styles.date}>{timeAgo(data.post_publish_date)}</Text>
+          </PressableOpacity>
+          <MenuPost
+            post={data}
+            share={share}
+            edit={() => openLater(() => push('v23SocialCreate', { id: key }))}
+          />
+        </Around>
       </View>
       <Description text={data.post_text} isWhole={isAlone} onPress={showPost} />
       <Media postKey={key} media={data.media ?? []} handleLike={like} handleShare={share} />
       <View style={{ minHeight: likes > 0 ? LIKES_HEIGHT + FOOTER_HEIGHT : FOOTER_HEIGHT }}>
-        {isWhole && (
-          <>
-            <LikeInfo likes={likes} likers={data.like_info} onPress={showLikes} />
-            <View style={styles.footer}>
+        <Around isAlone={isAlone}>
+          <LikeInfo likes={likes} likers={data.like_info} onPress={showLikes} />
+          <View style={styles.footer}>
+            <PressableOpacity
+              accessibilityLabel="Lubię to"
+              accessibilityState={{ selected: Boolean(data.i_liked) }}
+              hitSlop={4}
+              onPress={like}
+              style={styles.action}
+            >
+              <Icon
+                name={data.i_liked ? 'heart' : 'heart-outline'}
+                size={30}
+                color={data.i_liked ? HEART : theme.colorPrimary}
+              />
+            </PressableOpacity>
+            {likes > 0 && (
               <PressableOpacity
-                accessibilityLabel="Lubię to"
-                accessibilityState={{ selected: Boolean(data.i_liked) }}
-                hitSlop={4}
-                onPress={like}
+                accessibilityLabel={`Polubienia: ${likes}`}
+                onPress={showLikes}
                 style={styles.action}
               >
-                <Icon
-                  name={data.i_liked ? 'heart' : 'heart-outline'}
-                  size={30}
-                  color={data.i_liked ? HEART : theme.colorPrimary}
-                />
+                <TextSemiBold style={styles.count}>{likes}</TextSemiBold>
               </PressableOpacity>
-              {likes > 0 && (
-                <PressableOpacity
-                  accessibilityLabel={`Polubienia: ${likes}`}
-                  onPress={showLikes}
-                  style={styles.action}
-                >
-                  <TextSemiBold style={styles.count}>{likes}</TextSemiBold>
-                </PressableOpacity>
-              )}
-              <PressableOpacity
-                accessibilityLabel={`Komentarze: ${comments}`}
-                disabled={!showPost}
-                hitSlop={4}
-                onPress={showPost}
-                style={[styles.action, styles.comments]}
-              >
-                <Icon name="chatbubble-outline" size={26} color={theme.colorPrimary} />
-                <TextSemiBold style={styles.count}>{comments || ''}</TextSemiBold>
-              </PressableOpacity>
-              <PressableOpacity hitSlop={4} onPress={share} style={styles.action}>
-                <TextSemiBold style={styles.share}>Prześlij</TextSemiBold>
-                <Icon name="share-social" size={24} color={theme.colorPrimary} />
-              </PressableOpacity>
-            </View>
-          </>
-        )}
+            )}
+            <PressableOpacity
+              accessibilityLabel={`Komentarze: ${comments}`}
+              disabled={!showPost}
+              hitSlop={4}
+              onPress={showPost}
+              style={[styles.action, styles.comments]}
+            >
+              <Icon name="chatbubble-outline" size={26} color={theme.colorPrimary} />
+              <TextSemiBold style={styles.count}>{comments || ''}</TextSemiBold>
+            </PressableOpacity>
+            <PressableOpacity hitSlop={4} onPress={share} style={styles.action}>
+              <TextSemiBold style={styles.share}>Prześlij</TextSemiBold>
+              <Icon name="share-social" size={24} color={theme.colorPrimary} />
+            </PressableOpacity>
+          </View>
+        </Around>
       </View>
     </View>
   );
 });
+
+type AroundProps = { isAlone: boolean; children: ReactNode };
+
+/** A list draws text and photo at once, and what stands around them between two frames of scrolling. */
+function Around({ isAlone, children }: AroundProps) {
+  return useDeferredValue(true, isAlone) && children;
+}
 
 type DescriptionProps = { text?: string | null; isWhole: boolean; onPress?: () => void };
 
 /** In lists a long text is cut, and the whole of it opens the post. */
 function Description({ text, isWhole, onPress }: DescriptionProps) {
   const styles = useStyles();
-  const { fontScale } = useWindowDimensions();
+  const { fontScale, width } = useWindowDimensions();
   const [isLong, setIsLong] = useState(false);
   if (!text) return null;
   const fourLines = MOST_LINES * LINE_HEIGHT * fontScale;
-  // To measure costs time, and most texts are short.
-  const mayBeLong = !isWhole && (text.length > SURELY_SHORT || text.includes('\n'));
+  // To measure costs time, and most texts fit even in capitals.
+  const lettersInLine = (width - 2 * EDGE) / (CAPITAL_WIDTH * fontScale);
+  const mayBeLong = !isWhole && (text.length > MOST_LINES * lettersInLine || text.includes('\n'));
   const measure = ({ nativeEvent }: LayoutChangeEvent) => {
     if (nativeEvent.layout.height > fourLines + LINE_HEIGHT / 2) setIsLong(true);
   };
@@ -160,8 +162,9 @@ function Description({ text, isWhole, onPress }: DescriptionProps) {
 
 const MOST_LINES = 4;
 const LINE_HEIGHT = 21;
-/** So many letters never fill more lines, with the largest type on the smallest phone. */
-const SURELY_SHORT = 60;
+/** Of the widest common ones, with room for what a line leaves empty before a long word. */
+const CAPITAL_WIDTH = 12;
+const EDGE = 16;
 /** What is drawn later has its place from the start, or the list would jump. */
 const LIKES_HEIGHT = 44;
 const FOOTER_HEIGHT = 46;
@@ -186,7 +189,7 @@ const useStyles = makeStyles((theme) => ({
   posterName: { flexShrink: 1, fontSize: 16, color: theme.colorPrimary },
   gone: { textDecorationLine: 'line-through' },
   date: { fontSize: 13, fontStyle: 'italic', color: theme.colorSecondary },
-  description: { marginBottom: 12, paddingHorizontal: 16 },
+  description: { marginBottom: 12, paddingHorizontal: EDGE },
   text: { fontSize: 16, lineHeight: LINE_HEIGHT, color: theme.colorPrimary },
   more: { marginTop: 4, fontSize: 14, color: theme.colorThird },
   footer: {
