@@ -19,6 +19,7 @@ test('a motivator is found pages below, passed on and kept', async ({ page, sign
       url: expect.stringMatching(/motywatory\/701$/),
     },
   ]);
+  await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Ulubione motywatory, 1' }).click();
   await page.getByRole('button', { name: 'Usuń z ulubionych' }).last().click();
   await expect(page.getByText('Tu pojawią się Twoje ulubione motywatory.')).toBeVisible();

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState, type SyntheticEvent } from 'react';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
+import { useTheme } from '@/core/theme/useTheme';
 import type { WebPageProps } from './WebPage';
 import { webPageAddress } from './webPageAddress';
 
@@ -24,6 +25,7 @@ function hasFailed(page: Window): boolean {
  */
 export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPageProps) {
   const [status, setStatus] = useState(webPageAddress.isShown(address) ? 'loading' : 'failed');
+  const { mode, bg } = useTheme();
   const current = useRef(address);
   const frame = useRef<HTMLIFrameElement>(null);
 
@@ -66,8 +68,8 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
         title="Strona"
         src={address}
         onLoad={follow}
-        // Else a dark app would get a dark frame beneath a page that only knows light.
-        style={{ flex: 1, border: 0, colorScheme: 'light' }}
+        // A page that knows both colour schemes takes the app's; one that doesn't stays white.
+        style={{ flex: 1, border: 0, colorScheme: mode, backgroundColor: bg }}
       />
       {status === 'loading' && <Loading absolute />}
       {children}
