@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import * as v from 'valibot';
 import { useStore } from 'react-redux';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Collapsible } from '@/components/Collapsible';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
@@ -10,6 +10,7 @@ import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { signInNumber } from '@/core/api/signInNumber';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { navigate } from '@/core/navigation/navigate';
@@ -33,13 +34,21 @@ const rules = ({ company }: PpData) =>
     ...(company ? companyValidators : anyText),
   });
 
+/** What was typed by somebody who left the sign-up halfway; it waits for them until they sign out. */
+let halfFilled: { signIn: number; data: PpData } | undefined;
+
+const readHalfFilled = () =>
+  halfFilled?.signIn === signInNumber.current() ? halfFilled.data : undefined;
+
 /** Who gets the commission and where. It makes somebody a partner, or with `update` changes the data. */
 export function RegisterForm({ update = false }: { update?: boolean }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const store = useStore<RootState>();
-  const [defaultValues] = useState(() => readPpData(store.getState()));
+  const [defaultValues] = useState(
+    () => (!update && readHalfFilled()) || readPpData(store.getState()),
+  );
   const form = useAppForm<PpData>({
     defaultValues,
     rules,
@@ -50,6 +59,15 @@ export function RegisterForm({ update = false }: { update?: boolean }) {
     },
   });
   const company = useField(form, 'company');
+
+  const { getValues } = form;
+  useEffect(() => {
+    if (update) return;
+    const signIn = signInNumber.current();
+    return () => {
+      halfFilled = { signIn, data: getValues() };
+    };
+  }, [update, getValues]);
 
   return (
     <FormScroll style={styles.screen} contentContainerStyle={styles.content}>

@@ -1,4 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { signInNumber } from '@/core/api/signInNumber';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
@@ -56,6 +57,23 @@ const filled = {
   bankNumber: 'PL61 1090 1014',
   company: '0',
 };
+
+beforeEach(signInNumber.endSignIn);
+
+test('who leaves the sign-up halfway finds it as it was; the next person on the phone does not', async () => {
+  await open();
+  await type('Imię', 'Julia');
+  await press('Firma', 'radio');
+  await type('NIP', '1234567890');
+  screen.unmount();
+  await open();
+  expect(screen.getByLabelText('Imię').props.value).toBe('Julia');
+  expect(screen.getByLabelText('NIP').props.value).toBe('1234567890');
+  screen.unmount();
+  signInNumber.endSignIn();
+  await open();
+  expect(screen.getByLabelText('Imię').props.value).toBe('');
+});
 
 test('each field says what is wrong with it, and a company has more to tell', async () => {
   await open();
