@@ -127,7 +127,8 @@ function WorkoutBreakBtn({ breakEnd, handleOpen }: BtnProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  place: { flex: 1, alignItems: 'flex-end' },
+  // A third of the row, and on small phones as much as its words take.
+  place: { minWidth: '33%', alignItems: 'flex-end' },
   pill: {
     flexDirection: 'row',
     alignItems: 'center',
