@@ -1,4 +1,4 @@
-import type { RefObject } from 'react';
+import { useState, type RefObject } from 'react';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SheetHeader } from '@/components/SheetHeader';
@@ -24,12 +24,21 @@ const shortcuts = [
 
 /** Chooses the day of an entry: mostly yesterday, today or tomorrow, by the wheel any other. */
 export function DateSheet({ ref, day, onChange }: Props) {
-  const styles = useStyles();
-  const now = today();
-  const chosen = day ?? now;
   return (
     <BottomSheet ref={ref} label="Data" scrolls>
-      <SheetHeader sheet={ref}>
+      <Days sheet={ref} day={day} onChange={onChange} />
+    </BottomSheet>
+  );
+}
+
+function Days({ sheet, day, onChange }: Omit<Props, 'ref'> & { sheet: Props['ref'] }) {
+  const styles = useStyles();
+  // That of this opening: the screen may have been drawn before midnight.
+  const [now] = useState(today);
+  const chosen = day ?? now;
+  return (
+    <>
+      <SheetHeader sheet={sheet}>
         {shortcuts.map(({ label, days }) => {
           const target = addDays(now, days);
           const isChosen = target === chosen;
@@ -50,7 +59,7 @@ export function DateSheet({ ref, day, onChange }: Props) {
         value={parseDate(chosen) ?? new Date()}
         onChange={(date) => onChange(toDay(date))}
       />
-    </BottomSheet>
+    </>
   );
 }
 

@@ -1,8 +1,11 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
-import { useState } from 'react';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { toDay } from '@/core/dates/day';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
+import { renderInApp } from '@/testing/renderInApp';
+import type { BottomSheetHandle } from '../BottomSheet';
+import { DateSheet } from './DateSheet';
 import { DateWheel } from './DateWheel';
 
 function Wheel({ start }: { start: Date }) {
@@ -62,4 +65,17 @@ test('the text on which a column stops is chosen', () => {
   expect(screen.getByTestId('chosen')).toHaveTextContent('1990-11-01');
   stopAt(0);
   expect(screen.getByTestId('chosen')).toHaveTextContent('1990-01-01');
+});
+
+test('a sheet opened after midnight counts from the new day', () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 31, 23, 59) });
+  const sheet = createRef<BottomSheetHandle>();
+  const onChange = jest.fn();
+  renderInApp(<DateSheet ref={sheet} day="2027-01-31" onChange={onChange} />);
+  jest.setSystemTime(new Date(2027, 1, 1, 0, 1));
+  act(() => sheet.current!.open());
+  act(() => jest.advanceTimersByTime(1000));
+  fireEvent.press(screen.getByLabelText('Dzisiaj'));
+  expect(onChange).toHaveBeenCalledWith('2027-02-01');
+  jest.useRealTimers();
 });
