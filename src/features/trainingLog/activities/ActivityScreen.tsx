@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Image, Keyboard, View } from 'react-native';
 import { useStore } from 'react-redux';
 import * as v from 'valibot';
@@ -78,10 +78,8 @@ export default function ActivityScreen() {
     await dispatch(removeActivity(id));
     close();
   };
-  const choose = (similar: ActivityCatalogueItem) => {
-    setActivity(similar);
-    page.current?.scrollToTop();
-  };
+  // Only now that it is drawn: a browser stops scrolling when the pressed row changes.
+  useEffect(() => page.current?.scrollToTop(), [activity]);
 
   return (
     <FormScroll
@@ -124,7 +122,7 @@ export default function ActivityScreen() {
           <FormButton label="Usuń aktywność" icon="trash" color="#e00735" btnAction={remove} />
         )}
       </OnePressAtATime>
-      {isNew && activity && <ActivitiesSimilar chosen={activity} onChoose={choose} />}
+      {isNew && activity && <ActivitiesSimilar chosen={activity} onChoose={setActivity} />}
     </FormScroll>
   );
 }

@@ -8,7 +8,7 @@ import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import * as alerts from '@/platform/showAlert';
 import { signals } from '@/platform/signals';
-import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { readDraft, Tl_saveCurrentTraining } from '../actions';
@@ -166,6 +166,40 @@ test('after a restart the workout goes on; one that had arrived is not sent as a
   press('Zakończ trening');
   await settle(400);
   expect(sent().map(({ id }) => id)).toEqual([7]);
+});
+
+test('who goes back while a workout is sent may finish it again or begin another one', async () => {
+  await open({ templateID: 3 });
+  press('Seria 1, jak poprzednio: 8 × 60 kg');
+  answer(SAVE, { training: { ...last, id: 6 } });
+  const finishAndGoBack = async () => {
+    const release = holdAnswers(SAVE);
+    press('Zakończ trening');
+    await settle(20);
+    act(() => navigationRef.goBack());
+    await settle(400);
+    return release;
+  };
+  const answerFirst = await finishAndGoBack();
+  act(() => push('TrainingLogWorkout', { getCurrent: true }));
+  await settle(20);
+  press('Seria 2, jak poprzednio: 6 × 62.5 kg');
+  press('Zakończ trening');
+  await settle(20);
+  answerFirst();
+  await settle(400);
+  expect(sent().map(({ id }) => id)).toEqual(['', 6]);
+  expect(draft()).toBeNull();
+
+  act(() => push('TrainingLogWorkout', { templateID: 3 }));
+  await settle(20);
+  press('Seria 1, jak poprzednio: 8 × 60 kg');
+  const answerSecond = await finishAndGoBack();
+  const newer = { ...draft()!, key: 'newer', title: 'Następny' };
+  store.dispatch(Tl_saveCurrentTraining(newer));
+  answerSecond();
+  await settle(400);
+  expect(draft()).toMatchObject({ title: 'Następny' });
 });
 
 test('what no longer exists says so and goes back', async () => {

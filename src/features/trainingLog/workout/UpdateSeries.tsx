@@ -118,7 +118,7 @@ export function UpdateSeries({ ref }: { ref: Ref<SeriesSheet> }) {
             onChange={(text) => change({ reps: text })}
             isWrong={isChecked && !isRight.reps}
             maxLength={3}
-            style={styles.field}
+            style={[styles.field, styles.labelled]}
           />
           <Text style={styles.times}>×</Text>
           <FramedInput
@@ -214,6 +214,7 @@ const useStyles = makeStyles((theme) => ({
   },
   discText: { fontSize: 14, color: '#fff' },
   field: { flex: 1, width: undefined },
+  labelled: { flex: 1.4 }, // else small phones cut the label
   times: { fontSize: 16, color: theme.colorPrimary },
   units: { flexDirection: 'row', alignItems: 'center', gap: 4, minWidth: 48, height: 44 },
   unitsText: { fontSize: 16, color: theme.inputPlaceholder },
