@@ -1,4 +1,5 @@
 import './codeLoading/importCode'; // first: it prepares the page for code that comes later
+import './interactions.web';
 import './spaceBar.web';
 import type { ComponentType } from 'react';
 import { AppRegistry } from 'react-native';

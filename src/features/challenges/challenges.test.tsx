@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setAuthState } from '@/features/account/store';
 import { store } from '@/core/store/store';
 import * as alerts from '@/platform/showAlert';
@@ -8,6 +8,7 @@ import { renderInApp } from '@/testing/renderInApp';
 import AddChallengeStack from './add/AddChallengeStack';
 import { getGrantedBadges, getUserBadges } from './badges/badges';
 import { BadgeTiles } from './badges/BadgeTiles';
+import ChallengesBrowseScreen from './browse/ChallengesBrowseScreen';
 import { HistoryItem } from './parts/HistoryItem';
 import { Timer } from './parts/Timer';
 import { loadData } from './store';
@@ -74,6 +75,30 @@ test('the clock counts down in days, and stands at zero for what is over or no d
   expect(values()).toEqual(['365', '02', '03', '04']);
   screen.rerender(<Timer endDate="kiedyś" />);
   expect(values()).toEqual(['00', '00', '00', '00']);
+  jest.useRealTimers();
+});
+
+test('a challenge that ends while it is watched leaves its card for the history', async () => {
+  const end = new Date(2027, 0, 5, 10, 0, 0);
+  jest.useFakeTimers({ now: Number(end) - 3000 });
+  const item = {
+    id: 1,
+    challenge: 'no_sweets',
+    days: 7,
+    create_date: '2026-12-29 10:00:00',
+    end_date: '2027-01-05 10:00:00',
+  };
+  store.dispatch(loadData({ challenges: [item], all: [] }));
+  openScreens({ ChallengesBrowse: ChallengesBrowseScreen });
+  // The phone's clock is ahead of the service's.
+  answer('/challenges', { challenges: [item], all: [] });
+  await act(() => jest.advanceTimersByTimeAsync(5500));
+  expect(screen.getByText('Żadnych słodyczy')).toBeOnTheScreen();
+  expect(requestsTo('/challenges')).toHaveLength(1);
+  answer('/challenges', { challenges: [], all: [{ ...item, state: 'success' }] });
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.getByRole('button', { name: 'Pomyślnie ukończone, 1' })).toBeOnTheScreen();
+  expect(screen.getByText('Brak aktywnych wyzwań')).toBeOnTheScreen();
   jest.useRealTimers();
 });
 

@@ -3,24 +3,22 @@ import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { checkAuthError } from '@/core/errors/checkAuthError';
-import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { getAll } from '@/features/challenges/actions';
 import { EmptyList } from '@/features/challenges/parts/EmptyList';
 import { openAddChallenge } from '@/features/challenges/openAddChallenge';
 import { ChallengesList } from '@/features/challenges/parts/ChallengesList';
 import { getActiveItems } from '@/features/challenges/selectors';
+import { useLoadedChallenges } from '@/features/challenges/useLoadedChallenges';
 import { WidgetLink } from './WidgetLink';
 
 /** The challenges under way, whatever day is chosen. */
 export default function ChallengesWidget() {
   const styles = useStyles();
   const theme = useTheme();
-  const challenges = useLoadedPart((state) => state.challenges, getAll, checkAuthError);
+  const challenges = useLoadedChallenges();
   const running = useAppSelector(getActiveItems);
   return (
     <View>

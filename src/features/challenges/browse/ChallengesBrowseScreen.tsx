@@ -6,37 +6,27 @@ import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { parseDate } from '@/core/dates/day';
 import { timeAgo } from '@/core/dates/timeAgo';
-import { checkAuthError } from '@/core/errors/checkAuthError';
-import { useLoadedPart } from '@/core/loading/useLoadedPart';
-import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { getAll } from '../actions';
 import { describeChallenge } from '../describeChallenge';
 import { openAddChallenge } from '../openAddChallenge';
 import { ChallengesList } from '../parts/ChallengesList';
 import type { ChallengeRecord } from '../records';
 import { getActiveItems, getFailedCount, getLastFinished, getSuccessItems } from '../selectors';
 import { EmptyList } from '../parts/EmptyList';
+import { useLoadedChallenges } from '../useLoadedChallenges';
 
 /** The user's challenges under way, and the ways to a new one and to those that are over. */
 export default function ChallengesBrowseScreen() {
   const styles = useStyles();
-  const challenges = useLoadedPart((state) => state.challenges, getAll, checkAuthError);
+  const challenges = useLoadedChallenges();
   const active = useAppSelector(getActiveItems);
   const completed = useAppSelector(getSuccessItems);
   const lastFinished = useAppSelector(getLastFinished);
   const failedCount = useAppSelector(getFailedCount);
-
-  useOnReturn(() => {
-    const isOver = ({ end_date }: ChallengeRecord) => Number(parseDate(end_date)) <= Date.now();
-    // The service counts it as won by now.
-    if (active.some(isOver)) void challenges.reload();
-  });
 
   return (
     <View style={styles.screen}>

@@ -67,5 +67,5 @@ export default function SettingsScreen() {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bgLight },
   content: { paddingBottom: 32 },
-  notifications: { marginTop: 8, marginHorizontal: 25 },
+  notifications: { marginTop: 8, marginHorizontal: 16 },
 }));

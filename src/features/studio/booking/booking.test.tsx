@@ -158,6 +158,36 @@ test('a booking whose answer got lost is found among the visits, and not sent ag
   expect(requestsTo(BOOK)).toHaveLength(2);
 });
 
+test('a term taken back after a lost booking doesn’t stay booked', async () => {
+  await openForm();
+  await chooseTraining();
+  fireEvent.press(hours()[0]!);
+  fireEvent.press(hours()[1]!);
+  press('Przejdź dalej');
+  loseConnection(BOOK);
+  loseConnection(VISITS);
+  press('Rezerwuj teraz!');
+  await waitFor(() => expect(BaseNotify).toHaveBeenCalled());
+  await waitFor(() => press('Zmień'));
+  await waitFor(() => expect(hours()).toHaveLength(4));
+  fireEvent.press(screen.getByRole('checkbox', { name: '11:00' }));
+  press('Przejdź dalej');
+
+  const visit = (id: number, timeStart: string) => ({
+    id,
+    date: tomorrow,
+    timeStart,
+    staffName: 'Kinga',
+  });
+  const visits = [visit(7, '10:00'), visit(8, '11:00'), visit(9, '15:00')];
+  answer(VISITS, { items: visits, totalPages: 1 });
+  answer('studio/1/calendar/8/cancel', {});
+  press('Rezerwuj teraz!');
+  await waitFor(() => expect(route()).toBe('DashboardLocalStudios'));
+  expect(requestsTo(BOOK)).toHaveLength(1);
+  expect(requestsTo().filter(({ path }) => path.endsWith('/cancel'))).toHaveLength(1);
+});
+
 test('a term that somebody else has taken meanwhile can be taken back', async () => {
   await openForm();
   await chooseTraining();
