@@ -1,13 +1,12 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native';
-import { Text } from '@/components/Text';
 import { today } from '@/core/dates/day';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { calendarKeys } from './calendarKeys';
-import { calendarNames } from './calendarNames';
 import type { DayMarks } from './DayMark';
 import { Month, monthHeight } from './Month';
 import { monthOf } from './months';
+import { WeekDays } from './WeekDays';
 
 export type MonthCalendarHandle = {
   /** Scrolls to the month of the day. */
@@ -66,13 +65,7 @@ export function MonthCalendar({
 
   return (
     <View {...calendarKeys} style={[styles.calendar, style]}>
-      <View aria-hidden style={styles.weekDays}>
-        {calendarNames.weekDays.map((name) => (
-          <Text key={name} style={styles.weekDay}>
-            {name}
-          </Text>
-        ))}
-      </View>
+      <WeekDays style={styles.weekDays} />
       <FlatList
         ref={list}
         data={months}
@@ -114,10 +107,8 @@ const NO_MARKS: DayMarks = {};
 const useStyles = makeStyles((theme) => ({
   calendar: { flex: 1, paddingHorizontal: 8 },
   weekDays: {
-    flexDirection: 'row',
     paddingVertical: 8,
     borderBottomWidth: 1,
     borderBottomColor: theme.borderColorLight,
   },
-  weekDay: { flex: 1, fontSize: 14, textAlign: 'center', color: theme.colorSecondary },
 }));

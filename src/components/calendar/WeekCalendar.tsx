@@ -9,12 +9,12 @@ import { animationDriver } from '../overlay/animationDriver';
 import { useSecondTapIgnored } from '../overlay/useSecondTapIgnored';
 import { DayPager, type DayPagerHandle } from '../pager/DayPager';
 import { PressableOpacity } from '../PressableOpacity';
-import { Text } from '../Text';
 import { CalendarDay, DAY_HEIGHT } from './CalendarDay';
 import { calendarKeys } from './calendarKeys';
 import { calendarNames } from './calendarNames';
 import type { DayMarks } from './DayMark';
 import { MonthCalendar } from './MonthCalendar';
+import { WeekDays } from './WeekDays';
 
 type Props = {
   day: string;
@@ -110,13 +110,7 @@ function Weeks({ day, choices, marks, onDayPress }: WeeksProps) {
   };
   return (
     <View {...calendarKeys}>
-      <View aria-hidden style={styles.weekDays}>
-        {calendarNames.weekDays.map((name) => (
-          <Text key={name} style={styles.weekDay}>
-            {name}
-          </Text>
-        ))}
-      </View>
+      <WeekDays style={styles.weekDays} />
       <View style={styles.weeks}>
         <DayPager
           ref={pager}
@@ -201,14 +195,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
     backgroundColor: theme.bgLight,
   },
-  weekDays: { flexDirection: 'row', height: NAMES_HEIGHT, paddingTop: 6, paddingHorizontal: 8 },
-  weekDay: {
-    flex: 1,
-    fontSize: 13,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.colorSecondary,
-  },
+  weekDays: { height: NAMES_HEIGHT, paddingTop: 8, paddingHorizontal: 8 },
   weeks: { height: DAY_HEIGHT },
   week: { flexDirection: 'row', height: DAY_HEIGHT, paddingHorizontal: 8 },
   handle: { height: HANDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },

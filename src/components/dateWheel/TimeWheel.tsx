@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { addPad } from '@/core/dates/durationText';
 import { WheelColumn } from './WheelColumn';
 
 export type Time = { hours: number; minutes: number };
@@ -10,8 +11,7 @@ type Props = {
   step?: number;
 };
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-const HOURS = Array.from({ length: 24 }, (_, hour) => twoDigits(hour));
+const HOURS = Array.from({ length: 24 }, (_, hour) => addPad(hour));
 
 /** A time of day on two wheels, hours and minutes. */
 export function TimeWheel({ value: { hours, minutes }, onChange, step = 1 }: Props) {
@@ -26,7 +26,7 @@ export function TimeWheel({ value: { hours, minutes }, onChange, step = 1 }: Pro
       />
       <WheelColumn
         label="Minuta"
-        texts={rows.map(twoDigits)}
+        texts={rows.map(addPad)}
         index={Math.min(Math.round(minutes / step), rows.length - 1)}
         choose={(row) => onChange({ hours, minutes: rows[row]! })}
       />

@@ -1,12 +1,12 @@
+import { addPad } from './durationText';
+
 /**
  * Calendar days as texts "YYYY-MM-DD", always in local time. They compare as texts. Arithmetic goes
  * by calendar, never by hours, so a clock change moves no day.
  */
 
-const two = (value: number) => String(value).padStart(2, '0');
-
 export const toDay = (date: Date): string =>
-  `${String(date.getFullYear()).padStart(4, '0')}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
+  `${String(date.getFullYear()).padStart(4, '0')}-${addPad(date.getMonth() + 1)}-${addPad(date.getDate())}`;
 
 export const today = (): string => toDay(new Date());
 

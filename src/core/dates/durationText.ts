@@ -1,3 +1,4 @@
+/** Two digits: "05" */
 export const addPad = (n?: number | null): string => String(n || 0).padStart(2, '0');
 
 /** "01:05:09" */

@@ -1,6 +1,6 @@
-/** How a course's figures are shown. */
+import { addPad } from '@/core/dates/durationText';
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
+/** How a course's figures are shown. */
 
 /** "1:05" is "65 min"; nothing for a course without a length. */
 export function getFormattedDuration(duration = ''): string {
@@ -14,7 +14,7 @@ export function getFormattedSeconds(seconds: number | string = ''): string {
   const total = Math.floor(Number(seconds));
   if (!total) return '00:00:00';
   const minutes = Math.floor(total / 60);
-  return `${Math.floor(minutes / 60)}:${twoDigits(minutes % 60)}:${twoDigits(total % 60)}`;
+  return `${Math.floor(minutes / 60)}:${addPad(minutes % 60)}:${addPad(total % 60)}`;
 }
 
 /** The choices of the list of courses: which levels each lets through. */

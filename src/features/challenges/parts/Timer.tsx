@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { parseDate } from '@/core/dates/day';
+import { addPad } from '@/core/dates/durationText';
 import { useEverySecond } from '@/core/dates/useEverySecond';
 import { makeStyles } from '@/core/theme/makeStyles';
 
@@ -28,7 +29,7 @@ export function Timer({ endDate }: { endDate: string }) {
     <View style={styles.row}>
       {parts.map(({ label, value }) => (
         <View key={label} style={styles.part}>
-          <TextSemiBold style={styles.value}>{String(value).padStart(2, '0')}</TextSemiBold>
+          <TextSemiBold style={styles.value}>{addPad(value)}</TextSemiBold>
           <Text style={styles.label}>{label}</Text>
         </View>
       ))}

@@ -4,6 +4,7 @@ import { Icon, type IconName } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Slider } from '@/components/Slider';
 import { Text } from '@/components/Text';
+import { addPad } from '@/core/dates/durationText';
 
 export function ControlsTop({ handleClose }: { handleClose: () => void }) {
   return (
@@ -82,10 +83,8 @@ const Button = ({ label, icon, size, handlePress }: ButtonProps) => (
 );
 
 /** "1:02:05" */
-const formatTime = (seconds: number): string => {
-  const twoDigits = (value: number) => String(value % 60).padStart(2, '0');
-  return `${Math.floor(seconds / 3600)}:${twoDigits(Math.floor(seconds / 60))}:${twoDigits(seconds)}`;
-};
+const formatTime = (seconds: number): string =>
+  `${Math.floor(seconds / 3600)}:${addPad(Math.floor(seconds / 60) % 60)}:${addPad(seconds % 60)}`;
 
 const styles = StyleSheet.create({
   slider: { flex: 1, minWidth: 0 },

@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 import { calendarKeys } from '@/components/calendar/calendarKeys';
-import { calendarNames } from '@/components/calendar/calendarNames';
 import type { DayMarks } from '@/components/calendar/DayMark';
 import { Month } from '@/components/calendar/Month';
-import { monthOf } from '@/components/calendar/months';
+import { firstDayOf, monthOf } from '@/components/calendar/months';
+import { WeekDays } from '@/components/calendar/WeekDays';
 import { Icon, type IconName } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { Text } from '@/components/Text';
 import { today } from '@/core/dates/day';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -37,10 +36,7 @@ export function FieldCalendar({
 }: CalendarProps) {
   const styles = useStyles();
   const thisMonth = monthOf(today());
-  const goTo = (wanted: number) => {
-    const first = `${Math.floor(wanted / 12)}-${String((wanted % 12) + 1).padStart(2, '0')}-01`;
-    onChange(wanted === thisMonth ? today() : first);
-  };
+  const goTo = (wanted: number) => onChange(wanted === thisMonth ? today() : firstDayOf(wanted));
   const marks: DayMarks = Object.fromEntries([
     ...availableDates.map((free) => [free, { cellColor: styles.free.backgroundColor, bold: true }]),
     ...slots.map(({ date }) => [
@@ -53,13 +49,7 @@ export function FieldCalendar({
   ]);
   return (
     <View {...calendarKeys}>
-      <View aria-hidden style={styles.weekDays}>
-        {calendarNames.weekDays.map((name) => (
-          <Text key={name} style={styles.weekDay}>
-            {name}
-          </Text>
-        ))}
-      </View>
+      <WeekDays style={styles.weekDays} />
       <Month
         month={month}
         marks={marks}
@@ -115,8 +105,7 @@ function MonthButton({ icon, label, isLeft, disabled = false, onPress }: MonthBu
 }
 
 const useStyles = makeStyles((theme) => ({
-  weekDays: { flexDirection: 'row', paddingVertical: 4 },
-  weekDay: { flex: 1, fontSize: 14, textAlign: 'center', color: theme.colorSecondary },
+  weekDays: { paddingVertical: 4 },
   free: { backgroundColor: theme.mode === 'light' ? '#d9ebff' : '#1f3a5c' },
   monthButton: {
     position: 'absolute',
