@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormDivider } from '@/components/FormDivider';
@@ -11,7 +10,6 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { webPageAddress } from '@/components/webPages/webPageAddress';
 import { useLoaded } from '@/core/loading/useLoaded';
-import { navigate } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -21,6 +19,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { openAddress } from '@/platform/openAddress';
 import { showAlert } from '@/platform/showAlert';
 import { orderStatus, statusOf, type Order } from '../records';
+import { QuestionnaireStatus } from '../questionnaire/QuestionnaireStatus';
 import { getOrderStatusAPI } from '../requests';
 import { BankTransfer, Payu } from './methods';
 import { usePaymentCheck } from './usePaymentCheck';
@@ -101,42 +100,23 @@ export default function OrderPaymentScreen() {
 
 /** Of an order that takes no payment: what to do instead, or how it stands. */
 function NextStep({ order }: { order: Order }) {
-  if (statusOf(order) === orderStatus.questionnaire) {
-    return (
-      <Notice text="Aby nasi specjaliści mogli przygotować dla Ciebie Twoje zamówienie, prosimy o uzupełnienie ankiety.">
-        <PillButton
-          label="Wypełnij ankietę"
-          icon="chevron-forward"
-          color={PILL_GREEN}
-          onPress={() => navigate('OrderQuestionnaire')}
-        />
-      </Notice>
-    );
-  }
+  const styles = useStyles();
+  const theme = useTheme();
+  if (statusOf(order) === orderStatus.questionnaire) return <QuestionnaireStatus />;
   const text =
     statusOf(order) === orderStatus.extension
       ? 'Dziękujemy za przedłużenie planu. Gdy tylko obecnie trwający plan dobiegnie końca nowe zamówienie zostanie uruchomione.'
       : `Status zamówienia: ${order.status_desc || 'nieznany'}`;
   return (
-    <Notice text={text}>
+    <View style={styles.notice}>
+      <Icon name="document-text-outline" size={64} color={theme.colorPrimary} />
+      <Text style={styles.noticeText}>{text}</Text>
       <PillButton
         label="Powrót do listy zamówień"
         icon="chevron-forward"
         color={PILL_GREEN}
         onPress={redirectToOrders}
       />
-    </Notice>
-  );
-}
-
-function Notice({ text, children }: { text: string; children: ReactNode }) {
-  const styles = useStyles();
-  const theme = useTheme();
-  return (
-    <View style={styles.notice}>
-      <Icon name="document-text-outline" size={64} color={theme.colorPrimary} />
-      <Text style={styles.noticeText}>{text}</Text>
-      {children}
     </View>
   );
 }

@@ -7,19 +7,29 @@ import { settings } from '@/core/settings';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { openWithLogin } from '@/features/account/openWithLogin';
 import { getGender } from '@/features/account/selectors';
-import { openAddress } from '@/platform/openAddress';
+
+type Props = {
+  status?: 'required' | 'empty';
+  /** Another screen of the app opens. */
+  onLeave?: () => void;
+};
 
 /** Stands where a filled-in questionnaire would: it has to be filled in yet, or nothing was bought. */
-export function QuestionnaireStatus({ status = 'required' }: { status?: 'required' | 'empty' }) {
+export function QuestionnaireStatus({ status = 'required', onLeave }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const gender = useAppSelector(getGender);
 
+  const leaveBy = (redirect: () => void) => () => {
+    redirect();
+    onLeave?.();
+  };
   const showLandingPage = () =>
-    openAddress(settings.siteOrigin + (gender === 'male' ? '/plany_treningowe' : '/kobieta')).catch(
-      () => undefined,
-    );
+    openWithLogin(
+      settings.siteOrigin + (gender === 'male' ? '/plany_treningowe' : '/kobieta'),
+    ).catch(() => undefined);
 
   return (
     <View style={styles.box}>
@@ -34,7 +44,7 @@ export function QuestionnaireStatus({ status = 'required' }: { status?: 'require
             label="Wypełnij ankietę"
             icon="chevron-forward"
             color={PILL_GREEN}
-            onPress={redirectToSurvey}
+            onPress={leaveBy(redirectToSurvey)}
           />
         </>
       ) : (
@@ -46,7 +56,7 @@ export function QuestionnaireStatus({ status = 'required' }: { status?: 'require
             label="Kup plan"
             icon="chevron-forward"
             color={PILL_GREEN}
-            onPress={redirectToPurchase}
+            onPress={leaveBy(redirectToPurchase)}
           />
           <PillButton label="Dowiedz się więcej" icon="chevron-forward" onPress={showLandingPage} />
         </>
