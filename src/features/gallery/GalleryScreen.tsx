@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { FlatList, useWindowDimensions, View } from 'react-native';
+import { FloatingButton } from '@/components/FloatingButton';
 import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { Picture } from '@/components/Picture';
@@ -118,14 +119,7 @@ function BtnAdd({ calls, known }: { calls: boolean; known: RecordId[] }) {
   const styles = useStyles();
   return (
     <Pulse key={String(calls)} endless beats={calls ? 1 : 0} style={styles.addPlace}>
-      <PressableOpacity
-        accessibilityLabel="Dodaj zdjęcie"
-        onPress={() => navigate('GalleryAdd', { known })}
-        style={styles.add}
-      >
-        <TextSemiBold style={styles.addLabel}>Dodaj zdjęcie</TextSemiBold>
-        <Icon name="add" size={24} color="#fff" />
-      </PressableOpacity>
+      <FloatingButton label="Dodaj zdjęcie" onPress={() => navigate('GalleryAdd', { known })} />
     </Pulse>
   );
 }
@@ -152,15 +146,4 @@ const useStyles = makeStyles((theme) => ({
   purpose: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
   notice: { fontSize: 13, textAlign: 'center', color: theme.inputPlaceholder },
   addPlace: { position: 'absolute', right: 20, bottom: 20 },
-  add: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    height: 54,
-    paddingHorizontal: 22,
-    borderRadius: 27,
-    backgroundColor: '#0057ba',
-    boxShadow: '0px 2px 8px #00000040',
-  },
-  addLabel: { fontSize: 17, fontWeight: 'bold', color: '#fff' },
 }));

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { object } from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
+import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -10,7 +11,6 @@ import { isFieldFocused } from '@/platform/isFieldFocused';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
 import { FormLink } from './components/FormLink';
-import { useFocusOnOpen } from './components/useFocusOnOpen';
 import { validators } from './validators';
 
 const rules = object({ login: validators.login, password: validators.password });
@@ -19,7 +19,7 @@ export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
   const dispatch = useAppDispatch();
   // Until then only a person gives a field the focus.
   const [isFilledIn, setIsFilledIn] = useState(false);
-  const loginField = useFocusOnOpen(isFilledIn);
+  const loginField = useFocusOnOpen({ isReady: isFilledIn });
   const form = useAppForm({
     defaultValues: { login: '', password: '' },
     rules,

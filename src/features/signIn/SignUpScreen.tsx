@@ -3,6 +3,7 @@ import { object } from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { EmailInput } from '@/components/forms/EmailInput';
 import { FormInput } from '@/components/forms/FormInput';
+import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { Text } from '@/components/Text';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { navigate } from '@/core/navigation/navigate';
@@ -12,7 +13,6 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { SignUp } from '@/features/account/actions/signUp';
 import type { AuthScreenProps } from './AuthRouteParams';
 import { AuthScreen } from './components/AuthScreen';
-import { useFocusOnOpen } from './components/useFocusOnOpen';
 import { validators } from './validators';
 
 const { name, email, password } = validators;

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
 import { patterns } from '@/core/forms/rules';
@@ -22,7 +23,6 @@ import { useSearch } from '@/core/loading/useSearch';
 import { RootState } from '@/core/store/rootReducer';
 import { useStore } from 'react-redux';
 
-const FOCUS_MS = 800;
 const NOTHING: ResultSection[] = [];
 
 /** Finds a product for one slot of a day, among the user's own and those of the catalogue. */
@@ -33,14 +33,12 @@ export default function SearchScreen() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { date, lp } = useRouteParams('DietLogSearch');
-  const field = useRef<TextInput>(null);
+  const field = useFocusOnOpen<TextInput>({ delay: 800 });
   const [query, setQuery] = useState('');
   const search = useProductSearch(query);
 
   useEffect(() => {
     dispatch(getOwnAll(true)).catch(() => undefined);
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_MS);
-    return () => clearTimeout(timer);
   }, [dispatch]);
 
   return (

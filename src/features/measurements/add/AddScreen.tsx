@@ -1,9 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import * as v from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { NumberInput } from '@/components/forms/NumberInput';
-import type { InputBasicHandle } from '@/components/InputBasic';
 import { FormScroll } from '@/components/keyboard/FormScroll';
+import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { Text } from '@/components/Text';
 import { today } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
@@ -17,9 +17,6 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { update } from '../actions';
 import { routes, validators } from '../measurementTypes';
 import { getMeasurementsByType } from '../selectors';
-
-/** The keyboard opens when the screen stands still. */
-const FOCUS_DELAY_MS = 600;
 
 const rules = v.object({ value: validators.default });
 
@@ -46,19 +43,13 @@ export default function AddScreen({
   });
   useHeader({ title: formatDay(date, 'dd MMMM yyyy') });
 
-  const input = useRef<InputBasicHandle>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => input.current?.focus(), FOCUS_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
-
   return (
     <FormScroll style={styles.screen} footer={<SubmitButton form={form} label="Zapisz pomiar" />}>
       <Text accessibilityRole="header" style={styles.heading}>
         {label}
       </Text>
       <NumberInput
-        ref={input}
+        ref={useFocusOnOpen()}
         form={form}
         name="value"
         label="Podaj wartość..."

@@ -1,11 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
-import { Icon } from '@/components/Icon';
+import { FloatingButton } from '@/components/FloatingButton';
 import { Loaded } from '@/components/Loaded';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { SwipeTabs } from '@/components/tabs/SwipeTabs';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { navigate } from '@/core/navigation/navigate';
 import type { RouteParams } from '@/core/navigation/RouteParams';
@@ -47,14 +45,11 @@ export default function BrowseScreen({
           onChange={setIndex}
           renderPage={(type) => <TabContent type={type} />}
         />
-        <PressableOpacity
-          accessibilityLabel="Dodaj pomiar"
+        <FloatingButton
+          label="Dodaj pomiar"
           onPress={() => navigate('MeasurementsAdd', { type: routes[index]!.key })}
           style={styles.add}
-        >
-          <TextSemiBold style={styles.addLabel}>Dodaj pomiar</TextSemiBold>
-          <Icon name="add" size={24} color="#fff" />
-        </PressableOpacity>
+        />
       </Loaded>
     </View>
   );
@@ -62,18 +57,5 @@ export default function BrowseScreen({
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  add: {
-    position: 'absolute',
-    right: 20,
-    bottom: 20,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    height: 54,
-    paddingHorizontal: 22,
-    borderRadius: 27,
-    backgroundColor: '#0057ba',
-    boxShadow: '0px 2px 8px #00000040',
-  },
-  addLabel: { fontSize: 17, fontWeight: 'bold', color: '#fff' },
+  add: { position: 'absolute', right: 20, bottom: 20 },
 }));

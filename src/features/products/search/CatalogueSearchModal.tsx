@@ -2,12 +2,11 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Keyboard, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
-import { Icon } from '@/components/Icon';
+import { FloatingButton } from '@/components/FloatingButton';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { Product } from '../records';
@@ -89,14 +88,12 @@ function Search({
         )}
       </View>
       {children({ query, results: found ?? NOTHING, isLoading: isSearching, clear })}
-      <PressableOpacity
-        accessibilityLabel={closeLabel}
+      <FloatingButton
+        label={closeLabel}
+        icon="checkmark-done-circle"
         onPress={onClose}
         style={[styles.done, { bottom: insets.bottom + 16 }]}
-      >
-        <TextSemiBold style={styles.doneText}>{closeLabel}</TextSemiBold>
-        <Icon name="checkmark-done-circle" size={22} color="#fff" />
-      </PressableOpacity>
+      />
     </AboveKeyboard>
   );
 }
@@ -108,17 +105,5 @@ const useStyles = makeStyles((theme) => ({
   field: { flex: 1 },
   clear: { justifyContent: 'center', minHeight: 44 },
   clearText: { fontSize: 15, color: theme.accent },
-  done: {
-    position: 'absolute',
-    right: 16,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 48,
-    paddingHorizontal: 20,
-    borderRadius: 24,
-    backgroundColor: theme.actionPrimary,
-    boxShadow: '0px 2px 8px #00000033',
-  },
-  doneText: { fontSize: 16, color: '#fff' },
+  done: { position: 'absolute', right: 16 },
 }));

@@ -3,6 +3,7 @@ import { memo, useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
+import { FloatingButton } from '@/components/FloatingButton';
 import { Icon } from '@/components/Icon';
 import { LoadingLayer } from '@/components/LoadingLayer';
 import { LoadingError } from '@/components/LoadingError';
@@ -208,21 +209,16 @@ function CreateBtns() {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   const { available } = useAppSelector(getPlanShoppingListService);
-  const button = (label: string, color: string, onPress: () => void) => (
-    <PressableOpacity
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={[styles.createButton, { backgroundColor: color }]}
-    >
-      <TextSemiBold style={styles.createText}>{label}</TextSemiBold>
-      <Icon name="add" size={22} color="#fff" />
-    </PressableOpacity>
-  );
   return (
     <View style={[styles.createButtons, { bottom: bottom + 16 }]}>
-      {button('Utwórz listę', '#0057ba', () => navigate('ShoppingListAdd'))}
-      {available &&
-        button('Wygeneruj listę z diety', GREEN, () => navigate('ShoppingList24GenerateFromDiet'))}
+      <FloatingButton label="Utwórz listę" onPress={() => navigate('ShoppingListAdd')} />
+      {available && (
+        <FloatingButton
+          label="Wygeneruj listę z diety"
+          color={GREEN}
+          onPress={() => navigate('ShoppingList24GenerateFromDiet')}
+        />
+      )}
     </View>
   );
 }
@@ -255,14 +251,4 @@ const useStyles = makeStyles((theme) => ({
   counterText: { fontSize: 15, color: '#fff', textAlign: 'center' },
   menu: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   createButtons: { position: 'absolute', right: 16, alignItems: 'flex-end', gap: 10 },
-  createButton: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 48,
-    paddingHorizontal: 18,
-    borderRadius: 24,
-    boxShadow: '0px 2px 8px #00000033',
-  },
-  createText: { fontSize: 16, color: '#fff' },
 }));

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { FlatList, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FloatingButton } from '@/components/FloatingButton';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Pulse } from '@/components/Pulse';
@@ -126,7 +127,7 @@ function Buttons({ pulses }: { pulses: boolean }) {
     <PressableOpacity
       accessibilityLabel="Utwórz listę"
       onPress={() => navigate('ShoppingListAdd')}
-      style={[styles.button, styles.addButton]}
+      style={styles.addButton}
     >
       <Icon name="add" size={30} color="#fff" />
     </PressableOpacity>
@@ -136,14 +137,11 @@ function Buttons({ pulses }: { pulses: boolean }) {
       <View style={[styles.buttons, { bottom: bottom + 20 }]}>
         {pulses ? <Pulse endless>{addButton}</Pulse> : addButton}
         {available && (
-          <PressableOpacity
-            accessibilityLabel="Wygeneruj listę z diety"
+          <FloatingButton
+            label="Wygeneruj listę z diety"
+            color="#267d28"
             onPress={() => setIsGenerating(true)}
-            style={[styles.button, styles.dietButton]}
-          >
-            <TextSemiBold style={styles.buttonText}>Wygeneruj listę z diety</TextSemiBold>
-            <Icon name="add" size={22} color="#fff" />
-          </PressableOpacity>
+          />
         )}
       </View>
       <DietGenerate isOpen={isGenerating} onClose={() => setIsGenerating(false)} />
@@ -202,14 +200,13 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.borderColorLightSecond,
   },
   buttons: { position: 'absolute', right: 20, alignItems: 'flex-end', gap: 14 },
-  button: {
-    flexDirection: 'row',
+  addButton: {
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
-    boxShadow: '0px 2px 8px #00000033',
+    width: 60,
+    height: 60,
+    borderRadius: 30,
+    backgroundColor: theme.actionPrimary,
+    boxShadow: '0px 2px 8px #00000040',
   },
-  addButton: { width: 60, height: 60, borderRadius: 30, backgroundColor: theme.actionPrimary },
-  dietButton: { height: 48, paddingHorizontal: 18, borderRadius: 24, backgroundColor: '#267d28' },
-  buttonText: { fontSize: 16, color: '#fff' },
 }));
