@@ -46,7 +46,8 @@ export function Posts({ type = 'feed', profile, empty }: Props) {
   const [viewable] = useState(createViewablePosts);
   const [tellViewable] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
     // A browser takes away what another screen covers; the film there goes on afterwards.
-    if (navigation.isFocused()) viewable.set(viewableItems.map(({ key }) => key));
+    const isCovered = viewableItems.length === 0 && !navigation.isFocused();
+    if (!isCovered) viewable.set(viewableItems.map(({ key }) => key));
   });
   const [isAway, setIsAway] = useState(false);
   const follow = (y: number) => {
