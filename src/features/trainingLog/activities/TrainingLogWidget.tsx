@@ -1,16 +1,14 @@
 import { useRef, useState } from 'react';
 import { Image, ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { Loading } from '@/components/Loading';
+import { Loaded } from '@/components/Loaded';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { TileFailure } from '@/components/TileFailure';
 import { TintedImage } from '@/components/TintedImage';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { images, type ImageKey } from '@/core/images';
-import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -23,8 +21,7 @@ import { getActivitiesFromDate, getActivityById } from './selectors';
 /** The day's activities, and the way to log another one. */
 export default function TrainingLogWidget({ date }: { date: string }) {
   const styles = useStyles();
-  const theme = useTheme();
-  const { status, isKnown, reload } = useLoadedPart(activitiesPart, getAll, checkAuthError);
+  const loaded = useLoadedPart(activitiesPart, getAll, checkAuthError);
   const activities = useAppSelector((state) => getActivitiesFromDate(state, date));
   const add = () => navigate('AddActivity', { date });
   return (
@@ -33,17 +30,13 @@ export default function TrainingLogWidget({ date }: { date: string }) {
         <TextSemiBold accessibilityRole="header" style={styles.title}>
           Twoje aktywności
         </TextSemiBold>
-        {isKnown && <BurnedKcal activities={activities} />}
+        {loaded.isKnown && <BurnedKcal activities={activities} />}
       </View>
       <View style={styles.row}>
         <AddTile onPress={add} />
-        {isKnown ? (
+        <Loaded of={loaded} small>
           <Activities key={date} activities={activities} date={date} handleAdd={add} />
-        ) : isOnItsWay(status) ? (
-          <Loading />
-        ) : (
-          <TileFailure handleAction={reload} color={theme.colorPrimary} />
-        )}
+        </Loaded>
       </View>
     </View>
   );
