@@ -160,6 +160,29 @@ test('a lost connection is tried again by itself, quietly and more and more seld
   }
 });
 
+test('a later page lost for lack of a connection comes by itself, quietly', async () => {
+  jest.useFakeTimers();
+  jest.mocked(manageErrors).mockClear();
+  try {
+    let losses = 2;
+    const { result } = renderHook(() =>
+      usePages(async (page) => {
+        if (page === 2 && losses-- > 0) throw CONNECTION_MESSAGE;
+        return { items: [{ id: page }], hasMore: page < 2 };
+      }),
+    );
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    await act(() => result.current.loadMore());
+    await act(() => jest.advanceTimersByTimeAsync(4_500));
+    expect(result.current.items).toHaveLength(1);
+    await act(() => jest.advanceTimersByTimeAsync(8_500));
+    expect(result.current.items).toHaveLength(2);
+    expect(manageErrors).toHaveBeenCalledTimes(1);
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
 test('a failure of a screen that is no longer in front raises no alert over another one', async () => {
   let isInFront = true;
   const navigation = { isFocused: () => isInFront, addListener: () => () => undefined };

@@ -103,7 +103,10 @@ export function useLoaded<Data>(
     /** The same for a list that was pulled down. */
     refresh: () => load('refreshing'),
     /** Adds what `requestMore` brings to the data. When that fails, the data is as it was. */
-    extend: async (requestMore: (data: Data) => Promise<(data: Data) => Data>): Promise<void> => {
+    extend: async (
+      requestMore: (data: Data) => Promise<(data: Data) => Data>,
+      tell = onFailure,
+    ): Promise<void> => {
       if (isOnItsWay(held.status) || held.data === undefined || shown.current !== of) return;
       latestLoad.current += 1;
       const number = latestLoad.current;
@@ -116,7 +119,7 @@ export function useLoaded<Data>(
       try {
         finish(await requestMore(held.data));
       } catch (failure) {
-        if (finish((data) => data)) onFailure(failure);
+        if (finish((data) => data)) tell(failure);
       }
     },
     /** Takes over what the user has changed, once the service has it. */

@@ -1,4 +1,7 @@
+import { useState } from 'react';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded, type LoadOptions } from './useLoaded';
+import { useOnReconnect } from './useOnReconnect';
 
 type Page<Item> = { items: Item[]; hasMore: boolean };
 
@@ -28,7 +31,7 @@ export function appendNew<Item>(
  *     });
  *
  * It is `useLoaded` with `loadMore`, for the end of the list. A later page that fails is told, leaves
- * the list as it was, and is asked for again at the next end.
+ * the list as it was, and is asked for again at the next end and when the connection is back.
  */
 export function usePages<Item>(
   request: (page: number) => Promise<Page<Item>>,
@@ -38,20 +41,30 @@ export function usePages<Item>(
     async () => ({ page: 1, ...(await request(1)) }),
     options,
   );
+
+  const [lostPage, setLostPage] = useState<unknown>();
+  const loadMore = async (tell = options.onFailure): Promise<void> => {
+    if (!data?.hasMore) return;
+    await extend(async ({ page }) => {
+      const { items, hasMore } = await request(page + 1).catch((failure) => {
+        setLostPage(failure);
+        throw failure;
+      });
+      setLostPage(undefined);
+      // What came on top meanwhile has moved the last items of one page to the next.
+      return (held) => ({ page: page + 1, hasMore, items: appendNew(held.items, items, idOf) });
+    }, tell);
+  };
+  // A list that hardly scrolls tells of its end only once.
+  useOnReconnect(data?.hasMore && lostPage, () => loadMore(checkAuthError));
+
   return {
     ...list,
     items: data?.items ?? [],
     /** The last page loaded, 0 before the first. */
     page: data?.page ?? 0,
     hasMore: data?.hasMore ?? false,
-    loadMore: async (): Promise<void> => {
-      if (!data?.hasMore) return;
-      await extend(async ({ page }) => {
-        const { items, hasMore } = await request(page + 1);
-        // What came on top meanwhile has moved the last items of one page to the next.
-        return (held) => ({ page: page + 1, hasMore, items: appendNew(held.items, items, idOf) });
-      });
-    },
+    loadMore: () => loadMore(),
     /** Takes over what the user has changed, once the service has it. */
     changeItems: (update: (items: Item[]) => Item[]) =>
       change((held) => ({ ...held, items: update(held.items) })),
