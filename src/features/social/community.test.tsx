@@ -138,6 +138,26 @@ describe('the feed', () => {
     expect(await screen.findByRole('button', { name: 'Komentarze: 1' })).toBeOnTheScreen();
   });
 
+  test('a comment that failed after its author had gone back waits in its post', async () => {
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/keepup/a', feed());
+    answer('social/post/a', { post: post('a'), comments: {} });
+    loseConnection('social/post/a/comment');
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    act(() => push('SocialPost', { id: 'a' }));
+    fireEvent.changeText(await screen.findByLabelText('Dodaj komentarz'), 'Brawo!');
+    const release = holdAnswers('social/post/a/comment');
+    press('Wyślij komentarz');
+    await settle();
+    act(() => navigationRef.goBack());
+    await settle();
+    release();
+    await settle();
+    act(() => push('SocialPost', { id: 'a' }));
+    expect(await screen.findByLabelText('Dodaj komentarz')).toHaveProp('value', 'Brawo!');
+  });
+
   test('a post that its author has removed closes and leaves the list', async () => {
     answer('social/posts/feed/1', feed('a', 'b'));
     answer('social/posts/feed/keepup/a', feed());

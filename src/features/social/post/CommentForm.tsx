@@ -6,12 +6,14 @@ import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { signInNumber } from '@/core/api/signInNumber';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { uuidv4 } from '@/core/uuidv4';
 import type { Selected } from './Comment';
 
 type Props = {
+  postKey: string;
   /** The comment that is answered or changed; without one a new comment is written. */
   selected: Selected;
   setSelected: (selected: Selected) => void;
@@ -20,6 +22,18 @@ type Props = {
 };
 
 const MOST_LETTERS = 8192;
+
+/** New comments that couldn't be sent: whoever leaves the post finds theirs there on return. */
+const unsent = new Map<string, { text: string; draft: string }>();
+
+const nameOfForm = (postKey: string) => `${signInNumber.current()} ${postKey}`;
+
+function beginComment(postKey: string) {
+  const name = nameOfForm(postKey);
+  const kept = unsent.get(name);
+  unsent.delete(name);
+  return kept ?? { text: '', draft: uuidv4() };
+}
 
 const nameOf = ({ comment }: NonNullable<Selected>) =>
   comment.comment_poster?.name || comment.comment_poster?.login || '';
@@ -32,12 +46,13 @@ function textFor(selected: Selected): string {
 }
 
 /** The bar beneath a post in which comments are written, answered and changed. */
-export function CommentForm({ selected, setSelected, addComment, editComment }: Props) {
+export function CommentForm({ postKey, selected, setSelected, addComment, editComment }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const input = useRef<TextInput>(null);
-  const [text, setText] = useState('');
-  const [draft, setDraft] = useState(uuidv4);
+  const [begun] = useState(() => beginComment(postKey));
+  const [text, setText] = useState(begun.text);
+  const [draft, setDraft] = useState(begun.draft);
   const [wasRefused, setWasRefused] = useState(false);
 
   const [last, setLast] = useState(selected);
@@ -63,7 +78,12 @@ export function CommentForm({ selected, setSelected, addComment, editComment }: 
     if (selected?.action === 'edit') {
       await editComment(text, selected.comment.comment_public_key);
     } else {
-      await addComment(text, draft);
+      const name = nameOfForm(postKey);
+      unsent.delete(name);
+      await addComment(text, draft).catch((failure) => {
+        unsent.set(name, { text, draft });
+        throw failure;
+      });
       setDraft(uuidv4());
     }
     setSelected(null);

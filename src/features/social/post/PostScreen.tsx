@@ -55,6 +55,7 @@ export default function PostScreen() {
       <AboveKeyboard>
         <Comments ref={list} post={post} data={post.data} select={setSelected} />
         <CommentForm
+          postKey={id}
           selected={selected}
           setSelected={setSelected}
           addComment={post.addComment}
