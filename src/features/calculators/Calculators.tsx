@@ -1,34 +1,21 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ScrollView } from 'react-native';
-import { customBackHeaderOptions } from '@/components/header/headerPresets';
-import { useStackOptions } from '@/components/header/useStackOptions';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { screenLayout } from '@/components/screen/screenLayout';
+import { nestedStack } from '@/components/screen/nestedStack';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { goBack, navigate } from '@/core/navigation/navigate';
+import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { BmiScreen } from './BmiScreen';
 import { BmrScreen } from './BmrScreen';
 
-const Stack = createNativeStackNavigator();
-
 /** The calculators: they reckon on the device, and nothing is kept or sent. */
-export default function Calculators() {
-  return (
-    <Stack.Navigator screenOptions={useStackOptions()} screenLayout={screenLayout}>
-      <Stack.Screen
-        name="Browse"
-        component={BrowseScreen}
-        options={customBackHeaderOptions({ title: 'Kalkulatory', handleBack: goBack })}
-      />
-      <Stack.Screen name="Bmi" component={BmiScreen} options={{ title: 'Kalkulator BMI' }} />
-      <Stack.Screen name="Bmr" component={BmrScreen} options={{ title: 'Kalkulator BMR' }} />
-    </Stack.Navigator>
-  );
-}
+export default nestedStack({
+  Browse: { screen: BrowseScreen, title: 'Kalkulatory' },
+  Bmi: { screen: BmiScreen, title: 'Kalkulator BMI' },
+  Bmr: { screen: BmrScreen, title: 'Kalkulator BMR' },
+});
 
 function BrowseScreen() {
   const styles = useStyles();

@@ -1,15 +1,12 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { ScrollView, View } from 'react-native';
-import { customBackHeaderOptions } from '@/components/header/headerPresets';
-import { useStackOptions } from '@/components/header/useStackOptions';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { screenLayout } from '@/components/screen/screenLayout';
+import { nestedStack } from '@/components/screen/nestedStack';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { goBack, navigate } from '@/core/navigation/navigate';
+import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -18,30 +15,12 @@ import { categories, type Category } from '../tables';
 import ChallengeScreen from './ChallengeScreen';
 import CustomChallengeScreen from './CustomChallengeScreen';
 
-const Stack = createNativeStackNavigator();
-
 /** From the choice of a challenge to its start. */
-export default function AddChallengeStack() {
-  return (
-    <Stack.Navigator screenOptions={useStackOptions()} screenLayout={screenLayout}>
-      <Stack.Screen
-        name="ChallengeCategories"
-        component={CategoriesScreen}
-        options={customBackHeaderOptions({ title: 'Podejmij wyzwanie', handleBack: goBack })}
-      />
-      <Stack.Screen
-        name="ChallengeAdd"
-        component={ChallengeScreen}
-        options={{ title: 'Podejmij wyzwanie' }}
-      />
-      <Stack.Screen
-        name="ChallengeCustomAdd"
-        component={CustomChallengeScreen}
-        options={{ title: 'Podejmij własne wyzwanie' }}
-      />
-    </Stack.Navigator>
-  );
-}
+export default nestedStack({
+  ChallengeCategories: { screen: CategoriesScreen, title: 'Podejmij wyzwanie' },
+  ChallengeAdd: { screen: ChallengeScreen, title: 'Podejmij wyzwanie' },
+  ChallengeCustomAdd: { screen: CustomChallengeScreen, title: 'Podejmij własne wyzwanie' },
+});
 
 const ADULT_AGE = 18;
 

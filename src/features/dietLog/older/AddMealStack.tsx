@@ -1,13 +1,10 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useState } from 'react';
-import { customBackHeaderOptions } from '@/components/header/headerPresets';
-import { useStackOptions } from '@/components/header/useStackOptions';
 import { ProductSearchBar } from '@/components/ProductSearchBar';
 import { CodeScanner } from '@/components/scanner/CodeScanner';
-import { screenLayout } from '@/components/screen/screenLayout';
+import { nestedStack } from '@/components/screen/nestedStack';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { goBack, navigate } from '@/core/navigation/navigate';
+import { navigate } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { toHundredths } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -23,32 +20,12 @@ import { LastAdded } from '../search/LastAdded';
 import { AddOwnScreen } from './AddOwnScreen';
 import { ProductModal } from './ProductModal';
 
-const Stack = createNativeStackNavigator<Record<string, { title?: string } | undefined>>();
-
 /** An older way to fill a slot: it asks for amounts in modals and never leaves its own screens. */
-export default function AddMealStack() {
-  return (
-    <Stack.Navigator screenOptions={useStackOptions()} screenLayout={screenLayout}>
-      <Stack.Screen
-        name="DietLogAdd"
-        component={AddScreen}
-        options={({ route }) =>
-          customBackHeaderOptions({ title: route.params?.title ?? 'Uzupełnij', handleBack: goBack })
-        }
-      />
-      <Stack.Screen
-        name="DietLogAddOwn"
-        component={AddOwnScreen}
-        options={{ title: 'Utworzone przez Ciebie' }}
-      />
-      <Stack.Screen
-        name="DietLogAddDietMeal"
-        component={AddDietMealScreen}
-        options={{ title: 'Posiłki z diety' }}
-      />
-    </Stack.Navigator>
-  );
-}
+export default nestedStack({
+  DietLogAdd: { screen: AddScreen, title: 'Uzupełnij' },
+  DietLogAddOwn: { screen: AddOwnScreen, title: 'Utworzone przez Ciebie' },
+  DietLogAddDietMeal: { screen: AddDietMealScreen, title: 'Posiłki z diety' },
+});
 
 const tabs: SlotTab<'products' | 'DietLogAddDietMeal' | 'DietLogAddOwn'>[] = [
   { key: 'products', label: 'Produkty' },
