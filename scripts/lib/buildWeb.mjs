@@ -6,7 +6,10 @@ import { splitSharedCode } from './splitSharedCode.mjs';
 
 /** Builds the production web app into a folder that the demo service can serve. */
 export async function buildWeb(folder = 'dist') {
-  await mustRun('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], { env: offline });
+  await mustRun('npx', ['expo', 'export', '-p', 'web', '--output-dir', folder], {
+    // Else a module that is imported by its default export runs at once, not when it is first used.
+    env: { ...offline, EXPO_UNSTABLE_LIVE_BINDINGS: '0' },
+  });
   splitSharedCode(folder);
   compileStartAtOnce(folder);
   compressScripts(folder);

@@ -1,20 +1,16 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { useTheme } from '@/core/theme/useTheme';
 import { hasNewMessage, hasSocialEnabled } from '@/features/account/selectors';
 import { hasNewPosts } from '@/features/social/feedMarker';
+import { MainTabBar } from './MainTabBar';
 import { TabIcon } from './TabIcon';
 import { tabs } from './tabs';
 import { TabScene } from './TabScene';
 
 const Tabs = createBottomTabNavigator();
-const BAR_HEIGHT = 56;
 
 /** The signed-in user's home. The fourth tab depends on the account. */
 export default function MainTabs() {
-  const theme = useTheme();
-  const { bottom } = useSafeAreaInsets();
   const isSocial = useAppSelector(hasSocialEnabled);
   const newPosts = useAppSelector(hasNewPosts);
   const newMessage = useAppSelector(hasNewMessage);
@@ -30,28 +26,8 @@ export default function MainTabs() {
   return (
     <Tabs.Navigator
       screenLayout={({ children }) => <TabScene>{children}</TabScene>}
-      screenOptions={{
-        headerShown: false,
-        tabBarActiveTintColor: theme.tabBarItemActive,
-        tabBarInactiveTintColor: theme.tabBarItem,
-        tabBarLabelPosition: 'below-icon',
-        tabBarLabelStyle: {
-          fontFamily: 'Source Sans Pro',
-          fontWeight: '700',
-          fontSize: 9,
-          lineHeight: 12,
-          paddingBottom: 4,
-          marginTop: -2,
-        },
-        tabBarStyle: {
-          // The kit's own height cuts the tails off the labels' letters.
-          height: BAR_HEIGHT + bottom,
-          paddingTop: 4,
-          backgroundColor: theme.tabBarBg,
-          borderTopWidth: 0,
-          boxShadow: '0px 0px 8px rgba(0, 0, 0, 0.09)',
-        },
-      }}
+      screenOptions={{ headerShown: false }}
+      tabBar={(props) => <MainTabBar {...props} />}
     >
       <Tabs.Screen
         name="Dashboard"

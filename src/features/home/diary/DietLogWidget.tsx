@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useDeferredValue, useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { Collapsible } from '@/components/Collapsible';
 import { Icon } from '@/components/Icon';
@@ -24,6 +24,7 @@ import { useExpanded } from './useExpanded';
 
 const slots = mealsSchema.map(({ lp, name }) => ({ lp, name }));
 const SUMMARY_HEIGHT = 150;
+const MEAL_HEIGHT = 52;
 
 /** What was eaten on a day against what should be, and the way to each meal's entries. */
 export function DietLogWidget({ date }: { date: string }) {
@@ -32,6 +33,8 @@ export function DietLogWidget({ date }: { date: string }) {
   const { expanded, toggle } = useExpanded();
   // How it was folded is read before anything is drawn, so nothing folds by itself.
   const isReady = expanded !== undefined;
+  // Mostly below the first sight, so the summary doesn't wait for them.
+  const hasMeals = useDeferredValue(true, false);
 
   return (
     <View style={styles.widget}>
@@ -44,7 +47,7 @@ export function DietLogWidget({ date }: { date: string }) {
       </View>
       {isReady && diary.isKnown && (
         <Collapsible isOpen={expanded}>
-          <Meals date={date} expanded={expanded} />
+          <View style={styles.meals}>{hasMeals && <Meals date={date} expanded={expanded} />}</View>
         </Collapsible>
       )}
       <WidgetLink
@@ -265,12 +268,13 @@ const useStyles = makeStyles((theme) => {
     macros: { flexDirection: 'row', gap: 12 },
     toggle: { flexDirection: 'row', alignItems: 'center', gap: 2 },
     toggleLabel: { fontSize: 14, color: theme.colorPrimary },
+    meals: { minHeight: 8 + slots.length * (MEAL_HEIGHT - StyleSheet.hairlineWidth) },
     meal: {
       ...card,
       flexDirection: 'row',
       alignItems: 'center',
       gap: 10,
-      minHeight: 52,
+      minHeight: MEAL_HEIGHT,
       marginTop: -StyleSheet.hairlineWidth,
       paddingHorizontal: 16,
     },
