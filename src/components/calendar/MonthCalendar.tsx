@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useDeferredValue, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native';
 import { today } from '@/core/dates/day';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -56,6 +56,8 @@ export function MonthCalendar({
   const months = Array.from({ length: last - first + 1 }, (_, i) => first + i);
   const offsets = [0];
   for (const month of months) offsets.push(offsets.at(-1)! + monthHeight(month));
+  // Months are much to draw: what they open in comes first, and they follow without holding it up.
+  const areMonthsDue = useDeferredValue(true, false);
   const indexOf = (month: number) => Math.min(Math.max(month, first), last) - first;
 
   useImperativeHandle(ref, () => ({
@@ -66,38 +68,40 @@ export function MonthCalendar({
   return (
     <View {...calendarKeys} style={[styles.calendar, style]}>
       <WeekDays style={styles.weekDays} />
-      <FlatList
-        ref={list}
-        data={months}
-        keyExtractor={String}
-        getItemLayout={(_, index) => ({
-          index,
-          offset: offsets[index]!,
-          length: offsets[index + 1]! - offsets[index]!,
-        })}
-        initialScrollIndex={indexOf(startMonth)}
-        initialNumToRender={2}
-        maxToRenderPerBatch={1}
-        windowSize={3}
-        showsVerticalScrollIndicator={false}
-        renderItem={({ item }) => {
-          // Given to their own month only, so that the others stay as they are drawn.
-          const inMonth = (day?: string) => (day && monthOf(day) === item ? day : undefined);
-          return (
-            <Month
-              month={item}
-              marks={marks}
-              selectedDay={inMonth(selectedDay)}
-              tabDay={inMonth(selectedDay || startDay)}
-              today={inMonth(today())}
-              firstDay={firstDay}
-              lastDay={lastDay}
-              onDayPress={onDayPress}
-            />
-          );
-        }}
-        extraData={[marks, selectedDay, firstDay, lastDay, onDayPress]}
-      />
+      {areMonthsDue && (
+        <FlatList
+          ref={list}
+          data={months}
+          keyExtractor={String}
+          getItemLayout={(_, index) => ({
+            index,
+            offset: offsets[index]!,
+            length: offsets[index + 1]! - offsets[index]!,
+          })}
+          initialScrollIndex={indexOf(startMonth)}
+          initialNumToRender={2}
+          maxToRenderPerBatch={1}
+          windowSize={3}
+          showsVerticalScrollIndicator={false}
+          renderItem={({ item }) => {
+            // Given to their own month only, so that the others stay as they are drawn.
+            const inMonth = (day?: string) => (day && monthOf(day) === item ? day : undefined);
+            return (
+              <Month
+                month={item}
+                marks={marks}
+                selectedDay={inMonth(selectedDay)}
+                tabDay={inMonth(selectedDay || startDay)}
+                today={inMonth(today())}
+                firstDay={firstDay}
+                lastDay={lastDay}
+                onDayPress={onDayPress}
+              />
+            );
+          }}
+          extraData={[marks, selectedDay, firstDay, lastDay, onDayPress]}
+        />
+      )}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { use } from 'react';
+import { useContext } from 'react';
 import { checkAuthError } from './checkAuthError';
 
 /**
@@ -7,7 +7,9 @@ import { checkAuthError } from './checkAuthError';
  * what nobody sees. Only an expired login matters then.
  */
 export function useTellInFront() {
-  const navigation = use(NavigationContext); // none outside of screens
+  // By `useContext`: the compiler takes a function that only calls `use` for no hook. The answer would be
+  // another one each time, and with it every header that has a button to reload.
+  const navigation = useContext(NavigationContext); // none outside of screens
   return (tell: (failure: unknown) => unknown, failure: unknown): void =>
     void (navigation?.isFocused() === false ? checkAuthError : tell)(failure);
 }

@@ -52,7 +52,7 @@ export function SearchResult({ items, date, lp }: Props) {
       })}
       renderItem={({ item }) => <Block lines={item} date={date} lp={lp} />}
       keyboardShouldPersistTaps="handled"
-      initialNumToRender={2}
+      initialNumToRender={4}
       maxToRenderPerBatch={2}
       updateCellsBatchingPeriod={16}
       windowSize={3}

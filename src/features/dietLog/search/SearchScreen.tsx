@@ -23,8 +23,6 @@ import { useSearch } from '@/core/loading/useSearch';
 import { RootState } from '@/core/store/rootReducer';
 import { useStore } from 'react-redux';
 
-const NOTHING: ResultSection[] = [];
-
 /** Finds a product for one slot of a day, among the user's own and those of the catalogue. */
 export default function SearchScreen() {
   const styles = useStyles();
@@ -62,7 +60,7 @@ export default function SearchScreen() {
         ) : (
           <>
             <SearchFailure of={search} />
-            <SearchResult items={search.found ?? NOTHING} date={date} lp={lp} />
+            {search.found && <SearchResult items={search.found} date={date} lp={lp} />}
           </>
         )}
       </AboveKeyboard>

@@ -68,7 +68,8 @@ export function List({ items, listRef }: Props) {
             data={item}
             displayDate={beginsDay(position)}
             scale={scale}
-            onSelect={() => select(position)}
+            position={position}
+            onSelect={select}
           />
         )}
         initialNumToRender={4}
@@ -90,9 +91,15 @@ export function List({ items, listRef }: Props) {
   );
 }
 
-type RowProps = { data: TlEntry; displayDate: boolean; scale: number; onSelect: () => void };
+type RowProps = {
+  data: TlEntry;
+  displayDate: boolean;
+  scale: number;
+  position: number;
+  onSelect: (position: number) => void;
+};
 
-const Row = memo(function Row({ data, displayDate, scale, onSelect }: RowProps) {
+const Row = memo(function Row({ data, displayDate, scale, position, onSelect }: RowProps) {
   const styles = useStyles();
   return (
     <View style={styles.row}>
@@ -107,7 +114,7 @@ const Row = memo(function Row({ data, displayDate, scale, onSelect }: RowProps) 
       )}
       <PressableOpacity
         accessibilityHint={data.type === 'note' ? 'Otwiera notatkę' : 'Otwiera podgląd treningu'}
-        onPress={onSelect}
+        onPress={() => onSelect(position)}
         style={[styles.card, { height: HEIGHTS[data.type] * scale }]}
       >
         {data.type === 'note' ? <Note data={data} /> : <Training data={data} />}

@@ -34,8 +34,8 @@ export default function TlBrowseScreen() {
   const list = useRef<FlatList>(null);
   const [isCalendarOpen, setIsCalendarOpen] = useState(false);
 
-  // Years of entries are much to draw at once: the button follows.
-  const hasDrawnList = useDeferredValue(log.isKnown, false);
+  // Years of entries are much to draw at once: they come in breaks.
+  const isListDue = useDeferredValue(log.isKnown, false);
 
   const { reload } = log;
   useHeader({
@@ -65,8 +65,12 @@ export default function TlBrowseScreen() {
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
       <View style={styles.screen}>
         <Loaded of={log}>
-          {items.length > 0 ? <List items={items} listRef={list} /> : <NoItems />}
-          {hasDrawnList && <TlSelectTemplate emptyList={items.length === 0} />}
+          {isListDue && (
+            <>
+              {items.length > 0 ? <List items={items} listRef={list} /> : <NoItems />}
+              <TlSelectTemplate emptyList={items.length === 0} />
+            </>
+          )}
         </Loaded>
       </View>
       <TlCurrentTraining />
