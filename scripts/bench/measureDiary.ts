@@ -51,13 +51,16 @@ export async function measureDiary(browser: Browser): Promise<void> {
   await field.click();
   await page.waitForTimeout(1500);
   await watch(page, 'scripts');
+  // The test tool looks for texts in the page itself, up to 50 ms each time: that waits for the end.
+  const answer = page.waitForResponse(/autocomplete/);
   await field.pressSequentially('chleb', { delay: 120 });
-  await page.getByText('Produkty z bazy (2000)').waitFor();
-  await page.waitForTimeout(500);
+  await answer;
+  await page.waitForTimeout(1300);
   for (let time = 0; time < 3; time += 1) {
     await scroll(page, 2000);
     await page.waitForTimeout(300);
   }
   await reportSmoothness(page, 'A search that finds 2,000 products');
+  await page.getByText('Produkty z bazy (2000)').waitFor();
   await close();
 }
