@@ -79,7 +79,7 @@ export function MonthCalendar({
             length: offsets[index + 1]! - offsets[index]!,
           })}
           initialScrollIndex={indexOf(startMonth)}
-          initialNumToRender={2}
+          initialNumToRender={3}
           maxToRenderPerBatch={1}
           windowSize={3}
           showsVerticalScrollIndicator={false}
