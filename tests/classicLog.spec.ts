@@ -95,7 +95,10 @@ test('an own plan begins as a workout once it is saved; the web diary asks befor
   signedIn,
 }) => {
   await signedIn({ plan: {}, state: { classicLog: { demoTrainings: 0 } } });
+  await page.route('**/training/diary/data', (route) => route.abort(), { times: 1 });
   await openLog(page);
+  await page.getByRole('button', { name: 'OK', exact: true }).click();
+  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(page.getByText('jest pusty!')).toBeVisible();
   // It beats, and a test tool waits for what moves.
   await page.getByRole('button', { name: 'Uzupełnij', exact: true }).last().click({ force: true });

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { signInNumber } from '@/core/api/signInNumber';
@@ -53,18 +53,22 @@ export function useLoadedPart(
   if (loaded && failure) setFailure(undefined);
   const [isQuiet, setIsQuiet] = useState(false);
 
-  const ask = (tell: (failure: unknown) => void, force?: boolean): Promise<void> => {
+  /** A part without a mark looks missing for a moment between its failure and our hearing of it. */
+  const asking = useRef(0);
+  const ask = async (tell: (failure: unknown) => void, force?: boolean): Promise<void> => {
     // Signing out clears the part too, while screens of the user who left may still be there.
-    if (signInNumber.current() !== signIn) return Promise.resolve();
-    return dispatch(load(force)).catch((reason) => {
+    if (signInNumber.current() !== signIn) return;
+    asking.current += 1;
+    await dispatch(load(force)).catch((reason) => {
       setIsUnmarked(!part(store.getState()).failed);
       setFailure({ reason });
       tellInFront(tell, reason);
     });
+    asking.current -= 1;
   };
 
   const isMissing = !loaded && !pending && (!failed || isOldFailure);
-  const askAloud = useEffectEvent(() => ask(onFailure));
+  const askAloud = useEffectEvent(() => asking.current === 0 && ask(onFailure));
   useEffect(() => {
     if (isMissing) void askAloud();
   }, [isMissing]);
