@@ -22,9 +22,18 @@ config.transformer.asyncRequireModulePath = path.join(
 // start-up bundle. The app has no use for them: a list that moves sits in an `Animated.View`.
 const ANIMATED_LISTS = /^\.\/components\/Animated(FlatList|SectionList)$/;
 
-config.resolver.resolveRequest = (context, moduleName, platform) =>
-  platform === 'web' && ANIMATED_LISTS.test(moduleName)
-    ? { type: 'sourceFile', filePath: path.join(__dirname, 'src/platform/noAnimatedList.web.ts') }
-    : context.resolveRequest(context, moduleName, platform);
+// Each button there also draws itself anew when a mouse comes or goes, and buttons that scroll past a
+// resting mouse do so all the time. None of the app's looks different beneath one.
+const HOVERING = /\/modules\/useHover$/;
+
+const standIn = (file) => ({ type: 'sourceFile', filePath: path.join(__dirname, file) });
+
+config.resolver.resolveRequest = (context, moduleName, platform) => {
+  if (platform === 'web' && ANIMATED_LISTS.test(moduleName))
+    return standIn('src/platform/noAnimatedList.web.ts');
+  if (platform === 'web' && HOVERING.test(moduleName))
+    return standIn('src/platform/noHover.web.ts');
+  return context.resolveRequest(context, moduleName, platform);
+};
 
 module.exports = config;
