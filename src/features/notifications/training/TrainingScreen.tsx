@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import * as v from 'valibot';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { InputBasic } from '@/components/InputBasic';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { sendOnce } from '@/core/api/sendOnce';
@@ -85,14 +85,7 @@ export default function TrainingScreen() {
     <FormScroll
       style={styles.screen}
       contentContainerStyle={styles.content}
-      footer={
-        <FormButton
-          label="Gotowe"
-          btnAction={form.submit}
-          disabled={!form.valid}
-          pending={form.submitting}
-        />
-      }
+      footer={<SubmitButton form={form} label="Gotowe" />}
     >
       <InputBasic
         autoFocus

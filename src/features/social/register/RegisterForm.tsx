@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -142,11 +143,10 @@ function StepCtrls({ prev, next, form }: CtrlsProps) {
               disabled={!form.valid}
             />
           ) : (
-            <FormButton
+            <SubmitButton
+              form={form}
               label="Potwiedź i dołącz"
               icon="arrow-forward-outline"
-              btnAction={form.submit}
-              pending={form.submitting}
               disabled={form.tried && !form.valid}
             />
           )}

@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 import { SectionList, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBtnClose } from '@/components/header/HeaderBtnClose';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchFailure } from '@/components/SearchFailure';
 import { SearchInput } from '@/components/SearchInput';
@@ -26,11 +27,7 @@ export default function SearchScreen() {
   const { top, bottom } = useSafeAreaInsets();
   const type = useRouteParams('SocialSearch')?.type ?? 'all';
   const [quote, setQuote] = useState('');
-  const field = useRef<TextInput>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const field = useFocusOnOpen<TextInput>();
   const isBlank = quote.trim() === '';
   const search = useSearch(isBlank ? '' : quote, searchSocialAPI, {
     pauseMs: 100,
@@ -115,9 +112,6 @@ function ResultPost({ data }: { data: PostRecord }) {
     </PressableOpacity>
   );
 }
-
-/** Until then the screen has slid in, and the keyboard can follow. */
-const FOCUS_MS = 600;
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bgLight },

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PillButton } from '@/components/PillButton';
 import { useAppForm } from '@/core/forms/useAppForm';
@@ -37,15 +37,7 @@ export default function SettingsScreen() {
     <FormScroll
       style={styles.screen}
       contentContainerStyle={styles.content}
-      footer={
-        <FormButton
-          label="Zapisz zmiany"
-          icon="arrow-forward-outline"
-          btnAction={form.submit}
-          pending={form.submitting}
-          disabled={!form.valid}
-        />
-      }
+      footer={<SubmitButton form={form} label="Zapisz zmiany" icon="arrow-forward-outline" />}
     >
       <Heading>1. Określ, jakie informacje o tobie mają być widoczne dla innych:</Heading>
       <IdentityFields form={form} />

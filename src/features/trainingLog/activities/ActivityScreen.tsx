@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import * as v from 'valibot';
 import { notifySuccess } from '@/components/alerts/notifySuccess';
 import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Icon } from '@/components/Icon';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
@@ -112,10 +113,10 @@ export default function ActivityScreen() {
         />
       )}
       <OnePressAtATime>
-        <FormButton
+        <SubmitButton
+          form={form}
           label={isNew ? 'Dodaj aktywność' : 'Zapisz zmiany'}
           icon="chevron-forward"
-          btnAction={form.submit}
           disabled={form.tried && !form.valid}
         />
         {!isNew && (

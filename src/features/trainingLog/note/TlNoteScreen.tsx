@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View, type TextInput as NativeTextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
@@ -8,6 +8,7 @@ import { DateSheet } from '@/components/dateWheel/DateSheet';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
@@ -24,9 +25,6 @@ import { uuidv4 } from '@/core/uuidv4';
 import { Tl_saveNote } from '../actions';
 import { getNoteByID } from '../selectors';
 import { validators } from '../validators';
-
-/** Once the screen stands still. */
-const FOCUS_DELAY_MS = 300;
 
 /** Writes a note of a day into the log, or changes the one that the route names. */
 export default function TlNoteScreen() {
@@ -45,11 +43,7 @@ export default function TlNoteScreen() {
   const [isChecked, setIsChecked] = useState(false);
   const isWrong = isChecked && !v.is(validators.noteBody, body);
 
-  const field = useRef<NativeTextInput>(null);
-  useEffect(() => {
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_DELAY_MS);
-    return () => clearTimeout(timer);
-  }, []);
+  const field = useFocusOnOpen<NativeTextInput>({ delay: 300 });
 
   const { press: save, pending: isSending } = useOnePressAtATime(async () => {
     setIsChecked(true);

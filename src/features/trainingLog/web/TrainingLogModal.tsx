@@ -1,31 +1,17 @@
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { customBackHeaderOptions } from '@/components/header/headerPresets';
-import { useStackOptions } from '@/components/header/useStackOptions';
 import { Loading } from '@/components/Loading';
-import { screenLayout } from '@/components/screen/screenLayout';
+import { nestedStack } from '@/components/screen/nestedStack';
 import { WebPage } from '@/components/webPages/WebPage';
 import { WebviewError } from '@/components/WebviewError';
 import { useLoaded } from '@/core/loading/useLoaded';
-import { goBack } from '@/core/navigation/navigate';
 import { useLeaveQuestion } from '@/core/navigation/useLeaveQuestion';
 import { getWebviewAPI } from '../requests';
 
-const Stack = createNativeStackNavigator<{ TrainingLog: undefined }>();
-
 /** The training log as a page of the maker's web site. */
-export default function TrainingLogModal() {
-  return (
-    <Stack.Navigator screenOptions={useStackOptions()} screenLayout={screenLayout}>
-      <Stack.Screen
-        name="TrainingLog"
-        component={WebviewScreen}
-        options={customBackHeaderOptions({ title: 'Zuvuviza zururedove', handleBack: goBack })}
-      />
-    </Stack.Navigator>
-  );
-}
+export default nestedStack({
+  TrainingLog: { screen: WebviewScreen, title: 'Zuvuviza zururedove' },
+});
 
 const getAddress = async (): Promise<string> => {
   const { webview_uri } = await getWebviewAPI();
