@@ -7,6 +7,7 @@ const BETWEEN_MS = 150;
  * so they stay as fast on a busy machine.
  */
 export async function doubleTap(page: Page, target: Locator): Promise<void> {
+  await target.click({ trial: true }); // by now nothing covers it, the app's own shield least of all
   const { x, y, width, height } = (await target.boundingBox())!;
   const phone = await page.context().newCDPSession(page);
   const tap = (aside: number) => [
