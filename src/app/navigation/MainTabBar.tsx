@@ -1,6 +1,7 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { CommonActions } from '@react-navigation/native';
-import { Pressable, View } from 'react-native';
+import { View } from 'react-native';
+import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
 
@@ -30,7 +31,7 @@ export function MainTabBar({ state, descriptors, navigation, insets }: BottomTab
         const isOpen = index === state.index;
         const { title, tabBarIcon, tabBarAccessibilityLabel } = descriptors[route.key]!.options;
         return (
-          <Pressable
+          <PressableOpacity
             key={route.key}
             role="tab"
             aria-label={tabBarAccessibilityLabel}
@@ -42,7 +43,7 @@ export function MainTabBar({ state, descriptors, navigation, insets }: BottomTab
             <Text numberOfLines={1} style={[styles.label, isOpen && styles.openLabel]}>
               {title}
             </Text>
-          </Pressable>
+          </PressableOpacity>
         );
       })}
     </View>

@@ -120,42 +120,46 @@ describe('the feed', () => {
     expect(await screen.findByText('Wpis late')).toBeOnTheScreen();
   });
 
-  test('a comment counts there too when its author didn’t wait for the answer', async () => {
-    answer('social/posts/feed/1', feed('a'));
-    answer('social/posts/feed/keepup/a', feed());
-    answer('social/post/a', { post: post('a'), comments: {} });
-    answer('social/post/a/comment', { comment: { comment_public_key: '1' }, post_comments: 1 });
-    openScreens(screens);
-    await screen.findByText('Wpis a');
-    act(() => push('SocialPost', { id: 'a' }));
-    fireEvent.changeText(await screen.findByLabelText('Dodaj komentarz'), 'Brawo!');
-    const release = holdAnswers('social/post/a/comment');
-    press('Wyślij komentarz');
-    await settle();
-    act(() => navigationRef.goBack());
-    await settle();
-    release();
-    expect(await screen.findByRole('button', { name: 'Komentarze: 1' })).toBeOnTheScreen();
-  });
+  describe('whoever writes a comment and goes back before the answer', () => {
+    const commentAndLeave = async () => {
+      answer('social/posts/feed/1', feed('a'));
+      answer('social/posts/feed/keepup/a', feed());
+      answer('social/post/a', { post: post('a'), comments: {} });
+      openScreens(screens);
+      await screen.findByText('Wpis a');
+      act(() => push('SocialPost', { id: 'a' }));
+      fireEvent.changeText(await screen.findByLabelText('Dodaj komentarz'), 'Brawo!');
+      const release = holdAnswers('social/post/a/comment');
+      press('Wyślij komentarz');
+      await settle();
+      act(() => navigationRef.goBack());
+      await settle();
+      release();
+    };
 
-  test('a comment that failed after its author had gone back waits in its post', async () => {
-    answer('social/posts/feed/1', feed('a'));
-    answer('social/posts/feed/keepup/a', feed());
-    answer('social/post/a', { post: post('a'), comments: {} });
-    loseConnection('social/post/a/comment');
-    openScreens(screens);
-    await screen.findByText('Wpis a');
-    act(() => push('SocialPost', { id: 'a' }));
-    fireEvent.changeText(await screen.findByLabelText('Dodaj komentarz'), 'Brawo!');
-    const release = holdAnswers('social/post/a/comment');
-    press('Wyślij komentarz');
-    await settle();
-    act(() => navigationRef.goBack());
-    await settle();
-    release();
-    await settle();
-    act(() => push('SocialPost', { id: 'a' }));
-    expect(await screen.findByLabelText('Dodaj komentarz')).toHaveProp('value', 'Brawo!');
+    test('finds it counted in the feed', async () => {
+      answer('social/post/a/comment', { comment: { comment_public_key: '1' }, post_comments: 1 });
+      await commentAndLeave();
+      expect(await screen.findByRole('button', { name: 'Komentarze: 1' })).toBeOnTheScreen();
+    });
+
+    test('finds it in the post if it failed, as last changed', async () => {
+      loseConnection('social/post/a/comment');
+      await commentAndLeave();
+      await settle();
+      for (const [found, changed] of [
+        ['Brawo!', 'Brawo, Aniu!'],
+        ['Brawo, Aniu!', ''],
+        ['', ''],
+      ]) {
+        act(() => push('SocialPost', { id: 'a' }));
+        const field = await screen.findByLabelText('Dodaj komentarz');
+        expect(field).toHaveProp('value', found);
+        fireEvent.changeText(field, changed!);
+        act(() => navigationRef.goBack());
+        await settle();
+      }
+    });
   });
 
   test('a post that its author has removed closes and leaves the list', async () => {

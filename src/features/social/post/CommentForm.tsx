@@ -28,12 +28,8 @@ const unsent = new Map<string, { text: string; draft: string }>();
 
 const nameOfForm = (postKey: string) => `${signInNumber.current()} ${postKey}`;
 
-function beginComment(postKey: string) {
-  const name = nameOfForm(postKey);
-  const kept = unsent.get(name);
-  unsent.delete(name);
-  return kept ?? { text: '', draft: uuidv4() };
-}
+const beginComment = (postKey: string) =>
+  unsent.get(nameOfForm(postKey)) ?? { text: '', draft: uuidv4() };
 
 const nameOf = ({ comment }: NonNullable<Selected>) =>
   comment.comment_poster?.name || comment.comment_poster?.login || '';
@@ -91,6 +87,15 @@ export function CommentForm({ postKey, selected, setSelected, addComment, editCo
     setWasRefused(false);
   });
 
+  const write = (typed: string) => {
+    setText(typed);
+    // What waits for its author's return is what they last made of it.
+    const name = nameOfForm(postKey);
+    if (selected || !unsent.has(name)) return;
+    if (typed.trim() === '') unsent.delete(name);
+    else unsent.set(name, { text: typed, draft });
+  };
+
   const endMode = useEffectEvent(() => {
     if (!closesToSend.current) setSelected(null);
   });
@@ -119,7 +124,7 @@ export function CommentForm({ postKey, selected, setSelected, addComment, editCo
           ref={input}
           accessibilityLabel="Dodaj komentarz"
           value={text}
-          onChangeText={setText}
+          onChangeText={write}
           editable={!send.pending}
           maxLength={MOST_LETTERS}
           placeholder="Dodaj komentarz..."
