@@ -1,35 +1,45 @@
-import type { AxiosRequestConfig } from 'axios';
+import type { AxiosRequestConfig, AxiosResponse } from 'axios';
 import { settings } from '@/core/settings';
 import { API } from './client';
+import { inTurn } from './inTurn';
+import { withoutNulls } from './withoutNulls';
 
 /**
- * How a feature's `requests.ts` asks the service: each call gives the answer's data and rejects as
- * `API` says. `options` carries a search's `signal`, for instance.
+ * How a feature's `requests.ts` asks the service: each call gives the answer's data, in which null
+ * counts as left out, and rejects as `API` says. `options` carries a search's `signal`, for instance.
  */
 type Options = Pick<
   AxiosRequestConfig,
   'signal' | 'headers' | 'params' | 'timeout' | 'outlivesSignIn'
 >;
 
-export const get = async <Answer>(path: string, options?: Options): Promise<Answer> =>
-  (await API.get<Answer>(path, options)).data;
+const dataOf = async <Answer>(response: Promise<AxiosResponse<Answer>>): Promise<Answer> =>
+  withoutNulls((await response).data);
+
+/** Of two changes of one thing the later one must arrive last, so changes of one path take turns. */
+const change = <Answer>(path: string, send: () => Promise<AxiosResponse<Answer>>) =>
+  inTurn(`change of ${path}`, () => dataOf(send()));
+
+export const get = <Answer>(path: string, options?: Options): Promise<Answer> =>
+  dataOf(API.get<Answer>(path, options));
 
 /** The same of the second content service: article categories and motivators. */
-export const getContent = async <Answer>(path: string, options?: Options): Promise<Answer> =>
-  (await API.get<Answer>(path, { ...options, baseURL: settings.contentBase })).data;
+export const getContent = <Answer>(path: string, options?: Options): Promise<Answer> =>
+  dataOf(API.get<Answer>(path, { ...options, baseURL: settings.contentBase }));
 
-export const post = async <Answer>(
-  path: string,
-  body?: object,
-  options?: Options,
-): Promise<Answer> => (await API.post<Answer>(path, body, options)).data;
+/** A POST that only reads, such as a search: it changes nothing and waits for nothing. */
+export const ask = <Answer>(path: string, body?: object, options?: Options): Promise<Answer> =>
+  dataOf(API.post<Answer>(path, body, options));
 
-export const put = async <Answer>(path: string, body?: object): Promise<Answer> =>
-  (await API.put<Answer>(path, body)).data;
+export const post = <Answer>(path: string, body?: object, options?: Options): Promise<Answer> =>
+  change(path, () => API.post<Answer>(path, body, options));
+
+export const put = <Answer>(path: string, body?: object): Promise<Answer> =>
+  change(path, () => API.put<Answer>(path, body));
 
 /** Sends DELETE, which is no name for a function. */
-export const remove = async <Answer>(path: string): Promise<Answer> =>
-  (await API.delete<Answer>(path)).data;
+export const remove = <Answer>(path: string): Promise<Answer> =>
+  change(path, () => API.delete<Answer>(path));
 
 /** An id or a scanned code as one part of a path; it may hold anything, "/" and "?" too. */
 export const segment = (id: string | number): string => encodeURIComponent(id);

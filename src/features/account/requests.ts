@@ -1,4 +1,4 @@
-import { get, post } from '@/core/api/requests';
+import { ask, get, post } from '@/core/api/requests';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { platformName } from '@/platform/platformName';
@@ -164,4 +164,4 @@ export async function registerEventAPI(
 
 /** Query parameters that sign the user in on a page of the maker's site, once. */
 export const shopOneTimeTokenAuth = (url: string) =>
-  post<{ params?: { key: AsSent; value: string }[] }>('/shop/auth/one-time-token-query', { url });
+  ask<{ params?: { key: AsSent; value: string }[] }>('/shop/auth/one-time-token-query', { url });

@@ -1,4 +1,4 @@
-import { get, getContent, post, segment } from '@/core/api/requests';
+import { ask, get, getContent, post, segment } from '@/core/api/requests';
 import { inflateText } from '@/core/inflateText';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { ThemeMode } from '@/core/theme/styledTheme';
@@ -21,7 +21,7 @@ export const getCategoryAPI = (id: RecordId) =>
   getContent<{ articles?: ArticleSummary[] }>(`article/category/${segment(id)}`);
 
 export const searchArticlesAPI = (query: string, signal: AbortSignal) =>
-  post<{ items?: ArticleSummary[] }>('/article/search', { q: query }, { signal });
+  ask<{ items?: ArticleSummary[] }>('/article/search', { q: query }, { signal });
 
 export const getFavoritesAPI = () =>
   get<{ items?: FavoriteArticle[] }>('/user/favorite/articles/list');

@@ -1,5 +1,4 @@
-import { get, post, put } from '@/core/api/requests';
-import { withoutNulls } from '@/core/api/withoutNulls';
+import { ask, get, post, put } from '@/core/api/requests';
 import type {
   DayMeal,
   DietPlanAnswer,
@@ -13,31 +12,30 @@ import type {
 
 // The plan
 
-export const getDietPlanAPI = () => get<DietPlanAnswer>('/plan/diet/extended').then(withoutNulls);
+export const getDietPlanAPI = () => get<DietPlanAnswer>('/plan/diet/extended');
 
 /** Has the service put the plan together anew before it answers. */
-export const getReloadDietPlanAPI = () =>
-  post<DietPlanAnswer>('/plan/diet/extended').then(withoutNulls);
+export const getReloadDietPlanAPI = () => post<DietPlanAnswer>('/plan/diet/extended');
 
 // Another meal in a slot
 
 export const getMealPlanReplaceMealAPI = (date: string, num: number) =>
-  post<{ meals?: PlanMealReplacementOption[] }>('/plan/diet/meal/replacement/options', {
+  ask<{ meals?: PlanMealReplacementOption[] }>('/plan/diet/meal/replacement/options', {
     date,
     num,
-  }).then(withoutNulls);
+  });
 
 export const replaceMealPlanAPI = (id: string, date: string, num: number) =>
-  post<PlanMealAnswer>('/plan/diet/meal/replacement/save', { id, date, num }).then(withoutNulls);
+  post<PlanMealAnswer>('/plan/diet/meal/replacement/save', { id, date, num });
 
 // Another product in a meal: `id` is the meal's place in the plan, `meal_id` its recipe
 
 export const getMealPlanExchangesAPI = (id: string, meal_id: number, product_src_id: number) =>
-  post<{ ingredients?: IngredientExchangeOption[] }>('/plan/diet/meal/exchangers', {
+  ask<{ ingredients?: IngredientExchangeOption[] }>('/plan/diet/meal/exchangers', {
     id,
     meal_id,
     product_src_id,
-  }).then(withoutNulls);
+  });
 
 export const replaceIngredientAPI = (
   id: string,
@@ -50,7 +48,7 @@ export const replaceIngredientAPI = (
     meal_id,
     product_src_id,
     product_dst_id,
-  }).then(withoutNulls);
+  });
 
 // Ratings
 
@@ -59,8 +57,7 @@ export const rateMealAPI = (mealID: number | string, rate: number) =>
 
 // Meal of the day
 
-export const getDayMealsAPI = () =>
-  get<{ items?: DayMeal[] }>('/diet/day/meals').then(withoutNulls);
+export const getDayMealsAPI = () => get<{ items?: DayMeal[] }>('/diet/day/meals');
 
 // Pages made by the service
 

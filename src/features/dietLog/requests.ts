@@ -1,23 +1,21 @@
 import { get, post, put } from '@/core/api/requests';
-import { withoutNulls } from '@/core/api/withoutNulls';
 import type { DietLogAnswer, DietLogEntryRequest, UserMacroAnswer } from './records';
 
 /** Every request about the food diary. */
 
 // Entries
 
-export const getAllAPI = () => get<DietLogAnswer>('/diet/diary').then(withoutNulls);
+export const getAllAPI = () => get<DietLogAnswer>('/diet/diary');
 
 export const addProductAPI = (request: DietLogEntryRequest) =>
-  put<DietLogAnswer>('/diet/diary', request).then(withoutNulls);
+  put<DietLogAnswer>('/diet/diary', request);
 
 export const removeProductAPI = (request: DietLogEntryRequest) =>
-  post<DietLogAnswer>('/diet/diary', request).then(withoutNulls);
+  post<DietLogAnswer>('/diet/diary', request);
 
 // Daily intake targets
 
-export const getUserMacroAPI = () => get<UserMacroAnswer>('/user/macro/list').then(withoutNulls);
+export const getUserMacroAPI = () => get<UserMacroAnswer>('/user/macro/list');
 
 /** Has the service work the targets out anew. */
-export const calculateUserMacroAPI = () =>
-  get<UserMacroAnswer>('/user/macro/calc').then(withoutNulls);
+export const calculateUserMacroAPI = () => get<UserMacroAnswer>('/user/macro/calc');

@@ -1,15 +1,14 @@
-import { get, post } from '@/core/api/requests';
-import { withoutNulls } from '@/core/api/withoutNulls';
+import { ask, get, post } from '@/core/api/requests';
 import type { CatalogueAnswer } from './records';
 
-export const getAllAPI = () => get<CatalogueAnswer>('/content/movara/list').then(withoutNulls);
+export const getAllAPI = () => get<CatalogueAnswer>('/content/movara/list');
 
 type FavoritesAnswer = { User?: { profile?: { favoriteMovaras?: number[] } } };
 
 /** Marks each of the courses, or takes its mark away; the answer tells all that are marked then. */
 export const toggleFavoriteAPI = (data: { items: number[] }) =>
-  post<FavoritesAnswer>('user/favorite/movaras', data).then(withoutNulls);
+  post<FavoritesAnswer>('user/favorite/movaras', data);
 
 /** The address of a course's film, for one start. */
 export const getPlayerSourceAPI = (id: number | string) =>
-  post<{ source_uri?: string }>('content/movara/access', { id });
+  ask<{ source_uri?: string }>('content/movara/access', { id });

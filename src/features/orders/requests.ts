@@ -1,4 +1,4 @@
-import { get, post, remove, segment } from '@/core/api/requests';
+import { ask, get, post, remove, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type {
   Order,
@@ -11,13 +11,13 @@ import type {
 } from './records';
 
 export const getPlanPackagesAPI = (partner: string | null = null, promo: string | null = null) =>
-  post<PlanPackagesResponse>('plan/order/price/packages', { partner, promo });
+  ask<PlanPackagesResponse>('plan/order/price/packages', { partner, promo });
 
 /** The service knows the campaign by this misspelt name. */
 export const checkPromoPartnerAPI = (
   partner: string | null = null,
   campagin: string | null = null,
-) => post<PartnerCheckResponse>('/plan/order/partner/check', { partner, campagin });
+) => ask<PartnerCheckResponse>('/plan/order/partner/check', { partner, campagin });
 
 export const createOrderAPI = (request: OrderCreateRequest) =>
   post<{ Order?: Order }>('/plan/order/create', { ...request });

@@ -1,4 +1,4 @@
-import { get, post } from '@/core/api/requests';
+import { ask, get, post } from '@/core/api/requests';
 import type {
   PartnerDashboard,
   PartnerReport,
@@ -21,4 +21,4 @@ export const getPaycheckHistoryAPI = () =>
 
 /** Days are "YYYY-MM-DD", both included. */
 export const getReportsAPI = (from: string, to: string, signal?: AbortSignal) =>
-  post<PartnerReport>('/partner/reports', { from, to }, { signal });
+  ask<PartnerReport>('/partner/reports', { from, to }, { signal });

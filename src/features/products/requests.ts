@@ -1,4 +1,4 @@
-import { get, post, put, remove, segment } from '@/core/api/requests';
+import { ask, get, post, put, remove, segment } from '@/core/api/requests';
 import {
   Product,
   SentImage,
@@ -24,7 +24,7 @@ export const getProductByKeyAPI = (key: RecordId) =>
   get<Found>(`/diet/diary/product/${segment(key)}`).then(onlyProducts);
 
 export const searchProductsAPI = (q: string, signal?: AbortSignal) =>
-  post<{ suggestions: Product[] }>('/diet/diary/autocomplete', { q }, { signal });
+  ask<{ suggestions: Product[] }>('/diet/diary/autocomplete', { q }, { signal });
 
 /** Answers no `Product` when none has the barcode. */
 export const searchProductsCodeAPI = (barcode: string) =>

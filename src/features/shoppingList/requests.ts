@@ -1,4 +1,4 @@
-import { get, post, remove, segment } from '@/core/api/requests';
+import { ask, get, post, remove, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type {
   Amount,
@@ -55,7 +55,7 @@ export const getProductExchangersAPI = (
   weight: Amount,
   partnership: boolean,
 ) =>
-  post<{ ingredients?: ShoppingExchangeOption[] | null }>('plan/diet/meal/exchangers/options', {
+  ask<{ ingredients?: ShoppingExchangeOption[] | null }>('plan/diet/meal/exchangers/options', {
     shopping_product_id,
     product_src_id,
     weight,

@@ -1,4 +1,4 @@
-import { get, post, remove, segment } from '@/core/api/requests';
+import { ask, get, post, remove, segment } from '@/core/api/requests';
 import type {
   ArticleRow,
   CommentRecord,
@@ -50,13 +50,21 @@ export const getPostsAPI = (path: string, page = 1) =>
 
 /** What was posted since the post that stands first in the list. */
 export const keepUpFeedAPI = async (firstPostKey: string, type: FeedType) =>
-  post<{ feed?: PagedItems<PostRecord> }>(`social/posts/feed/keepup/${keyIn(firstPostKey)}`, {
+  ask<{ feed?: PagedItems<PostRecord> }>(`social/posts/feed/keepup/${keyIn(firstPostKey)}`, {
     type,
   });
 
+/** What a whole post lacks it has no more; laid over an older one, a removed photo would stay. */
+const EMPTY_POST = { post_text: '', media: [], like_info: [] } satisfies Partial<PostRecord>;
+
 /** One post with the newest of its comments. */
-export const getPostAPI = async (key: string) =>
-  get<{ post?: PostRecord; comments?: PagedItems<CommentRecord> }>(postPath(key));
+export const getPostAPI = async (key: string) => {
+  const { post: sent, ...answer } = await get<{
+    post?: PostRecord;
+    comments?: PagedItems<CommentRecord>;
+  }>(postPath(key));
+  return { ...answer, post: sent && { ...EMPTY_POST, ...sent } };
+};
 
 export type LikeAnswer = { liked: Flag; likes: number; like_info?: LikeInfoRow[] | null };
 
@@ -134,7 +142,7 @@ export const getFavoriteArticlesAPI = async (profileKey: string, page = 1) =>
 export type SearchAnswer = { result?: { people?: ProfileRow[]; posts?: PostRecord[] } };
 
 export const searchSocialAPI = (q: string, signal?: AbortSignal) =>
-  post<SearchAnswer>('/social/search', { q }, { signal });
+  ask<SearchAnswer>('/social/search', { q }, { signal });
 
 export type ContactMatch = {
   /** The id that was sent with the number. */
@@ -144,7 +152,7 @@ export type ContactMatch = {
 };
 
 export const searchContactsAPI = (phones: { id: string; number: string }[]) =>
-  post<{ result?: ContactMatch[] }>('social/search/phones', { phones });
+  ask<{ result?: ContactMatch[] }>('social/search/phones', { phones });
 
 // Reports
 

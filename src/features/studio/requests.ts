@@ -1,4 +1,4 @@
-import { get, post, segment } from '@/core/api/requests';
+import { ask, get, post, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type {
   CalendarPerson,
@@ -46,7 +46,7 @@ export const loadReservationCalendarDataAPI = (
   abilities: string[],
   startDate: string,
   endDate: string,
-) => post<Calendar>(`${STUDIO}/calendar/dates`, { abilities, startDate, endDate });
+) => ask<Calendar>(`${STUDIO}/calendar/dates`, { abilities, startDate, endDate });
 
 export const reserveTermsAPI = (ids: RecordId[]) =>
   post<unknown>(`${STUDIO}/calendar/reservation`, { calendar: ids.map(String) });
@@ -64,7 +64,7 @@ export const trainerLoadScheduleDataAPI = (
   endDate: string,
   personId: RecordId | null,
 ) =>
-  post<{ items?: StudioScheduleItem[] | null; person_id?: RecordId | null }>(
+  ask<{ items?: StudioScheduleItem[] | null; person_id?: RecordId | null }>(
     `${STUDIO}/employee/schedule`,
     { startDate, endDate, personId },
   );

@@ -1,16 +1,14 @@
 import { get, segment } from '@/core/api/requests';
-import { withoutNulls } from '@/core/api/withoutNulls';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type { ThemeMode } from '@/core/theme/styledTheme';
 import type { VideoCourse } from '@/features/movara/records';
 import type { TrainingPlanHistoryItem, TrainingPlanPage } from './records';
 
-export const getMonthlyTrainingAPI = () =>
-  get<{ course?: VideoCourse }>('/content/movara/monthly').then(withoutNulls);
+export const getMonthlyTrainingAPI = () => get<{ course?: VideoCourse }>('/content/movara/monthly');
 
 /** Without an id it is the current plan. */
 export const getTrainingPlanAPI = (id: RecordId = '', mode: ThemeMode = 'light') =>
-  get<TrainingPlanPage>(`/plan/training/${segment(id)}?mode=${mode}`).then(withoutNulls);
+  get<TrainingPlanPage>(`/plan/training/${segment(id)}?mode=${mode}`);
 
 export const getTrainingPlanHistoryAPI = () =>
-  get<{ items?: TrainingPlanHistoryItem[] }>('/plan/training/history').then(withoutNulls);
+  get<{ items?: TrainingPlanHistoryItem[] }>('/plan/training/history');

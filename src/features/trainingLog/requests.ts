@@ -1,4 +1,4 @@
-import { get, post, remove, segment } from '@/core/api/requests';
+import { ask, get, post, remove, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/navigation/RouteParams';
 import type {
   ActivitiesAnswer,
@@ -50,4 +50,4 @@ export const removeNoteAPI = (id: RecordId) =>
   remove<TlRemovalAnswer>(`training/diary/note/${segment(id)}`);
 
 /** The address of the log's page on the web. */
-export const getWebviewAPI = () => post<{ webview_uri?: string }>('/training/diary/access');
+export const getWebviewAPI = () => ask<{ webview_uri?: string }>('/training/diary/access');

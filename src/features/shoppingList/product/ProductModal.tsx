@@ -156,7 +156,9 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
 function UserProduct({ product, updateProduct, removeProduct, handleClose }: BodyProps) {
   const styles = useStyles();
   const { id, title } = product;
-  const [text, setText] = useState(product.amount === null ? '' : String(toNumber(product.amount)));
+  const [text, setText] = useState(
+    (product.amount ?? null) === null ? '' : String(toNumber(product.amount)),
+  );
   const [units, setUnits] = useState(product.units);
   const handleSave = async () => {
     const amount = readAmount(text);

@@ -30,7 +30,7 @@ export function ProfileInfo({ profile, social, showPosts }: Props) {
         <TextSemiBold numberOfLines={1} style={styles.name}>
           {profile.name || profile.login}
         </TextSemiBold>
-        {profile.name !== null && (
+        {profile.name !== undefined && (
           <Text numberOfLines={1} style={styles.login}>{`@${profile.login}`}</Text>
         )}
         <Text numberOfLines={1} style={styles.person}>

@@ -1,0 +1,25 @@
+import { readDecimal } from '@/core/numbers/decimals';
+
+/**
+ * A list of an answer, whatever the service sends for an empty one ({}, "" or nothing). A record that
+ * makes no sense without what it lacks is left out alone:
+ *
+ *     asList(answer.photos, ({ image }) => Boolean(image))
+ */
+export const asList = <Item>(
+  sent: readonly Item[] | object | string | null | undefined,
+  isWhole: (item: Item) => unknown = () => true,
+): Item[] =>
+  Array.isArray(sent)
+    ? (sent as (Item | null | undefined)[]).filter(
+        (item): item is Item => item !== null && item !== undefined && Boolean(isWhole(item)),
+      )
+    : [];
+
+/** A figure of an answer, which may be sent as a text. What is none ("", "brak") gives `none`. */
+export function asNumber(sent: unknown): number | undefined;
+export function asNumber(sent: unknown, none: number): number;
+export function asNumber(sent: unknown, none?: number): number | undefined {
+  const value = typeof sent === 'string' && sent.trim() ? readDecimal(sent) : sent;
+  return typeof value === 'number' && Number.isFinite(value) ? value : none;
+}
