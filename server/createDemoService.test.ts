@@ -96,6 +96,21 @@ test('tests can refuse, delay, hold and drop the next call', async () => {
   expect(performance.now() - before).toBeGreaterThan(55);
 });
 
+test('tests can ask for answers with holes', async () => {
+  const { control } = service;
+  const { token } = await control.account({ user: { personal: { name: 'Ewa', surname: '' } } });
+  const api = apiOf(service.url, token);
+
+  await control.holesInNext('GET *', { of: 'all', times: 2 });
+  expect((await api('GET /user/profile')).body).toEqual({ User: null });
+  expect((await api('GET /shopping/lists')).body).toMatchObject({ items: null });
+  await control.holesInNext('GET /user/profile');
+  expect((await api('GET /user/profile')).body.User).toMatchObject({
+    personal: { name: 'Ewa', surname: null },
+    profile: { badges: null },
+  });
+});
+
 test('shows what the app has sent, and forgets it when asked', async () => {
   await service.control.clearRequests();
   await apiOf(service.url, 'abc')('POST /user/event?a=1', { event_name: 'video' });

@@ -1,4 +1,5 @@
 import { type CallPattern, matchesCall } from './callPattern';
+import type { Holes } from './withHoles';
 
 /** What shall happen to the next calls of a path instead of, or on top of, the usual. */
 export type RuleOrder = { call: CallPattern; times?: number } & (
@@ -6,6 +7,7 @@ export type RuleOrder = { call: CallPattern; times?: number } & (
   | { kind: 'delay'; ms: number }
   | { kind: 'hold' }
   | { kind: 'drop' }
+  | ({ kind: 'holes' } & Holes)
 );
 
 export type RuleKind = RuleOrder['kind'];

@@ -3,6 +3,7 @@ import type { AccountReport } from './AccountReport';
 import type { CallPattern } from './callPattern';
 import type { RuleOrder } from './CallRules';
 import type { LoggedRequest } from './LoggedRequest';
+import type { Holes } from './withHoles';
 
 export interface ReadyAccount {
   login: string;
@@ -62,6 +63,18 @@ export class ControlClient {
   /** The connection breaks before the service hears the next call. */
   async dropNext(call: CallPattern, { times }: { times?: number } = {}): Promise<void> {
     await this.addRule({ kind: 'drop', call, times });
+  }
+
+  /**
+   * The next answer holds null, or another `hole`, for all that is empty in it, or for `all` its values:
+   *
+   *     holesInNext('GET *', { of: 'all', times: 1000 })
+   */
+  async holesInNext(
+    call: CallPattern,
+    { of = 'empty', hole = null, times }: Partial<Holes> & { times?: number } = {},
+  ): Promise<void> {
+    await this.addRule({ kind: 'holes', call, of, hole, times });
   }
 
   /** The time runs on from there; null brings the real time back. */

@@ -3,10 +3,11 @@ import type { MiddlewareHandler } from 'hono';
 import type { ServiceEnv } from '../core/ServiceEnv';
 import { pathInLog } from './callPattern';
 import type { CallRules } from './CallRules';
+import { withHoles } from './withHoles';
 
 /**
- * Drops calls unheard, or keeps their answers back. A delayed or held call is carried out at once:
- * only its answer comes late, and may be outdated by then.
+ * Drops calls unheard, keeps their answers back, or sends these with holes. A delayed or held call is
+ * carried out at once: only its answer comes late, and may be outdated by then.
  */
 export function steerCalls(rules: CallRules): MiddlewareHandler<ServiceEnv> {
   return async (context, next) => {
@@ -21,6 +22,10 @@ export function steerCalls(rules: CallRules): MiddlewareHandler<ServiceEnv> {
     const delay = rules.take('delay', method, path);
     const hold = rules.take('hold', method, path);
     await next();
+    if (context.res.ok && context.res.headers.get('Content-Type')?.startsWith('application/json')) {
+      const holes = rules.take('holes', method, path);
+      if (holes) context.res = Response.json(withHoles(await context.res.json(), holes.order));
+    }
     if (delay) await new Promise((resolve) => setTimeout(resolve, delay.order.ms));
     await hold?.released;
   };
