@@ -18,32 +18,34 @@ import { demoPeople } from './features/account/demoPeople';
 import { registerAccount } from './features/account/registerAccount';
 import { registerActivities } from './features/activities/registerActivities';
 import { registerArticles } from './features/articles/registerArticles';
-import { registerAtlas } from './features/atlas/registerAtlas';
 import { registerChallenges } from './features/challenges/registerChallenges';
 import { registerChat } from './features/chat/registerChat';
-import { registerClassicLog } from './features/classicLog/registerClassicLog';
 import { registerDiet } from './features/diet/registerDiet';
-import { registerDiary } from './features/diary/registerDiary';
+import { registerDietLog } from './features/dietLog/registerDietLog';
+import { registerDietPartner } from './features/dietPartner/registerDietPartner';
+import { registerExercisesAtlas } from './features/exercisesAtlas/registerExercisesAtlas';
 import { serveFoodPictures } from './features/food/serveFoodPictures';
-import { registerLegal } from './features/legal/registerLegal';
-import { registerMotivations } from './features/motivations/registerMotivations';
 import { registerGallery } from './features/gallery/registerGallery';
+import { registerIrrigation } from './features/irrigation/registerIrrigation';
+import { registerLegal } from './features/legal/registerLegal';
 import { registerMeasurements } from './features/measurements/registerMeasurements';
+import { registerMotivations } from './features/motivations/registerMotivations';
 import { registerMovara } from './features/movara/registerMovara';
 import { registerNotifications } from './features/notifications/registerNotifications';
 import { registerOrders } from './features/orders/registerOrders';
 import { servePlanPages } from './features/orders/servePlanPages';
-import { registerPartnership } from './features/partnership/registerPartnership';
+import { registerPartnerProgram } from './features/partnerProgram/registerPartnerProgram';
 import { registerRecommendations } from './features/recommendations/registerRecommendations';
+import { registerShoppingList } from './features/shoppingList/registerShoppingList';
 import { registerSite } from './features/site/registerSite';
 import { demoMembers } from './features/social/demoCommunity';
 import { registerSocial } from './features/social/registerSocial';
-import { registerStudio } from './features/studio/registerStudio';
 import { registerSteps } from './features/steps/registerSteps';
+import { registerStudio } from './features/studio/registerStudio';
 import { registerSurvey } from './features/survey/registerSurvey';
 import { registerTraining } from './features/training/registerTraining';
-import { registerWater } from './features/water/registerWater';
-import { registerWorkoutLog } from './features/workoutLog/registerWorkoutLog';
+import { registerTrainingLog } from './features/trainingLog/registerTrainingLog';
+import { registerTrainingLog23 } from './features/trainingLog23/registerTrainingLog23';
 
 /** Every feature of the service. One that is not in this table doesn't exist. */
 const features: ((service: DemoService) => void)[] = [
@@ -52,25 +54,27 @@ const features: ((service: DemoService) => void)[] = [
   registerSite,
   serveFoodPictures,
   registerDiet,
-  registerPartnership,
-  registerDiary,
+  registerShoppingList,
+  registerDietPartner,
+  registerDietLog,
   registerRecommendations,
   registerArticles,
   registerMotivations,
   registerChat,
   registerLegal,
-  registerAtlas,
-  registerWater,
+  registerExercisesAtlas,
+  registerIrrigation,
   registerSteps,
   registerMeasurements,
   registerGallery,
   registerNotifications,
-  registerWorkoutLog,
+  registerTrainingLog23,
   registerActivities,
-  registerClassicLog,
+  registerTrainingLog,
   registerMovara,
   registerTraining,
   registerSocial,
+  registerPartnerProgram,
   registerOrders,
   registerChallenges,
   registerStudio,

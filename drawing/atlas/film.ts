@@ -7,7 +7,7 @@ import { encodeFilm } from './encodeFilm';
 import { movements } from './movements';
 import { snapshotFilms } from './snapshotFilms';
 
-const MEDIA = join(__dirname, '../../server/features/atlas/media');
+const MEDIA = join(__dirname, '../../server/features/exercisesAtlas/media');
 
 /**
  * Draws the atlas's pictures and films its clips: `npx tsx drawing/atlas/film.ts`, or only some:

@@ -18,7 +18,7 @@ type AnswerHeader = (account: Account, user: User) => string | undefined;
 /**
  * The kit every feature is written on: a feature gets it once and registers what it answers.
  *
- *     export function registerWater(service: DemoService): void {
+ *     export function registerIrrigation(service: DemoService): void {
  *       const stateOf = service.keep('water', () => ({ glasses: 0 }));
  *       service.api.post('/water', async (call) => {
  *         const { glasses } = await call.read(v.object({ glasses: v.number() }));

@@ -2,9 +2,9 @@ import type { AccountDescription } from '../../core/AccountDescription';
 import { demoChallenges } from '../challenges/demoChallenges';
 import { demoTalks } from '../chat/demoTalks';
 import { demoFortnights } from '../activities/demoActivities';
-import { demoDays } from '../diary/demoDiary';
-import { demoOwnFood } from '../diary/demoOwnFood';
-import { demoLists } from '../shopping/demoLists';
+import { demoDays } from '../dietLog/demoDiary';
+import { demoOwnFood } from '../dietLog/demoOwnFood';
+import { demoLists } from '../shoppingList/demoLists';
 import { demoStart } from '../social/demoCommunity';
 import { settingsOf } from '../social/readMembers';
 

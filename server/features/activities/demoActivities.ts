@@ -3,7 +3,7 @@ import type { Clock } from '../../core/Clock';
 import {
   activitiesCatalogue,
   calculateBurnedKcal,
-} from '../../../src/features/trainingLog/activities/catalogue';
+} from '../../../src/features/activities/catalogue';
 import type { Activity } from './registerActivities';
 
 /** An activity of the app's catalogue with its minutes, or an own one with its kilocalories too. */

@@ -1,6 +1,5 @@
 import type { Account } from '../../core/Account';
 import type { DemoService } from '../../core/DemoService';
-import { registerShoppingLists } from '../shopping/registerShoppingLists';
 import { DietPlan } from './DietPlan';
 import { newDietState } from './DietState';
 import { registerDayMeals } from './registerDayMeals';
@@ -10,7 +9,7 @@ import { registerPlan } from './registerPlan';
 import { registerReplacement } from './registerReplacement';
 import { serveDishPictures } from './serveDishPictures';
 
-/** The diet plan, the pages around it, and the shopping lists that are made from it. */
+/** The diet plan and the pages around it. */
 export function registerDiet(service: DemoService): void {
   const stateOf = service.keep('diet', ({ user }) => newDietState(user, service.clock.now()));
   const dietOf = (account: Account) => new DietPlan(account, stateOf(account), service.clock);
@@ -21,5 +20,4 @@ export function registerDiet(service: DemoService): void {
   registerExchange(service, stateOf, dietOf);
   registerDayMeals(service);
   registerPages(service);
-  registerShoppingLists(service, stateOf, dietOf);
 }

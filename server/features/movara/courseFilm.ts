@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { Course } from './Course';
 import { joinClips } from './joinClips';
 
-const CLIPS = join(__dirname, '../atlas/media');
+const CLIPS = join(__dirname, '../exercisesAtlas/media');
 const MOVE_SECONDS = 40;
 
 /** The course's film, as long as its chapters say, put together from the exercise atlas's clips. */

@@ -4,7 +4,7 @@ import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { planOf } from '../../core/planOf';
-import { registerPartner } from '../partner/registerPartner';
+import { findReferrer } from '../partnerProgram/findReferrer';
 import { nextOrderId, orderStatus, pastOrders, tellOrder, unpaidOrder } from './Order';
 import type { DemoOrders, Order, OrdersState } from './Order';
 import { acceptOrder, beginDuePlan, planPaidOrder } from './planOfOrder';
@@ -38,7 +38,6 @@ const ADULT = 18;
 /** The shop: price list, orders with their payment and questionnaire, and who earns by them. */
 export function registerOrders(service: DemoService): void {
   const { api, clock } = service;
-  const findReferrer = registerPartner(service);
   const stateOf = service.keep('orders', (account): OrdersState => {
     const { demoYears, isUnpaid } = (account.startingState.orders ?? {}) as DemoOrders;
     const past = demoYears ? pastOrders(clock, demoYears) : orderOfPlan(account);
@@ -82,7 +81,7 @@ export function registerOrders(service: DemoService): void {
   /** What the referrer sees of it. */
   function tellReferrer(account: Account, order: Order): void {
     const { name, surname } = account.user.personal;
-    findReferrer(order.partner, account)?.referrals.noteOrder({
+    findReferrer(service, order.partner, account)?.referrals.noteOrder({
       order: order.id,
       date: order.created_date,
       name: [name, surname && `${surname[0]}.`].filter(Boolean).join(' '),
@@ -109,7 +108,7 @@ export function registerOrders(service: DemoService): void {
     const unpaid = orders.find(({ status }) => status === orderStatus.unpaid);
     if (unpaid) return { status: 'pending_payment', Order: tellOrder(unpaid) };
 
-    const referrer = findReferrer(partner ?? '', call.account);
+    const referrer = findReferrer(service, partner ?? '', call.account);
     referrer?.referrals.noteVisit();
     const promotion = promotionAt(clock, promo);
     return {
@@ -122,7 +121,7 @@ export function registerOrders(service: DemoService): void {
 
   api.post('/plan/order/partner/check', async (call) => {
     const { partner } = await call.read(v.object({ partner: nick, campagin: nick }));
-    const referrer = findReferrer(partner ?? '', call.account);
+    const referrer = findReferrer(service, partner ?? '', call.account);
     if (!referrer) return fail(errorCodes.refused, { partner: ['Nie ma takiego partnera.'] });
     const days = packagesFor(undefined, true).map(({ duration, extraDays }) => [
       duration,
@@ -152,7 +151,7 @@ export function registerOrders(service: DemoService): void {
     }
     const offer = findOffer(sent.com_tn, promotion?.discount);
     if (!offer) return fail(errorCodes.invalidFields, { com_tn: 'Nie ma takiego pakietu.' });
-    const referrer = findReferrer(sent.partner ?? '', account);
+    const referrer = findReferrer(service, sent.partner ?? '', account);
 
     const { user } = account;
     Object.assign(user.personal, { name: sent.name, surname: sent.surname, phone: sent.phone });

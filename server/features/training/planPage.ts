@@ -1,7 +1,7 @@
 import { html, raw } from 'hono/html';
 import atlas from '../../../src/features/exercisesAtlas/exercises.json';
 import { appPage } from '../../core/appPage';
-import type { Exercise, Group } from '../workoutLog/records';
+import type { Exercise, Group } from '../trainingLog23/records';
 import type { TrainingPlan } from './plans';
 
 const STYLE = `

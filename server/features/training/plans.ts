@@ -1,5 +1,5 @@
-import { planTemplates } from '../workoutLog/demoLog';
-import type { Exercise, Template } from '../workoutLog/records';
+import { planTemplates } from '../trainingLog23/demoLog';
+import type { Exercise, Template } from '../trainingLog23/records';
 
 export interface TrainingPlan {
   id: number;

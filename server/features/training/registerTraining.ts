@@ -4,7 +4,7 @@ import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { planOf } from '../../core/planOf';
-import { exercisesFor } from '../workoutLog/exercisesFor';
+import { exercisesFor } from '../trainingLog23/exercisesFor';
 import { planPage } from './planPage';
 import { plans } from './plans';
 

@@ -1,3 +1,4 @@
+import { activitiesRoutes } from '@/features/activities/routes';
 import { articlesRoutes } from '@/features/articles/routes';
 import { challengesRoutes } from '@/features/challenges/routes';
 import { dietRoutes } from '@/features/diet/routes';
@@ -22,6 +23,7 @@ import { trainingLog23Routes } from '@/features/trainingLog23/routes';
 
 /** The screen of each root route. A feature says in its routes.ts what its routes show. */
 export const rootScreens = {
+  ...activitiesRoutes,
   ...articlesRoutes,
   ...challengesRoutes,
   ...dietRoutes,

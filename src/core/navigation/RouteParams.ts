@@ -1,6 +1,3 @@
-/** Ids come as numbers or as texts of digits. */
-export type RecordId = string | number;
-
 /** Marks a route that holds a navigator of its own; it is opened with a `ScreenIn`. */
 export interface Nested {
   holdsNavigator: true;

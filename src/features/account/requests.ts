@@ -1,5 +1,5 @@
 import { ask, get, post } from '@/core/api/requests';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { platformName } from '@/platform/platformName';
 import type { AsSent, ServerAuth, ServerUser } from './records';

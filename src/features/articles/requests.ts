@@ -1,6 +1,6 @@
 import { ask, get, getContent, post, segment } from '@/core/api/requests';
 import { inflateText } from '@/core/inflateText';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { ThemeMode } from '@/core/theme/styledTheme';
 import type { ArticleCategory, ArticleSummary, FavoriteArticle } from './records';
 import type { SectionsAnswer } from './store';

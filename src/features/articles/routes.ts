@@ -1,6 +1,7 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
-import type { Nested, RecordId } from '@/core/navigation/RouteParams';
+import type { Nested } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import type { RecordId } from '@/core/RecordId';
 
 /** What this feature shows on its routes over the whole app. */
 export const articlesRoutes = {

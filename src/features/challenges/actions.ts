@@ -3,7 +3,7 @@ import { inTurn } from '@/core/api/inTurn';
 import { sendOnce } from '@/core/api/sendOnce';
 import { findById } from '@/core/lists/findById';
 import { loadPart } from '@/core/loading/loadPart';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { ChallengeAnswer, ChallengeRecord, NewChallenge } from './records';
 import { cancelAPI, createAPI, getAllAPI } from './requests';

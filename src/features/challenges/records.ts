@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 /** Something that somebody does without for so many days. Dates are "YYYY-MM-DD HH:mm:ss". */
 export type ChallengeRecord = {

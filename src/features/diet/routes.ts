@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import type { RecordId } from '@/core/RecordId';
 
 /** What this feature shows on its routes over the whole app. */
 export const dietRoutes = {

@@ -1,5 +1,6 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import type { RecordId } from '@/core/RecordId';
 import type { Product } from '@/features/products/records';
 import type { DietLogItem } from './records';
 

@@ -2,10 +2,10 @@ import { createSelector } from 'reselect';
 import { today } from '@/core/dates/day';
 import { findById } from '@/core/lists/findById';
 import { withoutCrumbs } from '@/core/numbers/decimals';
+import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 import { dietLogOwnProducts } from '@/features/products/selectors';
 import type { DietLogItem, UserMacroItem } from './records';
-import { RecordId } from '@/core/navigation/RouteParams';
 
 /**
  * Read access to the diary. Selectors that build a list or a record remember it for each day and

@@ -1,5 +1,5 @@
 import { formatDay, shortWeekDay } from '@/core/dates/formatDay';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { mealsSchema } from './tables';
 
 export const slotName = (lp: RecordId): string =>

@@ -1,12 +1,12 @@
 import { inTurn } from '@/core/api/inTurn';
 import { loadPart } from '@/core/loading/loadPart';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
 import { flipFavorite } from '@/features/account/actions/flipFavorite';
 import { loadRatingsAPI, rateAPI, toggleFavoriteAPI } from './requests';
 import { setRate, setState } from './store';
 import { notifySuccess } from '@/components/alerts/notifySuccess';
+import type { RecordId } from '@/core/RecordId';
 
 /** Marks the exercise as a favourite, or takes the mark off. */
 export const toggleFavorite = (id: RecordId) =>

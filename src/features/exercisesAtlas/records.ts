@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 /** All exercises that ship with the app, as content/atlas has them. */
 export interface ExercisesAtlasData {

@@ -1,5 +1,5 @@
 import { get, post } from '@/core/api/requests';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { ExerciseRatings } from './store';
 
 /** Flips the mark of each exercise; the answer carries the whole list of marked ones. */

@@ -1,5 +1,6 @@
-import type { Nested, RecordId } from '@/core/navigation/RouteParams';
+import type { Nested } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import type { RecordId } from '@/core/RecordId';
 import { atlasScreen } from './atlasScreen';
 
 /** What this feature shows on its routes over the whole app. */

@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { createSlice } from '@/core/store/createSlice';
 
 /** Stars from 1 to 5 by exercise, as the service sends them. */

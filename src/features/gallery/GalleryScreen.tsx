@@ -13,7 +13,7 @@ import { isSameId } from '@/core/lists/isSameId';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate } from '@/core/navigation/navigate';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { ImagesModal } from './ImagesModal';

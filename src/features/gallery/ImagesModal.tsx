@@ -12,7 +12,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { parseDate } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { GalleryPhoto } from './requests';
 
 type Props = {

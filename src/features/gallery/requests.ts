@@ -1,5 +1,5 @@
 import { get, put, remove, segment } from '@/core/api/requests';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 export type GalleryPhoto = {
   id: RecordId;

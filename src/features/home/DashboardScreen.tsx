@@ -27,9 +27,7 @@ import { UseRatingLink } from './rating/UseRatingLink';
 import { ThemeWidget } from './theme/ThemeWidget';
 
 // Below the first sight, so they are no part of the start.
-const TrainingLogWidget = lazyScreen(
-  () => import('@/features/trainingLog/activities/TrainingLogWidget'),
-);
+const TrainingLogWidget = lazyScreen(() => import('@/features/activities/TrainingLogWidget'));
 const DailyTrackers = lazyScreen(() => import('./DailyTrackers'));
 const WeightWidget = lazyScreen(() => import('./WeightWidget'));
 const ChallengesWidget = lazyScreen(() => import('./ChallengesWidget'));

@@ -6,7 +6,7 @@ import { getMealDayMarks } from '@/features/dietLog/selectors';
 import { irrigationGoal } from '@/features/irrigation/amounts';
 import { irrigationItems } from '@/features/irrigation/selectors';
 import { stepsGoal, stepsItems } from '@/features/steps/selectors';
-import { activityItems } from '@/features/trainingLog/activities/selectors';
+import { activityItems } from '@/features/activities/selectors';
 
 /** What a day can have achieved, in the order of its dots; `playOnly` hides the row that explains it. */
 export const dayMarkStyles: (DayDot & { playOnly: boolean })[] = [

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import type { RecordId } from '@/core/RecordId';
 
 /** What this feature shows inside the tab "Więcej". */
 export const legalMoreScreens = {

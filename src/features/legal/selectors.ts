@@ -1,5 +1,5 @@
 import { findById } from '@/core/lists/findById';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 
 export const getPages = ({ legal }: RootState) => legal.pages;

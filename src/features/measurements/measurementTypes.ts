@@ -16,7 +16,7 @@ export type MeasurementType = {
 };
 
 /** Everything that is measured; a row's place is the `index` of the route "MeasurementsBrowse". */
-export const routes: readonly MeasurementType[] = [
+export const measurementTypes: readonly MeasurementType[] = [
   {
     key: 'weight',
     title: 'Masa ciała',

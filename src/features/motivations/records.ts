@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 /** A picture that cheers people up, with what is said when somebody passes it on. */
 export type MotivationItem = {

@@ -1,6 +1,6 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import type { RecordId } from '@/core/RecordId';
 
 const BrowseScreen = lazyScreen(() => import('./browse/BrowseScreen'));
 const CoursesScreen = lazyScreen(() => import('./list/CoursesScreen'));

@@ -1,6 +1,6 @@
 import { inTurn } from '@/core/api/inTurn';
 import { loadPart, type Force } from '@/core/loading/loadPart';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
 import { getRequiredConfigs, irrigationDefault } from './categories';

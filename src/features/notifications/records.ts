@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 /** When to remind of something; whatever else the service put there travels back with it. */
 export type Reminder = {

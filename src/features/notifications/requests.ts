@@ -1,5 +1,5 @@
 import { get, post, remove, segment } from '@/core/api/requests';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { CategoryChange, NotificationsAnswer } from './records';
 
 const PATH = '/notifications';

@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 /** Prices come as numbers or as texts: 99, "99.5". */
 export type Price = number | string;

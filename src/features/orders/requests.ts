@@ -1,5 +1,5 @@
 import { ask, get, post, remove, segment } from '@/core/api/requests';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type {
   Order,
   OrderCreateRequest,

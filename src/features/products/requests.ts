@@ -1,4 +1,5 @@
 import { ask, get, post, put, remove, segment } from '@/core/api/requests';
+import type { RecordId } from '@/core/RecordId';
 import {
   Product,
   SentImage,
@@ -8,7 +9,6 @@ import {
   OwnProductValues,
   OwnProductAnswer,
 } from './records';
-import { RecordId } from '@/core/navigation/RouteParams';
 
 // Products of the catalogue
 

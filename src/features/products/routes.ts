@@ -1,5 +1,5 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 /** What this feature shows on its routes over the whole app. */
 export const productsRoutes = {

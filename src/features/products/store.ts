@@ -1,6 +1,6 @@
 import { isSameId } from '@/core/lists/isSameId';
 import type { LoadFlags } from '@/core/loading/loadPart';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { createSlice } from '@/core/store/createSlice';
 import type {
   OwnItemsAnswer,

@@ -1,6 +1,6 @@
 import { inTurn } from '@/core/api/inTurn';
 import { sendOnce } from '@/core/api/sendOnce';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { ShoppingDietDay, ShoppingListsAnswer, ShoppingListSummary } from './records';
 import { createExtendedDietListAPI, createListAPI, getAllAPI } from './requests';

@@ -1,8 +1,8 @@
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { createSlice } from '@/core/store/createSlice';
 import type { ShoppingLastAdded, ShoppingListRecord, ShoppingListsAnswer } from './records';
 import { isSameId } from '@/core/lists/isSameId';
+import type { RecordId } from '@/core/RecordId';
 
 /**
  * The lists of today's screens live in those screens; they use `lastAdded` and `refreshList` only.

@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 /** A visit of the user. Days are "YYYY-MM-DD", times are shown as they come. */
 export type StudioReservation = {

@@ -1,5 +1,5 @@
 import { get, segment } from '@/core/api/requests';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { ThemeMode } from '@/core/theme/styledTheme';
 import type { VideoCourse } from '@/features/movara/records';
 import type { TrainingPlanHistoryItem, TrainingPlanPage } from './records';

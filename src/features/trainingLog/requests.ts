@@ -1,8 +1,6 @@
 import { ask, get, post, remove, segment } from '@/core/api/requests';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type {
-  ActivitiesAnswer,
-  SentActivity,
   TlDiaryAnswer,
   TlNote,
   TlNoteAnswer,
@@ -13,16 +11,7 @@ import type {
   TlTrainingAnswer,
 } from './records';
 
-/** Every request about activities and the classic log. */
-
-export const getAllAPI = () => get<ActivitiesAnswer>('/activity');
-
-/** Without an id it makes a new entry. */
-export const addActivityAPI = (activity: SentActivity, id: RecordId = '') =>
-  post<ActivitiesAnswer>(`/activity/${segment(id)}`, { ...activity });
-
-export const removeActivityAPI = (id: RecordId) =>
-  remove<ActivitiesAnswer>(`/activity/${segment(id)}`);
+/** Every request of the classic log. */
 
 /** The header check knows the classic log's load by this very path. */
 export const getAllAPI20 = () => get<TlDiaryAnswer>('/training/diary/data');

@@ -1,7 +1,6 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { atlasScreen } from '@/features/exercisesAtlas/atlasScreen';
-import type { ActivityCatalogueItem } from './activities/catalogue';
 
 /** What this feature shows on its routes over the whole app. */
 export const trainingLogRoutes = {
@@ -11,8 +10,6 @@ export const trainingLogRoutes = {
   TrainingLogWorkout: atlasScreen(() => import('./workout/TlWorkoutScreen')),
   TrainingLogNote: lazyScreen(() => import('./note/TlNoteScreen')),
   TrainingLogStats: atlasScreen(() => import('./stats/TlStatsScreen')),
-  AddActivity: lazyScreen(() => import('./activities/AddActivityScreen')),
-  Activity: lazyScreen(() => import('./activities/ActivityScreen')),
 };
 
 declare module '@/core/navigation/RouteParams' {
@@ -23,15 +20,5 @@ declare module '@/core/navigation/RouteParams' {
     TrainingLogWorkout: { templateID?: RecordId; trainingID?: RecordId; getCurrent?: true };
     TrainingLogNote: { noteID?: RecordId } | undefined;
     TrainingLogStats: undefined;
-    AddActivity: { date: string };
-    /** A new entry, or with its `id` a logged one; without an `activity` it is one of the user's own. */
-    Activity: {
-      date: string;
-      activity?: ActivityCatalogueItem;
-      id?: RecordId;
-      title?: string;
-      duration?: number;
-      calories?: number;
-    };
   }
 }

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import type { DayMarks } from '@/components/calendar/DayMark';
 import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 import type { TlNote, TlSeries, TlTraining } from './records';
 import { totalsOf } from './series';

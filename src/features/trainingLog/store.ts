@@ -1,10 +1,9 @@
 import { createSlice } from '@/core/store/createSlice';
 import { isSameId } from '@/core/lists/isSameId';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
+import type { ActivitiesAnswer, ActivityEntry } from '@/features/activities/records';
 import type {
-  ActivitiesAnswer,
-  ActivityEntry,
   Sync,
   TlDiaryAnswer,
   TlEntry,
@@ -16,7 +15,7 @@ import type {
   TlWorkoutDraft,
 } from './records';
 
-/** Activities and the classic training log of older accounts. */
+/** The classic training log of older accounts, and `features/activities`: the service syncs them as one. */
 export type TrainingLogState = {
   /** The activities are. */
   loaded: boolean;

@@ -1,15 +1,7 @@
 import * as v from 'valibot';
-import { decimal, numberRules, patterns } from '@/core/forms/rules';
-import { readDecimal } from '@/core/numbers/decimals';
+import { decimal } from '@/core/forms/rules';
 
-const REQUIRED = 'To pole jest wymagane.';
 const NO_NUMBER = 'Błędnie wypełnione pole.';
-
-/** The numbers of an activity take no comma, and blanks in them don't count. */
-const typed = numberRules((text) => {
-  if (text === '') return undefined;
-  return text.includes(',') ? NaN : (readDecimal(text.replace(/\s/g, '')) ?? NaN);
-});
 
 const minutesOrSeconds = v.pipe(
   v.string(),
@@ -25,29 +17,8 @@ const seriesNumber = v.pipe(
   decimal.isBetween(0, Infinity, 'Liczba serii musi być większa od zera.'),
 );
 
-/** The fields of the activity form and of the classic log's forms. */
+/** The fields of the classic log's forms. */
 export const validators = {
-  title: v.pipe(
-    v.string(),
-    v.nonEmpty('Podaj nazwę aktywności.'),
-    v.maxLength(32, 'Nazwa aktywności może mieć maksymalnie 32 znaki.'),
-    v.regex(patterns.title, 'Nazwa aktywności zawiera niedozwolone znaki'),
-  ),
-  duration: v.pipe(
-    v.string(),
-    v.nonEmpty(REQUIRED),
-    typed.isNumber(NO_NUMBER),
-    typed.isBetween(1, 720, 'Podaj wartość w zakresie 1-720 min'),
-    typed.isWhole('Podaj wartość w postaci liczby całkowitej'),
-  ),
-  burned_calories: v.pipe(
-    v.string(),
-    v.nonEmpty(REQUIRED),
-    typed.isNumber(NO_NUMBER),
-    typed.isBetween(1, 2000, 'Podaj wartość w zakresie 1-2000 kcal'),
-    typed.isWhole('Podaj wartość w postaci liczby całkowitej'),
-  ),
-
   templateTitle: v.pipe(
     v.string(),
     v.nonEmpty('Podaj nazwę planu.'),

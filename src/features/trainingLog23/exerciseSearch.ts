@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { searchWords } from '@/core/searchWords';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
 import type { Tl23ExerciseStats } from './exerciseStats';

@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type {
   Tl23Entry,
   Tl23ExerciseItem,

@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 /** The workout log's records. Weights are kilograms whatever unit the user sees; times are seconds. */
 

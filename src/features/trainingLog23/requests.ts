@@ -1,5 +1,5 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { get, post, remove, segment } from '@/core/api/requests';
+import type { RecordId } from '@/core/RecordId';
 import type {
   Tl23DiaryData,
   Tl23SentNote,

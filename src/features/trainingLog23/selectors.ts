@@ -1,6 +1,6 @@
 import { createSelector } from 'reselect';
 import { parseDate } from '@/core/dates/day';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 import { addStatsToWorkouts, getExercisesStats, type Tl23DiaryEntry } from './exerciseStats';
 import type { Tl23Template } from './records';

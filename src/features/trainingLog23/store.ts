@@ -1,7 +1,7 @@
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
 import { createSlice } from '@/core/store/createSlice';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { isSameId } from '@/core/lists/isSameId';
+import type { RecordId } from '@/core/RecordId';
 import type {
   Tl23CurrentWorkout,
   Tl23DiaryData,

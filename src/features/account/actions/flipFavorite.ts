@@ -1,6 +1,6 @@
 import { flip } from '@/core/api/flip';
 import { isSameId } from '@/core/lists/isSameId';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { profileChanges } from '../profileChanges';
 import { setAuthState } from '../store';

@@ -6,9 +6,9 @@ import { FormRadio } from '@/components/forms/FormRadio';
 import type { AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { Error } from './Error';
-import { FormInputText as NumberInput } from './number/FormInputText';
 import type { ProfileFieldDescriptor } from './ProfileFieldDescriptor';
-import { FormInputText as TextInput } from './text/FormInputText';
+import { ProfileNumberInput } from './ProfileNumberInput';
+import { ProfileTextInput } from './ProfileTextInput';
 
 type Props = {
   field: ProfileFieldDescriptor;
@@ -55,9 +55,9 @@ export function ProfileFieldInput({ field, form }: Props) {
     error,
   };
   return field.field === 'input' ? (
-    <NumberInput {...text} units={field.units} />
+    <ProfileNumberInput {...text} units={field.units} />
   ) : (
-    <TextInput {...text} />
+    <ProfileTextInput {...text} />
   );
 }
 

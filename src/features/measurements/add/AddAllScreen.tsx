@@ -10,11 +10,11 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { update } from '../actions';
-import { routes, validators } from '../measurementTypes';
+import { measurementTypes, validators } from '../measurementTypes';
 import { getLatestMeasurements } from '../selectors';
 
 const rules = v.object(
-  Object.fromEntries(routes.map(({ key }) => [key, validators.defaultOptional])),
+  Object.fromEntries(measurementTypes.map(({ key }) => [key, validators.defaultOptional])),
 );
 
 /** Takes a value of each type and saves them all as today's. */
@@ -24,11 +24,13 @@ export default function AddAllScreen() {
   const close = useCloseScreen();
   const latest = useAppSelector(getLatestMeasurements);
   const form = useAppForm<Record<string, string>>({
-    defaultValues: Object.fromEntries(routes.map(({ key }) => [key, String(latest[key] ?? '')])),
+    defaultValues: Object.fromEntries(
+      measurementTypes.map(({ key }) => [key, String(latest[key] ?? '')]),
+    ),
     rules,
     onSubmit: async (values) => {
       const date = today();
-      const entries = routes.flatMap(({ key }) => {
+      const entries = measurementTypes.flatMap(({ key }) => {
         const value = readDecimal(values[key] ?? '');
         return value === undefined ? [] : [{ date, type: key, value }];
       });
@@ -43,7 +45,7 @@ export default function AddAllScreen() {
       contentContainerStyle={styles.content}
       footer={<SubmitButton form={form} label="Aktualizuj pomiary" />}
     >
-      {routes.map(({ key, label, units }) => (
+      {measurementTypes.map(({ key, label, units }) => (
         <NumberInput key={key} form={form} name={key} label={label} units={units} />
       ))}
     </FormScroll>

@@ -15,7 +15,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { update } from '../actions';
-import { routes, validators } from '../measurementTypes';
+import { measurementTypes, validators } from '../measurementTypes';
 import { getMeasurementsByType } from '../selectors';
 
 const rules = v.object({ value: validators.default });
@@ -30,7 +30,7 @@ export default function AddScreen({
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const { label, units } = routes.find(({ key }) => key === type) ?? routes[0]!;
+  const { label, units } = measurementTypes.find(({ key }) => key === type) ?? measurementTypes[0]!;
   const newest = useAppSelector((state) => getMeasurementsByType(state, type)[0]);
   const [date] = useState(() => givenDate ?? today());
   const form = useAppForm({

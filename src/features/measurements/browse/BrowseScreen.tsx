@@ -10,10 +10,10 @@ import type { RouteParams } from '@/core/navigation/RouteParams';
 import { useHeader } from '@/core/navigation/useHeader';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getAll } from '../actions';
-import { routes } from '../measurementTypes';
+import { measurementTypes } from '../measurementTypes';
 import { TabContent } from './TabContent';
 
-const tabs = routes.map(({ key, title }) => ({ key, label: title }));
+const tabs = measurementTypes.map(({ key, title }) => ({ key, label: title }));
 
 /** The measurements of each type on a tab of their own: the curve, the newest value, the history. */
 export default function BrowseScreen({
@@ -47,7 +47,7 @@ export default function BrowseScreen({
         />
         <FloatingButton
           label="Dodaj pomiar"
-          onPress={() => navigate('MeasurementsAdd', { type: routes[index]!.key })}
+          onPress={() => navigate('MeasurementsAdd', { type: measurementTypes[index]!.key })}
           style={styles.add}
         />
       </Loaded>

@@ -10,14 +10,14 @@ import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { routes, type MeasurementType } from '../measurementTypes';
+import { measurementTypes, type MeasurementType } from '../measurementTypes';
 import { getMeasurementsByType, type MeasuredValue } from '../selectors';
 
 /** Everything about one type: the curve, the newest value and the history, or that there is none. */
 export function TabContent({ type }: { type: string }) {
   const styles = useStyles();
   const items = useAppSelector((state) => getMeasurementsByType(state, type));
-  const about = routes.find(({ key }) => key === type)!;
+  const about = measurementTypes.find(({ key }) => key === type)!;
   if (items.length === 0) return <Empty variety={about.variety} />;
 
   return (

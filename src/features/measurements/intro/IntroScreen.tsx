@@ -13,7 +13,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getGender } from '@/features/account/selectors';
 import { getAll } from '../actions';
-import { routes } from '../measurementTypes';
+import { measurementTypes } from '../measurementTypes';
 import { getLatestMeasurements } from '../selectors';
 
 const menuMain: MenuListItem[] = [
@@ -55,7 +55,7 @@ function LatestMeasurements() {
       <TextSemiBold accessibilityRole="header" style={styles.title}>
         Ostatnie pomiary
       </TextSemiBold>
-      {routes.map(({ key, label, units, img, imgFemale }, index) => {
+      {measurementTypes.map(({ key, label, units, img, imgFemale }, index) => {
         const value = latest[key];
         const written = value === undefined ? '...' : `${value} ${units}`;
         return (

@@ -6,7 +6,7 @@ import { outOfReach } from '@/components/outOfReach';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { Video, type VideoHandle } from '@/components/Video';
 import { goBack } from '@/core/navigation/navigate';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { registerEvent } from '@/features/account/actions/registerEvent';
 import { ControlsBottom, ControlsTop } from './Controls';

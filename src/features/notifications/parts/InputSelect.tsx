@@ -11,7 +11,7 @@ import { sleep } from '@/core/sleep';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Choice } from '../categories';
-import { SheetHeader, SheetRow } from './SheetRow';
+import { SheetTitle, SheetRow } from './SheetRow';
 
 type Props = {
   label: string;
@@ -42,7 +42,7 @@ export function InputSelect(props: Props) {
     <>
       <SheetRow label={label} value={text} last={props.last} sheet={sheet} />
       <BottomSheet ref={sheet} label={label} height={height} scrolls>
-        <SheetHeader label={label} />
+        <SheetTitle label={label} />
         <ScrollView role="radiogroup" aria-label={label}>
           <OnePressAtATime>
             {variants.map((variant) => (

@@ -6,7 +6,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getTimeFromNumbers } from '../categories';
-import { SheetHeader, SheetRow } from './SheetRow';
+import { SheetTitle, SheetRow } from './SheetRow';
 
 type SheetProps = {
   ref: RefObject<BottomSheetHandle | null>;
@@ -38,7 +38,7 @@ function Picker({ sheet, label, time, save, step }: PickerProps) {
   });
   return (
     <>
-      <SheetHeader label={label}>
+      <SheetTitle label={label}>
         <PressableOpacity
           accessibilityState={{ busy: pending, disabled: pending }}
           disabled={pending}
@@ -49,7 +49,7 @@ function Picker({ sheet, label, time, save, step }: PickerProps) {
             Zapisz
           </TextSemiBold>
         </PressableOpacity>
-      </SheetHeader>
+      </SheetTitle>
       <TimeWheel value={picked} onChange={setPicked} step={step} />
     </>
   );

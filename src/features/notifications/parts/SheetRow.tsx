@@ -30,7 +30,7 @@ export function SheetRow({ label, value, last = false, sheet }: RowProps) {
 }
 
 /** The label again, over what the sheet offers; a button may end it. */
-export function SheetHeader({ label, children }: { label: string; children?: ReactNode }) {
+export function SheetTitle({ label, children }: { label: string; children?: ReactNode }) {
   const styles = useStyles();
   return (
     <View style={styles.header}>

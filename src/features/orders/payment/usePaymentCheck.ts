@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { signInNumber } from '@/core/api/signInNumber';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { redirectToOrders } from '@/core/navigation/redirects';
+import type { RecordId } from '@/core/RecordId';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { profileChanges } from '@/features/account/profileChanges';

@@ -2,7 +2,7 @@ import { inTurn } from '@/core/api/inTurn';
 import { sendOnce } from '@/core/api/sendOnce';
 import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { OwnProductValues, SentImage } from '../records';
 import {

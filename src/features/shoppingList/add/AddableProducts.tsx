@@ -5,12 +5,12 @@ import { IngredientPicture } from '@/components/IngredientPicture';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { Product } from '@/features/products/records';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { BusyPressable } from '@/components/BusyPressable';
+import type { RecordId } from '@/core/RecordId';
 
 export type AddableProduct = { id: RecordId; title: string; img?: string | null };
 

@@ -8,7 +8,6 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { patterns } from '@/core/forms/rules';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { searchProductsAPI } from '@/features/products/requests';
@@ -18,6 +17,7 @@ import { AddableProducts, toRows, type AddableProduct } from './AddableProducts'
 import { ProductScanner } from './ProductScanner';
 import { SearchFailure } from '@/components/SearchFailure';
 import { useSearch } from '@/core/loading/useSearch';
+import type { RecordId } from '@/core/RecordId';
 
 const NOTHING: AddableProduct[] = [];
 

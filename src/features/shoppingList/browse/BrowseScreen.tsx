@@ -16,7 +16,6 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -34,6 +33,7 @@ import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import { useHeader } from '@/core/navigation/useHeader';
+import type { RecordId } from '@/core/RecordId';
 
 /** All shopping lists, with how much of each is bought. */
 export default function BrowseScreen() {

@@ -8,7 +8,6 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useBitByBit } from '@/components/useBitByBit';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { ShoppingProduct } from '../records';
@@ -21,6 +20,7 @@ import { amountsOf, BOUGHT, prepareListProducts, type ShoppingListSection } from
 import type { ListData } from './useListData';
 import { headingOf, rowOf, type SectionScroll } from './useSectionScroll';
 import { BusyPressable } from '@/components/BusyPressable';
+import type { RecordId } from '@/core/RecordId';
 
 type Props = {
   data: ListData;

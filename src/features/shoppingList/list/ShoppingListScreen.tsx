@@ -9,7 +9,6 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { SkeletonRows } from '@/components/Skeleton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { getSaidText } from '@/core/errors/getErrorText';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { shareText as openShareSheet } from '@/platform/shareText';
@@ -19,6 +18,7 @@ import { prepareListProducts, shareText } from './sections';
 import { ShoppingList } from './ShoppingList';
 import { useListData } from './useListData';
 import { useHeader } from '@/core/navigation/useHeader';
+import type { RecordId } from '@/core/RecordId';
 
 /** One shopping list: what to buy, aisle by aisle. */
 export default function ShoppingListScreen() {

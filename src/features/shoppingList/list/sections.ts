@@ -1,5 +1,5 @@
 import { withoutCrumbs } from '@/core/numbers/decimals';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { Amount, ShoppingProduct } from '../records';
 
 export type ShoppingListSection = { title: string; data: ShoppingProduct[] };

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getDietPlan } from '@/features/diet/actions/getDietPlan';
@@ -14,6 +13,7 @@ import { useSectionScroll } from './useSectionScroll';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { findById } from '@/core/lists/findById';
+import type { RecordId } from '@/core/RecordId';
 
 const TICK_TIMEOUT_MS = 10_000;
 

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { ScrollView, View } from 'react-native';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 const RETRY_MS = 100;
 const MOST_TRIES = 50;

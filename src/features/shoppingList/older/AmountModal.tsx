@@ -8,7 +8,6 @@ import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { readDecimal, withComma } from '@/core/numbers/decimals';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -20,6 +19,7 @@ import { useLastKnown } from '@/core/loading/useLastKnown';
 import type { ShoppingProduct } from '../records';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { BusyPressable } from '@/components/BusyPressable';
+import type { RecordId } from '@/core/RecordId';
 
 type Props = { isOpen: boolean; onClose: () => void; listId: RecordId; product?: ShoppingProduct };
 

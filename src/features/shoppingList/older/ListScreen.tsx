@@ -6,7 +6,6 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { ProductSearchBar } from '@/components/ProductSearchBar';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -25,6 +24,7 @@ import { shareText } from './shareText';
 import { SearchModal } from './SearchModal';
 import { getList } from './selectors';
 import { useHeader } from '@/core/navigation/useHeader';
+import type { RecordId } from '@/core/RecordId';
 
 type Kind = 'search' | 'scanner' | 'amount' | 'partnerAmount';
 type OpenModal = { kind: Kind; productId?: RecordId };

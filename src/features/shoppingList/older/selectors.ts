@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 
 export const getLists = ({ shoppingList }: RootState) => shoppingList.items;

@@ -8,7 +8,6 @@ import { Slider } from '@/components/Slider';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { getErrorText } from '@/core/errors/getErrorText';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { readDecimal, toHundredths } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useIfThere } from '@/core/useIfThere';
@@ -24,6 +23,7 @@ import { UnitChoice } from './UnitChoice';
 import { useLastKnown } from '@/core/loading/useLastKnown';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { BusyPressable } from '@/components/BusyPressable';
+import type { RecordId } from '@/core/RecordId';
 
 export type ProductModalProps = {
   data: ListData;

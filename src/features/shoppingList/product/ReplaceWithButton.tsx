@@ -13,7 +13,6 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText, getSaidText } from '@/core/errors/getErrorText';
 import { images } from '@/core/images';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { store } from '@/core/store/store';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -29,6 +28,7 @@ import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { sendChange } from '@/core/api/sendChange';
 import { isSameId } from '@/core/lists/isSameId';
 import { BusyPressable } from '@/components/BusyPressable';
+import type { RecordId } from '@/core/RecordId';
 
 type Props = {
   /** The product's meals are still those of the plan. */

@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { PlanMeal } from '@/features/diet/records';
 import { toNumber } from '../list/sections';
 import type { ShoppingInMeals } from '../records';

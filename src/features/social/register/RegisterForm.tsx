@@ -25,7 +25,7 @@ import {
 } from '../settings/profileSettings';
 import { saveProfile } from '../settings/saveProfile';
 import {
-  Checkbox,
+  SocialSwitch,
   DetailFields,
   Heading,
   IdentityFields,
@@ -112,7 +112,7 @@ function Step({ step, form, show }: StepProps) {
         <>
           <Heading>4. Chcę otrzymywać powiadomienia:</Heading>
           {getSocialNotificationFields().map(({ title, name }) => (
-            <Checkbox key={name} form={form} name={name as `social_${string}`} title={title} />
+            <SocialSwitch key={name} form={form} name={name as `social_${string}`} title={title} />
           ))}
         </>
       )}

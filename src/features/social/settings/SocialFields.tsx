@@ -23,7 +23,7 @@ export function Heading({ children }: { children: string }) {
   );
 }
 
-type CheckboxProps<Values extends FieldValues> = {
+type SocialSwitchProps<Values extends FieldValues> = {
   form: Form<Values>;
   name: FieldPathByValue<Values, boolean>;
   title: string;
@@ -31,12 +31,12 @@ type CheckboxProps<Values extends FieldValues> = {
   required?: boolean;
 };
 
-export function Checkbox<Values extends FieldValues>({
+export function SocialSwitch<Values extends FieldValues>({
   form,
   name,
   title,
   required = false,
-}: CheckboxProps<Values>) {
+}: SocialSwitchProps<Values>) {
   const { value, onChange } = useField(form, name);
   return (
     <FormSwitch
@@ -103,31 +103,31 @@ type FieldsProps = { form: Form<SocialProfileSettings> };
 /** What others see of the member: first who it is, then the rest. */
 export const IdentityFields = ({ form }: FieldsProps) => (
   <>
-    <Checkbox form={form} name="perm_login" title="Twój login" required />
-    <Checkbox form={form} name="perm_avatar" title="Avatar" />
-    <Checkbox form={form} name="perm_name" title="Imię i nazwisko" />
+    <SocialSwitch form={form} name="perm_login" title="Twój login" required />
+    <SocialSwitch form={form} name="perm_avatar" title="Avatar" />
+    <SocialSwitch form={form} name="perm_name" title="Imię i nazwisko" />
     <FieldCity form={form} />
   </>
 );
 
 export const DetailFields = ({ form }: FieldsProps) => (
   <>
-    <Checkbox form={form} name="perm_age" title="Wiek" />
-    <Checkbox form={form} name="perm_gender" title="Płeć" />
-    <Checkbox form={form} name="perm_weight" title="Waga" />
-    <Checkbox form={form} name="perm_badges" title="Zdobyte odznaki" />
-    <Checkbox form={form} name="perm_challenges" title="Wyzwania" />
-    <Checkbox form={form} name="perm_favorite_articles" title="Ulubione artykuły" />
+    <SocialSwitch form={form} name="perm_age" title="Wiek" />
+    <SocialSwitch form={form} name="perm_gender" title="Płeć" />
+    <SocialSwitch form={form} name="perm_weight" title="Waga" />
+    <SocialSwitch form={form} name="perm_badges" title="Zdobyte odznaki" />
+    <SocialSwitch form={form} name="perm_challenges" title="Wyzwania" />
+    <SocialSwitch form={form} name="perm_favorite_articles" title="Ulubione artykuły" />
   </>
 );
 
 /** By what others find the member. */
 export const SearchFields = ({ form }: FieldsProps) => (
   <>
-    <Checkbox form={form} name="perm_search_name" title="Imię i nazwisko" />
-    <Checkbox form={form} name="perm_search_phone" title="Numer telefonu" />
-    <Checkbox form={form} name="perm_search_email" title="Adres e-mail" />
-    <Checkbox form={form} name="perm_search_address_city" title="Miasto" />
+    <SocialSwitch form={form} name="perm_search_name" title="Imię i nazwisko" />
+    <SocialSwitch form={form} name="perm_search_phone" title="Numer telefonu" />
+    <SocialSwitch form={form} name="perm_search_email" title="Adres e-mail" />
+    <SocialSwitch form={form} name="perm_search_address_city" title="Miasto" />
   </>
 );
 

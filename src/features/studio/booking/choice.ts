@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { today } from '@/core/dates/day';
 import { isSameId } from '@/core/lists/isSameId';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { CalendarSlot, StudioCalendarInfo } from '../records';
 
 /** All that the user has chosen for a booking. Days are "YYYY-MM-DD". */

@@ -1,6 +1,6 @@
 import { today } from '@/core/dates/day';
 import { isSameId } from '@/core/lists/isSameId';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { CalendarSlot } from '../records';
 
 /** The month of the day, from today on. Another month starts the terms anew, another day doesn't. */

@@ -1,5 +1,5 @@
 import { findById } from '@/core/lists/findById';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { StudioReservation } from '../records';

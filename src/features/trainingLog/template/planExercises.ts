@@ -1,4 +1,4 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { uuidv4 } from '@/core/uuidv4';
 import { getExercisesFromIDs } from '@/features/exercisesAtlas/atlas';
 

@@ -1,6 +1,7 @@
 import { createContext } from 'react';
 import { today } from '@/core/dates/day';
-import type { RecordId, RouteParams } from '@/core/navigation/RouteParams';
+import type { RouteParams } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 import { uuidv4 } from '@/core/uuidv4';
 import { exercisesObj, getExercisesFromIDs } from '@/features/exercisesAtlas/atlas';

@@ -1,5 +1,5 @@
 import { inTurn } from '@/core/api/inTurn';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 /**
  * Changes of one record run one after another: else the late answer to a correction could bring back

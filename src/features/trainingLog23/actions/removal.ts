@@ -1,6 +1,6 @@
 import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { Tl23DiaryData, Tl23RemovalAnswer } from '../records';
 import { getAllAPI } from '../requests';

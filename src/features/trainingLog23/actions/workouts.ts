@@ -1,4 +1,3 @@
-import type { RecordId } from '@/core/navigation/RouteParams';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { saveCorrections, saveInStorageTraining } from '../deviceStorage';
 import { isSameId } from '@/core/lists/isSameId';
@@ -13,6 +12,7 @@ import { getAllAPI, removeTrainingAPI, saveWorkoutAPI } from '../requests';
 import { inTurnOf } from './inTurnOf';
 import { removal } from './removal';
 import { sendOnce } from '@/core/api/sendOnce';
+import type { RecordId } from '@/core/RecordId';
 import { tl23StoreCorrections, tl23StoreCurrentWorkout, tl23StoreWorkout } from '../store';
 import { runningSaves } from '../workout/runningSaves';
 

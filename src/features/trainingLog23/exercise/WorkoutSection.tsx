@@ -8,7 +8,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { parseDate } from '@/core/dates/day';
 import { fullDay } from '@/core/dates/formatDay';
 import { redirectToWorkoutPreview } from '@/core/navigation/redirects';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
 import type { RecordKind, Tl23HistoryEntry } from '../exerciseStats';

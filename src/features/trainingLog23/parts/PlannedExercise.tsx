@@ -5,7 +5,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { ExercisePicture } from '@/features/exercisesAtlas/ExercisePicture';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';

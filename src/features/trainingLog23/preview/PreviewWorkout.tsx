@@ -5,7 +5,6 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay, fullDay } from '@/core/dates/formatDay';
 import { push } from '@/core/navigation/navigate';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
@@ -15,6 +14,7 @@ import { amountPerSide, PlannedExercise } from '../parts/PlannedExercise';
 import type { Tl23Block, Tl23ExerciseItem } from '../records';
 import { Series } from '../series/Series';
 import { TitleBadge } from '@/components/TitleBadge';
+import type { RecordId } from '@/core/RecordId';
 import { WeightValue } from '../series/WeightValue';
 
 type Props = { workout: Tl23WorkoutWithStats };

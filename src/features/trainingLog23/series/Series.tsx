@@ -3,7 +3,7 @@ import { Icon } from '@/components/Icon';
 import { PopupMenu } from '@/components/PopupMenu';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { calculate1Rm } from '../exerciseStats';

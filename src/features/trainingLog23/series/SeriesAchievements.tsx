@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { RecordKind, Tl23ExerciseStats } from '../exerciseStats';
 import type { Tl23Series } from '../records';

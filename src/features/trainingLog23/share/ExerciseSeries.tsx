@@ -3,7 +3,7 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { exerciseStatsDownloaded, exerciseStatsShared } from '@/core/analytics';
 import { fullDay } from '@/core/dates/formatDay';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
 import type { Tl23Series } from '../records';
 import { ExerciseSummary } from '../series/ExerciseSummary';

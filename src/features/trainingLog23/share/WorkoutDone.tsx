@@ -6,7 +6,7 @@ import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { workoutStatsDownloaded, workoutStatsShared } from '@/core/analytics';
 import { redirectToWorkoutPreview } from '@/core/navigation/redirects';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { Tl23WorkoutStats } from '../exerciseStats';
 import type { Tl23CurrentWorkout, Tl23Workout } from '../records';
 import { WeightUnits, WeightValue } from '../series/WeightValue';

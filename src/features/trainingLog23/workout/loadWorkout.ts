@@ -1,10 +1,10 @@
 import { parseDate } from '@/core/dates/day';
-import type { RecordId } from '@/core/navigation/RouteParams';
 import type { RootState } from '@/core/store/rootReducer';
 import { uuidv4 } from '@/core/uuidv4';
 import type { Tl23ExerciseStats } from '../exerciseStats';
 import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
+import type { RecordId } from '@/core/RecordId';
 import type {
   Tl23Block,
   Tl23CurrentWorkout,

@@ -1,6 +1,6 @@
 import { signInNumber } from '@/core/api/signInNumber';
 import { isSameId } from '@/core/lists/isSameId';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 
 type Named = { key?: string; id?: RecordId | null };
 type Save = { workout: Named; signIn: number; end: Promise<unknown> };

@@ -13,7 +13,7 @@ interface WaterState {
 const Change = v.object({ date: v.pipe(v.string(), v.isoDate()), value: v.number() });
 
 /** How much a person drinks; the app sends changes, the totals are kept here. */
-export function registerWater(service: DemoService): void {
+export function registerIrrigation(service: DemoService): void {
   const { api, clock } = service;
   const stateOf = service.keep('water', ({ startingState }): WaterState => {
     const { demoDays = 0 } = (startingState.water ?? {}) as Partial<WaterState>;

@@ -6,7 +6,7 @@ import { registerOwnItems } from './registerOwnItems';
 import { registerTargets } from './registerTargets';
 
 /** The food diary and what can be written into it. */
-export function registerDiary(service: DemoService): void {
+export function registerDietLog(service: DemoService): void {
   const stateOf = service.keep('diary', (account) => demoDiary(account, service.clock));
   registerEntries(service, stateOf);
   registerOwnItems(service, stateOf);

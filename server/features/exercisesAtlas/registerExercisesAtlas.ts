@@ -13,7 +13,7 @@ interface AtlasState {
  * Pictures, clips, favourites and ratings of exercises. The descriptions come with the app; the
  * pictures and clips are made by drawing/atlas/film.ts.
  */
-export function registerAtlas(service: DemoService): void {
+export function registerExercisesAtlas(service: DemoService): void {
   const { api, app } = service;
   const stateOf = service.keep<AtlasState>('atlas', () => ({ rates: {} }));
 

@@ -23,7 +23,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { uuidv4 } from '@/core/uuidv4';
-import { validators } from '../validators';
+import { validators } from './validators';
 import { addActivity, removeActivity } from './actions';
 import { ActivityRow } from './ActivityRow';
 import type { ActivityCatalogueItem } from './catalogue';

@@ -4,12 +4,12 @@ import { sendOnce } from '@/core/api/sendOnce';
 import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import { loadPart } from '@/core/loading/loadPart';
-import type { RecordId } from '@/core/navigation/RouteParams';
+import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
-import type { ActivitiesAnswer, ActivityEntry, SentActivity } from '../records';
-import { addActivityAPI, getAllAPI, removeActivityAPI } from '../requests';
-import { loadData, setState, updateActivity } from '../store';
+import type { ActivitiesAnswer, ActivityEntry, SentActivity } from './records';
+import { addActivityAPI, getAllAPI, removeActivityAPI } from './requests';
+import { loadData, setState, updateActivity } from '@/features/trainingLog/store';
 
 export const activitiesPart = ({ trainingLog: { loaded, pending, items } }: RootState) => ({
   loaded,

@@ -2,7 +2,7 @@ import { createSelector } from 'reselect';
 import { findById } from '@/core/lists/findById';
 import { searchWords } from '@/core/searchWords';
 import type { RootState } from '@/core/store/rootReducer';
-import type { ActivityEntry } from '../records';
+import type { ActivityEntry } from './records';
 import {
   activitiesCatalogue,
   calculateBurnedKcal,

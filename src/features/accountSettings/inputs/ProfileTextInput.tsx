@@ -15,7 +15,14 @@ type Props = {
 };
 
 /** One line of text, such as a name. */
-export function FormInputText({ name, value, onChange, placeholder, keyboardType, error }: Props) {
+export function ProfileTextInput({
+  name,
+  value,
+  onChange,
+  placeholder,
+  keyboardType,
+  error,
+}: Props) {
   const styles = useStyles();
   // A longer one that is there already would be cut by the phone, and saved like that.
   const [maxLength] = useState(Math.max(24, value.length));

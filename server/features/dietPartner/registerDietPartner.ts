@@ -12,7 +12,7 @@ const Invitation = v.object({
 });
 
 /** Two people with a running diet link their accounts and see each other's meals. */
-export function registerPartnership(service: DemoService): void {
+export function registerDietPartner(service: DemoService): void {
   const { accounts, api } = service;
   const partnership = new Partnership(accounts, service.keep('partnership', newPartnershipState));
 

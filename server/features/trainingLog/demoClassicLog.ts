@@ -1,8 +1,8 @@
 import type { Account } from '../../core/Account';
 import type { Clock } from '../../core/Clock';
-import { demoLog } from '../workoutLog/demoLog';
-import { exercisesFor } from '../workoutLog/exercisesFor';
-import type { Exercise, Group, Series, Template } from '../workoutLog/records';
+import { demoLog } from '../trainingLog23/demoLog';
+import { exercisesFor } from '../trainingLog23/exercisesFor';
+import type { Exercise, Group, Series, Template } from '../trainingLog23/records';
 import type { ClassicExercise, ClassicLogState, ClassicSeries, ClassicTemplate } from './records';
 
 const THREE_YEARS = 156;

@@ -9,7 +9,7 @@ import {
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { Error } from '../Error';
+import { Error } from './Error';
 
 type Props = {
   /** What a screen reader calls the field. */
@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** A number in large digits with its unit; a press anywhere on it begins the entry. */
-export function FormInputText({
+export function ProfileNumberInput({
   name,
   value,
   onChange,

@@ -53,7 +53,7 @@ const SentNote = v.object({
 });
 
 /** The training log of earlier years: templates, trainings and notes, and its page on the web. */
-export function registerClassicLog(service: DemoService): void {
+export function registerTrainingLog(service: DemoService): void {
   const { api, app, clock } = service;
   const stateOf = service.keep('classicLog', (account): ClassicLogState => {
     const start = (account.startingState.classicLog ?? {}) as Partial<ClassicLogState>;

@@ -54,17 +54,9 @@ const tellReferral = ({ name, date, price, status }: Referral) => ({
   ...statuses[status],
 });
 
-/** The partner whose link somebody came by. */
-export interface Referrer {
-  nick: string;
-  referrals: Referrals;
-}
-
-/** People who earn by their links; gives the one of a link's name. Nobody refers to themselves. */
-export function registerPartner(
-  service: DemoService,
-): (nick: string, buyer: Account) => Referrer | undefined {
-  const { accounts, api, clock } = service;
+/** People who earn by their links. */
+export function registerPartnerProgram(service: DemoService): void {
+  const { api, clock } = service;
   const stateOf = service.keep('partner', ({ startingState, user }): PartnerState => {
     const { demoReferrals = 0 } = (startingState.partner ?? {}) as Partial<PartnerState>;
     return demoPartner(clock, demoReferrals, user.personal.bank_number);
@@ -130,10 +122,4 @@ export function registerPartner(
     const served = shortened ? earliest : from;
     return { from: served, to, shortened, report: referrals.report(served, to) };
   });
-
-  return (nick, buyer) => {
-    const account = accounts.find(nick);
-    if (!account || account === buyer || account.user.partner_active !== 1) return undefined;
-    return { nick: account.user.partner_tracking_cookie, referrals: referralsOf(account) };
-  };
 }

@@ -4,9 +4,9 @@ import type { SignedInCall } from '../../core/Call';
 import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
-import type { DietPlan } from '../diet/DietPlan';
+import { DietPlan } from '../diet/DietPlan';
 import type { DietState } from '../diet/DietState';
-import { typedNumber } from '../diary/fields';
+import { typedNumber } from '../dietLog/fields';
 import { addFromDiet } from './addFromDiet';
 import { firstLists } from './demoLists';
 import type { ShoppingList, ShoppingProduct, ShoppingState } from './ShoppingState';
@@ -41,12 +41,10 @@ const defined = <Fields extends object>(fields: Fields) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 
 /** Shopping lists, made by hand or from the meals of the diet plan. */
-export function registerShoppingLists(
-  service: DemoService,
-  dietStateOf: (account: Account) => DietState,
-  dietOf: (account: Account) => DietPlan,
-): void {
+export function registerShoppingList(service: DemoService): void {
   const { api, clock } = service;
+  const dietStateOf = (account: Account) => service.keptBy<DietState>('diet', account);
+  const dietOf = (account: Account) => new DietPlan(account, dietStateOf(account), clock);
   const stateOf = service.keep('shopping', (account) => firstLists(account, dietOf, clock));
 
   const answer = (state: ShoppingState, items: unknown[]) => ({

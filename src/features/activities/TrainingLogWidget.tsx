@@ -14,7 +14,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import type { ActivityEntry } from '../records';
+import type { ActivityEntry } from './records';
 import { activitiesPart, getAll } from './actions';
 import { getActivitiesFromDate, getActivityById } from './selectors';
 

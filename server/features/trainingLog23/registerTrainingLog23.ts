@@ -45,7 +45,7 @@ const SentNote = v.object({
 });
 
 /** Templates, workouts and notes of the workout log. */
-export function registerWorkoutLog(service: DemoService): void {
+export function registerTrainingLog23(service: DemoService): void {
   const { api, clock } = service;
   const stateOf = service.keep('workoutLog', (account): WorkoutLogState => {
     const { demoWeeks = 0, isPlan } = (account.startingState.workoutLog ?? {}) as {

@@ -2,8 +2,8 @@ import { store } from '@/core/store/store';
 import { signedOut } from '@/core/store/rootReducer';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { settle } from '@/testing/settle';
-import type { ActivityEntry, SentActivity } from '../records';
-import { loadData } from '../store';
+import type { ActivityEntry, SentActivity } from './records';
+import { loadData } from '@/features/trainingLog/store';
 import { addActivity, getAll, removeActivity } from './actions';
 import { calculateBurnedKcal } from './catalogue';
 import {

@@ -1,0 +1,2 @@
+/** Ids come as numbers or as texts of digits. */
+export type RecordId = string | number;
