@@ -79,14 +79,12 @@ export const calculateDuration = (
   flag: Flag = '',
 ): number => (type === 'time' && flag !== 'failure' ? numberOr0(value) : 0);
 
-export function getWorkoutStats(
-  workout?: { items: readonly Tl23Item<Tl23LiveSeries>[] } | null,
-): Tl23WorkoutStats {
+export function getWorkoutStats(workout: {
+  items: readonly Tl23Item<Tl23LiveSeries>[];
+}): Tl23WorkoutStats {
   const stats = { totalReps: 0, totalWeight: 0, total: 0, totalDone: 0 };
-  const exercises = (workout?.items ?? []).flatMap((item) =>
-    item.type === 'exercise'
-      ? [item]
-      : (item.items ?? []).filter(({ type }) => type === 'exercise'),
+  const exercises = workout.items.flatMap((item) =>
+    item.type === 'exercise' ? [item] : item.items,
   );
   for (const { series } of exercises) {
     const counted = (series ?? []).filter(({ flag }) => !isFlagged(flag));

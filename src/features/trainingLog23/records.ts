@@ -160,11 +160,10 @@ export type TrainingLog23Settings = {
 
 type Sync = { syncId?: string; syncLastUpdate?: string };
 
-export type Tl23DiaryData = Sync & {
-  templates?: Tl23Template[] | null;
-  items?: Tl23Entry[] | null;
-};
-export type Tl23TemplateAnswer = Sync & { template?: Tl23Template };
-export type Tl23WorkoutAnswer = Sync & { training?: Tl23Workout };
-export type Tl23NoteAnswer = Sync & { note?: Tl23Note & { type: 'note' } };
+export type Tl23DiaryData = Sync & { templates: Tl23Template[]; items: Tl23Entry[] };
+/** The `id` is there also when the record itself was answered without its content. */
+type Saved = Sync & { id?: RecordId | null };
+export type Tl23TemplateAnswer = Saved & { template?: Tl23Template };
+export type Tl23WorkoutAnswer = Saved & { training?: Tl23Workout };
+export type Tl23NoteAnswer = Saved & { note?: Tl23Note & { type: 'note' } };
 export type Tl23RemovalAnswer = Sync & { deletedId?: RecordId };

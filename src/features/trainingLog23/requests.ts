@@ -10,26 +10,32 @@ import type {
   Tl23Workout,
   Tl23WorkoutAnswer,
 } from './records';
+import { wholeDiary, wholeNoteAnswer, wholeTemplateAnswer, wholeWorkoutAnswer } from './wholeLog';
 
 /** Every request about the workout log. */
 
-export const getAllAPI = () => get<Tl23DiaryData>('training/diary/v2/data', { timeout: 30_000 });
+export const getAllAPI = async () =>
+  wholeDiary(await get<Partial<Tl23DiaryData>>('training/diary/v2/data', { timeout: 30_000 }));
 
 /** Groups are sent flattened: see `flattenGroups`. */
-export const saveTemplateAPI = (template: Omit<Tl23Template, 'id'> & { id?: RecordId | null }) =>
-  post<Tl23TemplateAnswer>('training/diary/v2/template', { ...template });
+export const saveTemplateAPI = async (
+  template: Omit<Tl23Template, 'id'> & { id?: RecordId | null },
+) =>
+  wholeTemplateAnswer(
+    await post<Tl23TemplateAnswer>('training/diary/v2/template', { ...template }),
+  );
 
 export const removeTemplateAPI = (id: RecordId) =>
   remove<Tl23RemovalAnswer>(`training/diary/v2/template/${segment(id)}`);
 
-export const saveWorkoutAPI = (workout: Tl23Workout) =>
-  post<Tl23WorkoutAnswer>('training/diary/v2/save', { ...workout });
+export const saveWorkoutAPI = async (workout: Tl23Workout) =>
+  wholeWorkoutAnswer(await post<Tl23WorkoutAnswer>('training/diary/v2/save', { ...workout }));
 
 export const removeTrainingAPI = (id: RecordId) =>
   remove<Tl23RemovalAnswer>(`training/diary/v2/entry/${segment(id)}`);
 
-export const saveNoteAPI = ({ body, type, date, id }: Tl23SentNote) =>
-  post<Tl23NoteAnswer>('training/diary/v2/note', { body, type, date, id });
+export const saveNoteAPI = async ({ body, type, date, id }: Tl23SentNote) =>
+  wholeNoteAnswer(await post<Tl23NoteAnswer>('training/diary/v2/note', { body, type, date, id }));
 
 export const removeNoteAPI = (id: RecordId) =>
   remove<Tl23RemovalAnswer>(`training/diary/v2/note/${segment(id)}`);

@@ -1,5 +1,4 @@
 import { createSelector } from 'reselect';
-import { parseDate } from '@/core/dates/day';
 import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 import { addStatsToWorkouts, getExercisesStats, type Tl23DiaryEntry } from './exerciseStats';
@@ -29,11 +28,9 @@ export const tl23StudioPlanTemplates = templatesOfType('studio');
 const newestFirst = (one: { date: string }, other: { date: string }) =>
   one.date < other.date ? 1 : one.date > other.date ? -1 : 0;
 
-/** The diary, newest day first, each workout with its totals; what has no readable date goes last. */
+/** The diary, newest day first, each workout with its totals; what has no date goes last. */
 export const _tlItems = createSelector([entries], (all) =>
-  addStatsToWorkouts(
-    all.map((entry) => (parseDate(entry.date) ? entry : { ...entry, date: '' })).sort(newestFirst),
-  ),
+  addStatsToWorkouts([...all].sort(newestFirst)),
 );
 
 export const tl23ItemsObjs = createSelector(

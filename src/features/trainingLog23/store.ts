@@ -68,6 +68,9 @@ const syncOf = ({ syncId = '', syncLastUpdate = '' }: Tl23RemovalAnswer) => ({
   syncLastUpdate,
 });
 
+/** The service has what was saved, but only the next load brings it. */
+const stale = { syncId: '', status: '' as const };
+
 const { reducer, actions } = createSlice(initialState, {
   TL23_TRAINING_LOG_SET_STATE: (state, data: Partial<TrainingLog23State>) => ({
     ...state,
@@ -89,8 +92,8 @@ const { reducer, actions } = createSlice(initialState, {
   ) => ({
     ...state,
     status: 'loaded' as const,
-    trainingLogTemplates: templates ?? [],
-    trainingLogItems: items ?? [],
+    trainingLogTemplates: templates,
+    trainingLogItems: items,
     ...further,
   }),
 
@@ -101,7 +104,7 @@ const { reducer, actions } = createSlice(initialState, {
           ...syncOf(sync),
           trainingLogTemplates: upsert(state.trainingLogTemplates, template),
         }
-      : state,
+      : { ...state, ...stale },
 
   TL23_TRAINING_LOG_REMOVE_TEMPLATE: (state, data: Removal) => ({
     ...state,
@@ -117,7 +120,7 @@ const { reducer, actions } = createSlice(initialState, {
     currentWorkout: endsCurrentWorkout ? null : state.currentWorkout,
     ...(training
       ? { ...syncOf(sync), trainingLogItems: upsert<Tl23Entry>(state.trainingLogItems, training) }
-      : { syncId: '', status: '' as const }), // the log has it, but only the next load brings it
+      : stale),
   }),
 
   /** A workout or a note. */
@@ -144,7 +147,7 @@ const { reducer, actions } = createSlice(initialState, {
           ...syncOf(sync),
           trainingLogItems: upsert<Tl23Entry>(state.trainingLogItems, note),
         }
-      : state,
+      : { ...state, ...stale },
 
   /** The next load asks for everything again. */
   TL23_TRAINING_LOG_CLEAR_SYNC: (state) => ({

@@ -12,7 +12,7 @@ import {
 import { tl23StoreNote, tl23StoreTemplate } from '../store';
 import { inTurnOf } from './inTurnOf';
 import { knownIds } from './knownIds';
-import { removal } from './removal';
+import { removal, unlessRemoved } from './removal';
 
 /**
  * Each resolves once the service has accepted the change and the store holds it. A plan or note without
@@ -34,17 +34,18 @@ export const tl23SaveTemplate =
             send: () => saveTemplateAPI(template),
             held: () => dispatch(knownIds('trainingLogTemplates')),
             find: async (isNew) => {
-              const made = (await getAllAPI()).templates?.find(
+              const made = (await getAllAPI()).templates.find(
                 (other) =>
                   isNew(other) &&
                   other.title.trim() === template.title.trim() &&
                   exercisesOf(other.items) === exercisesOf(template.items),
               );
-              return made && { template: made };
+              return made && { id: made.id, template: made };
             },
-            change: (made) => saveTemplateAPI({ ...template, id: made.template?.id }),
+            change: ({ id }) => saveTemplateAPI({ ...template, id }),
           });
-      dispatch(tl23StoreTemplate(answer));
+      const made = unlessRemoved('trainingLogTemplates', answer.template);
+      dispatch(tl23StoreTemplate({ ...answer, template: made }));
     });
 
 export const tl23RemoveTemplate = removal('trainingLogTemplates', removeTemplateAPI);
@@ -53,23 +54,26 @@ export const tl23SaveNote =
   (note: Tl23SentNote, key = ''): AppThunk<Promise<void>> =>
   (dispatch) =>
     inTurnOf('trainingLogItems', note.id, async () => {
-      const text = note.body?.trim();
+      const text = note.body?.trim() ?? '';
       const answer = note.id
         ? await saveNoteAPI(note)
         : await sendOnce<Tl23NoteAnswer>(key, {
             send: () => saveNoteAPI(note),
             held: () => dispatch(knownIds('trainingLogItems')),
             find: async (isNew) => {
-              for (const entry of (await getAllAPI()).items ?? []) {
-                if (entry.type !== 'note' || entry.id === null || !isNew({ id: entry.id }))
-                  continue;
-                if (entry.date === note.date && entry.body.trim() === text) return { note: entry };
-              }
-              return undefined;
+              const notes = (await getAllAPI()).items.filter((entry) => entry.type === 'note');
+              const made = notes.find(
+                (other) =>
+                  isNew({ id: other.id! }) &&
+                  other.date === note.date &&
+                  other.body.trim() === text,
+              );
+              return made && { id: made.id, note: made };
             },
-            change: (made) => saveNoteAPI({ ...note, id: made.note?.id ?? null, type: 'note' }),
+            change: ({ id = null }) => saveNoteAPI({ ...note, id, type: 'note' }),
           });
-      dispatch(tl23StoreNote(answer));
+      const made = unlessRemoved('trainingLogItems', answer.note);
+      dispatch(tl23StoreNote({ ...answer, note: made }));
     });
 
 export const tl23RemoveNote = removal('trainingLogItems', removeNoteAPI);

@@ -10,7 +10,7 @@ import type {
 } from '../records';
 import { getAllAPI, removeTrainingAPI, saveWorkoutAPI } from '../requests';
 import { inTurnOf } from './inTurnOf';
-import { removal } from './removal';
+import { removal, unlessRemoved } from './removal';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { RecordId } from '@/core/RecordId';
 import { tl23StoreCorrections, tl23StoreCurrentWorkout, tl23StoreWorkout } from '../store';
@@ -90,12 +90,12 @@ export const tl23SaveWorkout =
     inTurnOf('trainingLogItems', workout.id, async () => {
       const send = () => saveWorkoutAPI(workout);
       const find = async () => {
-        const entries = (await getAllAPI()).items ?? [];
+        const entries = (await getAllAPI()).items;
         for (const { others, ...told } of sent) {
           const made = savedAs(entries, { title: workout.title, ...told }).find(
             ({ id }) => !others.some((other) => isSameId(id, other)),
           );
-          if (made) return { training: made };
+          if (made) return { id: made.id, training: made };
         }
         return undefined;
       };
@@ -106,7 +106,7 @@ export const tl23SaveWorkout =
               mayBeThere: sent.length > 1,
               send,
               find,
-              change: ({ training }) => saveWorkoutAPI({ ...workout, id: training?.id ?? null }),
+              change: ({ id = null }) => saveWorkoutAPI({ ...workout, id }),
             });
       const { auth, trainingLog23 } = getState();
       const unfinished = trainingLog23.currentWorkout;
@@ -116,7 +116,8 @@ export const tl23SaveWorkout =
         // The service has it: a device that can't be written to must not make the user send it again.
         await saveInStorageTraining(null, auth.userEmail).catch(() => undefined);
       }
-      dispatch(tl23StoreWorkout({ ...answer, endsCurrentWorkout }));
+      const training = unlessRemoved('trainingLogItems', answer.training);
+      dispatch(tl23StoreWorkout({ ...answer, training, endsCurrentWorkout }));
       if (workout.id) dispatch(tl23DropCorrection(workout.id));
       return answer;
     });

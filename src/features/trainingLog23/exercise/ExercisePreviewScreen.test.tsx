@@ -11,9 +11,9 @@ import ExercisePreviewScreen from './ExercisePreviewScreen';
 const [SQUAT, UNKNOWN] = [1941, 999999];
 const set = (reps: number, value: number): Tl23Series => ({ reps, value, type: 'weight' });
 
-const workout = (id: number, date: string | null, series: Tl23Series[]) => ({
+const workout = (id: number, date: string, series: Tl23Series[]) => ({
   id,
-  date: date as string,
+  date,
   title: 'Nogi',
   type: 'training' as const,
   duration: '00:45:00',
@@ -46,7 +46,7 @@ test.each([
 test('a workout without a readable date counts, and stands before all others', async () => {
   const trainingLogItems = [
     workout(2, '2027-01-04', [set(5, 60)]),
-    workout(3, null, [set(5, 200)]),
+    workout(3, '', [set(5, 200)]),
     workout(1, '2027-01-01', [set(10, 80)]),
     workout(4, '2027-01-06', [set(5, 60)]),
   ];

@@ -26,7 +26,7 @@ type Props = {
 export function Series({ series, exerciseId, workoutId, onBlack = false }: Props) {
   const styles = useStyles();
   const look = useLook(onBlack);
-  if (!Array.isArray(series) || series.length === 0) return null;
+  if (!series?.length) return null;
   return (
     <View style={styles.table}>
       <SeriesHeader onBlack={onBlack} />

@@ -52,10 +52,10 @@ function useFinish() {
     const workout = form.get();
     const stats = getWorkoutStats(workout);
     Keyboard.dismiss();
-    const { training } = await form.restDuring(
+    const { id, training } = await form.restDuring(
       runningSaves.run(workout, () => dispatch(tl23SaveWorkout(payload, workout))),
     );
-    const { id = null, date, source } = training ?? {};
+    const { date, source } = training ?? {};
     workoutDoneNotify({
       componentProps: { id, stats, workout, date, source, duration: payload.duration },
     });

@@ -5,7 +5,6 @@ import { useStore } from 'react-redux';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
-import { Text } from '@/components/Text';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
@@ -19,6 +18,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { KeepAwake } from '@/platform/KeepAwake';
 import { tl23GetAll, tl23Part } from '../actions/tl23GetAll';
+import { MissingWorkout } from '../parts/MissingWorkout';
 import { WorkoutStopwatch } from './clock/WorkoutStopwatch';
 import {
   loadCurrentWorkout,
@@ -135,9 +135,7 @@ function Awaited({ runningSave, open }: AwaitedProps) {
         ) : hasFailed ? (
           <LoadingError handleAction={() => dispatch(tl23GetAll()).catch(manageErrors)} />
         ) : (
-          <Text accessibilityRole="alert" style={styles.missing}>
-            Nie ma już tego treningu.
-          </Text>
+          <MissingWorkout />
         )}
       </View>
     </>
@@ -147,11 +145,4 @@ function Awaited({ runningSave, open }: AwaitedProps) {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   header: { flexDirection: 'row', alignItems: 'center', height: 44, paddingHorizontal: 8 },
-  missing: {
-    marginTop: 80,
-    padding: 24,
-    fontSize: 18,
-    textAlign: 'center',
-    color: theme.colorPrimary,
-  },
 }));

@@ -12,7 +12,6 @@ import type {
   Tl23Item,
   Tl23LiveSeries,
   Tl23Moment,
-  Tl23Series,
 } from '../records';
 import { tl23ExercisesObjs } from '../selectors';
 import type { WorkoutValues } from './workoutForm';
@@ -27,13 +26,13 @@ export function loadFromTemplate(state: RootState, templateId: RecordId): Workou
     isSameId(each.id, templateId),
   );
   if (!template) return null;
-  const warmUp = checkWarmUpStretchingItems(template.warmUp);
-  const stretching = checkWarmUpStretchingItems(template.stretching);
+  const warmUp = unlessEmpty(template.warmUp);
+  const stretching = unlessEmpty(template.stretching);
   const cardio = template.cardio ?? null;
   return {
     ...notStarted(),
     templateId: template.id,
-    title: template.title ?? 'Brak tytułu',
+    title: template.title,
     information: template.information ?? null,
     date: null,
     duration: null,
@@ -44,7 +43,7 @@ export function loadFromTemplate(state: RootState, templateId: RecordId): Workou
     cardio,
     cardioDescription: template.cardioDescription ?? null,
     cardioDone: cardio === null ? null : 0,
-    items: addHistory(checkItems(template.items), tl23ExercisesObjs(state)),
+    items: addHistory(withAllFields(template.items), tl23ExercisesObjs(state)),
   };
 }
 
@@ -62,18 +61,18 @@ export function loadFromWorkouts(state: RootState, id: RecordId): WorkoutValues 
     ...notStarted(),
     id: workout.id,
     templateId: workout.templateId ?? null,
-    title: workout.title ?? 'Brak tytułu',
+    title: workout.title,
     information: workout.information ?? null,
     date: parseDate(workout.date),
-    duration: workout.duration ?? null,
-    warmUp: checkWarmUpStretchingItems(workout.warmUp),
+    duration: workout.duration,
+    warmUp: unlessEmpty(workout.warmUp),
     warmUpDone: workout.warmUpDone ?? null,
-    stretching: checkWarmUpStretchingItems(workout.stretching),
+    stretching: unlessEmpty(workout.stretching),
     stretchingDone: workout.stretchingDone ?? null,
     cardio: Number(cardio),
     cardioDescription: workout.cardioDescription ?? null,
     cardioDone: cardio === null ? null : (workout.cardioDone ?? null),
-    items: checkItems(workout.items),
+    items: withAllFields(workout.items),
   };
 }
 
@@ -121,32 +120,21 @@ function toDate(moment?: Tl23Moment): Date | null {
   return date && !Number.isNaN(date.getTime()) ? date : null;
 }
 
-const checkWarmUpStretchingItems = (block?: Tl23Block | null): Tl23Block | null =>
-  Array.isArray(block?.items) && block.items.length > 0 ? block : null;
+const unlessEmpty = (block?: Tl23Block | null): Tl23Block | null =>
+  block?.items?.length ? block : null;
 
-/** Every exercise and group with the same fields, whatever the service left out. */
-function checkItems(items: unknown): Items {
-  if (!Array.isArray(items)) return [];
-  return items.map((item: Partial<Tl23ExerciseItem>) => ({
+/** Every exercise and group with the same fields; each set gets the key of its row on screen. */
+const withAllFields = (items: readonly Tl23Item[]): Items =>
+  (items as readonly Partial<Tl23ExerciseItem>[]).map((item) => ({
     exerciseId: item.exerciseId ?? null,
-    type: item.type ?? 'exercise',
+    type: item.type,
     seriesNote: item.seriesNote ?? null,
     seriesPerSide: item.seriesPerSide ?? 0,
     clientNote: item.clientNote ?? null,
     note: item.note ?? null,
-    items: checkItems(item.items),
-    series: checkSeries(item.series),
+    items: withAllFields(item.items ?? []),
+    series: (item.series ?? []).map((set) => ({ ...set, id: uuidv4() })),
   })) as unknown as Items;
-}
-
-/** Each set gets the key of its row on screen. */
-const checkSeries = (series: unknown): Tl23LiveSeries[] =>
-  Array.isArray(series)
-    ? series.map((set: Tl23Series) => ({ ...set, value: checkValue(set), id: uuidv4() }))
-    : [];
-
-const checkValue = ({ value, type }: Pick<Tl23Series, 'value' | 'type'>): number | null =>
-  type === 'none' ? null : Number(value ?? 0);
 
 type ExercisesStats = Readonly<Record<string, Tl23ExerciseStats>>;
 
@@ -168,14 +156,14 @@ function addHistoryExercise(
     ...exercise,
     // The note is the newest workout's, even if that one has no sets of the exercise.
     clientNote: stats.clientNote ?? null,
-    series: (last?.series ?? []).map(({ reps, value, type = 'weight', flag }) => ({
+    series: (last?.series ?? []).map(({ reps, value, type, flag }) => ({
       id: uuidv4(),
       reps: null,
       value: null,
       type,
       flag: flag === 'warmUp' ? flag : null,
-      historyReps: reps ?? 0,
-      historyValue: checkValue({ value, type }),
+      historyReps: reps,
+      historyValue: value,
       historyType: type,
     })),
   };

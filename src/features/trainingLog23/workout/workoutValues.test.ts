@@ -1,5 +1,6 @@
 import { rootReducer, type RootState } from '@/core/store/rootReducer';
-import type { Tl23LiveSeries, Tl23Series } from '../records';
+import type { Tl23DiaryData, Tl23LiveSeries, Tl23Series } from '../records';
+import { wholeDiary } from '../wholeLog';
 import { loadCurrentWorkout, loadFromTemplate, loadFromWorkouts } from './loadWorkout';
 import { prepareToSaveWorkout } from './prepareToSaveWorkout';
 import { readDraft, stepText, toDraft } from './series/seriesDraft';
@@ -13,9 +14,12 @@ const set = (fields: Partial<Tl23Series> = {}): Tl23Series => ({
   ...fields,
 });
 
-function stateWith(log: object): RootState {
+/** With plans and workouts as the service sends them. */
+function stateWith({ templates, items, ...log }: Record<string, unknown>): RootState {
   const empty = rootReducer(undefined, { type: '', data: undefined });
-  return { ...empty, trainingLog23: { ...empty.trainingLog23, ...log } } as RootState;
+  const sent = wholeDiary({ templates, items } as Partial<Tl23DiaryData>);
+  const records = { trainingLogTemplates: sent.templates, trainingLogItems: sent.items };
+  return { ...empty, trainingLog23: { ...empty.trainingLog23, ...records, ...log } } as RootState;
 }
 
 const workout = (id: number, date: string, series: unknown, clientNote?: string) => ({
@@ -29,7 +33,7 @@ const workout = (id: number, date: string, series: unknown, clientNote?: string)
 
 test('a template begins with the sets of the newest workout that has some, and the newest note', () => {
   const state = stateWith({
-    trainingLogTemplates: [
+    templates: [
       {
         id: 3,
         title: 'Nogi',
@@ -40,7 +44,7 @@ test('a template begins with the sets of the newest workout that has some, and t
         ],
       },
     ],
-    trainingLogItems: [
+    items: [
       workout(12, '2027-01-03', [], 'Bloker'),
       workout(11, '2027-01-02', [
         set({ value: '40' as never, flag: 'warmUp' }),
@@ -67,7 +71,7 @@ test('a template begins with the sets of the newest workout that has some, and t
 
 test('a saved workout is sent as it came; an unfinished one comes back with its moments', () => {
   const state = stateWith({
-    trainingLogItems: [workout(10, '2027-01-01', [set()], 'Lekko')],
+    items: [workout(10, '2027-01-01', [set()], 'Lekko')],
     currentWorkout: { items: [], dateTimeStart: '2027-01-04T10:00:00.000Z', date: 'kiedyś' },
   });
   const sent = prepareToSaveWorkout(loadFromWorkouts(state, '10')!);

@@ -1,0 +1,111 @@
+import { asList, asNumber } from '@/core/api/asSent';
+import { parseDate } from '@/core/dates/day';
+import type {
+  Tl23Block,
+  Tl23DiaryData,
+  Tl23Entry,
+  Tl23ExerciseItem,
+  Tl23Item,
+  Tl23NoteAnswer,
+  Tl23Series,
+  Tl23Template,
+  Tl23TemplateAnswer,
+  Tl23Workout,
+  Tl23WorkoutAnswer,
+} from './records';
+
+/**
+ * The log's records as every screen may take them: each list is a list, each figure a number. Nothing is
+ * left out of a plan or a workout, since the app sends them back whole.
+ */
+
+const wholeSeries = (set: Tl23Series): Tl23Series => {
+  const { type = 'weight', reps, value } = set;
+  return {
+    ...set,
+    type,
+    reps: asNumber(reps, type === 'time' ? 1 : 0),
+    value: type === 'none' ? null : asNumber(value, 0),
+  };
+};
+
+const wholeExercise = (item: Tl23ExerciseItem): Tl23ExerciseItem => ({
+  ...item,
+  type: 'exercise',
+  seriesPerSide: asNumber(item.seriesPerSide),
+  series: asList(item.series).map(wholeSeries),
+});
+
+const wholeItem = (item: Tl23Item): Tl23Item =>
+  item.type === 'exercise' || item.type === undefined
+    ? wholeExercise(item)
+    : { ...item, items: asList(item.items).map(wholeExercise) };
+
+const wholeBlock = (block: Tl23Block | null | undefined) =>
+  block ? { ...block, items: asList(block.items) } : undefined;
+
+/** What a plan and a workout have in common. */
+const wholePlan = <Plan extends Tl23Template | Tl23Workout>(plan: Plan): Plan => ({
+  ...plan,
+  title: plan.title ?? 'Brak tytułu',
+  warmUp: wholeBlock(plan.warmUp),
+  stretching: wholeBlock(plan.stretching),
+  cardio: asNumber(plan.cardio),
+  items: asList(plan.items).map(wholeItem),
+});
+
+const wholeDay = (day: string) => (parseDate(day) ? day : '');
+
+const wholeWorkout = (workout: Tl23Workout): Tl23Workout => ({
+  ...wholePlan(workout),
+  date: wholeDay(workout.date),
+  duration: workout.duration ?? '00:00:00',
+  cardioDone: asNumber(workout.cardioDone),
+});
+
+type SavedNote = Extract<Tl23Entry, { type: 'note' }>;
+
+const wholeNote = (note: SavedNote): SavedNote => ({
+  ...note,
+  date: wholeDay(note.date),
+  body: note.body ?? '',
+});
+
+const hasId = ({ id }: { id: unknown }) => id !== undefined && id !== '';
+const isShown = (entry: Tl23Entry) =>
+  hasId(entry) && (entry.type === 'training' || entry.type === 'note');
+
+export const wholeDiary = ({
+  templates,
+  items,
+  ...sync
+}: Partial<Tl23DiaryData>): Tl23DiaryData => ({
+  ...sync,
+  templates: asList(templates, hasId).map((template) => wholePlan(template)),
+  items: asList(items, isShown).map((entry) =>
+    entry.type === 'note' ? wholeNote(entry) : wholeWorkout(entry),
+  ),
+});
+
+/**
+ * What a change is answered. A record without its content hasn't lost that: it is left out, and the log
+ * is read anew.
+ */
+
+export const wholeTemplateAnswer = ({ template, ...sync }: Tl23TemplateAnswer) => ({
+  ...sync,
+  id: template?.id,
+  template: template?.items && hasId(template) ? wholePlan(template) : undefined,
+});
+
+export const wholeWorkoutAnswer = ({ training, ...sync }: Tl23WorkoutAnswer) => ({
+  ...sync,
+  id: training?.id,
+  training: training?.items && hasId(training) ? wholeWorkout(training) : undefined,
+});
+
+export const wholeNoteAnswer = ({ note, ...sync }: Tl23NoteAnswer) => ({
+  ...sync,
+  id: note?.id,
+  note: note?.body !== undefined && hasId(note) ? wholeNote(note) : undefined,
+});
