@@ -1,4 +1,4 @@
-import { asList, asNumber } from './asSent';
+import { asFlag, asList, asNumber } from './asSent';
 import { withoutNulls } from './withoutNulls';
 
 test.each([
@@ -31,6 +31,11 @@ test.each([
   [{}, 0],
 ])('a figure sent as %j', (sent, number) => {
   expect(asNumber(sent, 0)).toBe(number);
+});
+
+test('a switch is on as true, 1 or "1"', () => {
+  expect([true, 1, '1'].map(asFlag)).toEqual([true, true, true]);
+  expect([false, 0, '0', '', undefined, 'x'].some(asFlag)).toBe(false);
 });
 
 test('null counts as left out, at any depth, but keeps its place in a list', () => {

@@ -23,3 +23,6 @@ export function asNumber(sent: unknown, none?: number): number | undefined {
   const value = typeof sent === 'string' && sent.trim() ? readDecimal(sent) : sent;
   return typeof value === 'number' && Number.isFinite(value) ? value : none;
 }
+
+/** A switch of an answer: on when it is sent as true, 1 or "1". */
+export const asFlag = (sent: unknown): boolean => Number(sent) > 0;

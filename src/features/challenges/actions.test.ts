@@ -60,6 +60,25 @@ test('each answer changes the list as its call means it', () => {
   expect(slice()).toMatchObject({ loaded: true, pending: false, syncId: '', items: [], all: [] });
 });
 
+test('a list with holes keeps what is whole of it, one missing in an answer is read anew', async () => {
+  store.dispatch(
+    loadData({
+      challenges: [{ id: 1, days: '7' }, { id: 2 }, null],
+      all: {},
+      badges: [],
+      failure: { no_sweets: { 7: '2', 30: '' } },
+    } as never),
+  );
+  expect(slice().items).toEqual([{ id: 1, days: 7, create_date: '', end_date: '' }]);
+  expect(getFailedCount(store.getState())).toBe(2);
+
+  answer('/challenges/1', {});
+  answer(PATH, { challenges: [challenge(3)], all: [challenge(1, { state: 'failed' })] });
+  await store.dispatch(cancel(1));
+  expect(ids(slice().items)).toEqual([3]);
+  expect(ids(slice().all)).toEqual([1]);
+});
+
 test('a challenge is taken up once the list is there, and only once', async () => {
   loseConnection(PATH);
   await expect(store.dispatch(create(sweets))).rejects.toBe(CONNECTION_MESSAGE);
@@ -86,7 +105,7 @@ test('giving up waits for the start before it, and what was given up already cou
   answer(PATH, { challenge: challenge(2) });
   const release = holdAnswers(PATH);
   const starting = store.dispatch(create(sweets));
-  answer('/challenges/1', { challenges: [challenge(2)] });
+  answer('/challenges/1', { challenges: [challenge(2)], all: [challenge(1)] });
   const givingUp = store.dispatch(cancel(1));
   await settle();
   expect(requestsTo('/challenges/1')).toEqual([]);

@@ -56,7 +56,10 @@ export const cancel =
   (dispatch) =>
     inTurn('challenges', async () => {
       try {
-        dispatch(updateData(await cancelAPI(id)));
+        const answer = await cancelAPI(id);
+        // An answer without the lists hasn't emptied them.
+        const isWhole = answer.all && (answer.challenges || answer.challenge);
+        dispatch(isWhole ? updateData(answer) : loadData(await getAllAPI()));
       } catch (failure) {
         // Given up already, its answer lost? Or won meanwhile? The list knows.
         const answer = await getAllAPI().catch(() => Promise.reject(failure));

@@ -12,5 +12,5 @@ export function describeChallenge({
 }: ChallengeRecord): Description {
   const category = categories.find(({ api_type }) => api_type === challenge);
   if (category) return { title: category.label, color: category.bg, img: category.img };
-  return { title: custom_title ?? '', color: custom_color ?? undefined };
+  return { title: custom_title ?? '', color: custom_color };
 }

@@ -9,12 +9,12 @@ export type ChallengeRecord = {
   create_date: string;
   end_date: string;
   /** When the user gave up. */
-  fail_date?: string | null;
+  fail_date?: string;
   /** "success" or "failed"; anything else is under way. */
   state?: string;
-  custom_title?: string | null;
-  custom_icn?: number | null;
-  custom_color?: string | null;
+  custom_title?: string;
+  custom_icn?: number;
+  custom_color?: string;
 };
 
 /** How often, by challenge and then by its length in days. */
@@ -36,11 +36,11 @@ type Flags = { syncId?: string; syncLastUpdate?: string; pending?: boolean; load
 /** All challenges; so does the service answer when one is given up. */
 export type ChallengesAnswer = Flags & {
   /** Those under way. */
-  challenges?: ChallengeRecord[] | null;
-  all?: ChallengeRecord[] | null;
+  challenges?: ChallengeRecord[];
+  all?: ChallengeRecord[];
   /** Those completed. */
-  badges?: CountMap | null;
-  failure?: CountMap | null;
+  badges?: CountMap;
+  failure?: CountMap;
 };
 
-export type ChallengeAnswer = Flags & { challenge?: ChallengeRecord | null };
+export type ChallengeAnswer = Flags & { challenge?: ChallengeRecord };

@@ -6,7 +6,7 @@ type DateField = 'create_date' | 'end_date';
 
 /** Its dates compare as texts. */
 const newestFirst = (challenges: ChallengeRecord[], by: DateField): ChallengeRecord[] =>
-  [...challenges].sort((one, other) => (other[by] ?? '').localeCompare(one[by] ?? ''));
+  [...challenges].sort((one, other) => other[by].localeCompare(one[by]));
 
 const all = ({ challenges }: RootState) => challenges.all;
 
@@ -38,6 +38,5 @@ export const getHistoryItems = (state: RootState, type: 'success' | 'failure') =
 /** As the service counts them; the list of them may be shorter. */
 export const getFailedCount = createSelector(
   [({ challenges }: RootState) => challenges.failure],
-  (failure) =>
-    failure.flatMap(({ badges }) => badges).reduce((sum, { amount }) => sum + Number(amount), 0),
+  (failure) => failure.flatMap(({ badges }) => badges).reduce((sum, { amount }) => sum + amount, 0),
 );

@@ -1,3 +1,4 @@
+import { asNumber } from '@/core/api/asSent';
 import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import { createSlice } from '@/core/store/createSlice';
@@ -8,6 +9,7 @@ import type {
   ChallengesAnswer,
   CountMap,
 } from './records';
+import { wholeChallenges } from './wholeChallenges';
 
 export type ChallengesState = {
   loaded: boolean;
@@ -34,10 +36,13 @@ const initialState: ChallengesState = {
   all: [],
 };
 
-export const mapResToSuccessFailureArray = (map: CountMap | null | undefined): ChallengeCounts[] =>
+export const mapResToSuccessFailureArray = (map: CountMap | undefined): ChallengeCounts[] =>
   Object.entries(map ?? {}).map(([type, amounts]) => ({
     type,
-    badges: Object.entries(amounts).map(([days, amount]) => ({ days, amount })),
+    badges: Object.entries(amounts).map(([days, amount]) => ({
+      days,
+      amount: asNumber(amount, 0),
+    })),
   }));
 
 const syncOf = ({ syncId = '', syncLastUpdate = '', pending = false }: ChallengesAnswer) => ({
@@ -59,15 +64,15 @@ const { reducer, actions } = createSlice(initialState, {
     ...syncOf(data),
     loaded: data.loaded ?? true,
     failed: false,
-    items: data.challenges ?? [],
+    items: wholeChallenges(data.challenges),
     failure: mapResToSuccessFailureArray(data.failure),
     success: mapResToSuccessFailureArray(data.badges),
-    all: data.all ?? [],
+    all: wholeChallenges(data.all),
   }),
 
   /** The answer to a challenge that was given up. */
   CHALLENGES_UPDATE_DATA: (state, data: ChallengesAnswer & ChallengeAnswer) => {
-    const { challenge, challenges } = data;
+    const [challenge] = wholeChallenges([data.challenge]);
     const failure = mapResToSuccessFailureArray(data.failure);
     const success = mapResToSuccessFailureArray(data.badges);
     return {
@@ -76,21 +81,22 @@ const { reducer, actions } = createSlice(initialState, {
       loaded: data.loaded ?? true,
       items: challenge
         ? [challenge, ...state.items.filter(({ id }) => !isSameId(id, challenge.id))]
-        : takeOver(state.items, challenges ?? []),
+        : takeOver(state.items, wholeChallenges(data.challenges)),
       failure: failure.length > 0 ? failure : state.failure,
       success: success.length > 0 ? success : state.success,
-      all: data.all ?? [],
+      all: wholeChallenges(data.all),
     };
   },
 
-  CHALLENGES_ADD_CHALLENGE: (state, data: ChallengeAnswer) => ({
-    ...state,
-    ...syncOf(data),
-    // A load that ran meanwhile may have brought it already.
-    items: data.challenge
-      ? [...state.items.filter(({ id }) => !isSameId(id, data.challenge?.id)), data.challenge]
-      : state.items,
-  }),
+  CHALLENGES_ADD_CHALLENGE: (state, data: ChallengeAnswer) => {
+    const added = wholeChallenges([data.challenge]);
+    return {
+      ...state,
+      ...syncOf(data),
+      // A load that ran meanwhile may have brought it already.
+      items: [...state.items.filter(({ id }) => !findById(added, id)), ...added],
+    };
+  },
 });
 
 export const challengesReducer = reducer;

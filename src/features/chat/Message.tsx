@@ -20,7 +20,7 @@ export const Message = memo(function Message({ message }: { message: ChatMessage
   return (
     <View style={[styles.column, { maxWidth: width * 0.85 }, isExpert && styles.expertColumn]}>
       <View style={[styles.bubble, isExpert ? styles.expertBubble : styles.userBubble]}>
-        {parts?.length ? (
+        {parts ? (
           <ExtendedBody items={parts} isExpert={isExpert} />
         ) : (
           <Text selectable style={textStyle}>

@@ -47,7 +47,10 @@ const press = async () => {
   await settle();
 };
 
-beforeEach(() => signInNumber.endSignIn()); // nothing typed before
+beforeEach(() => {
+  showAlert.mockClear();
+  signInNumber.endSignIn();
+}); // nothing typed before
 
 test('a message whose answer got lost arrives once, also after another try', async () => {
   answer(FIRST, page([HELLO, message('Ile wody?', 'question', 1)]));
@@ -138,6 +141,30 @@ test('a first page that fails can be asked for again, an older one leaves the li
   answer('/plan/chat/2', page([newest[19]!, message('stara')], { page: 2, total_pages: 2 }));
   await act(() => list.props.onEndReached());
   expect(screen.UNSAFE_getByProps({ inverted: true }).props.data).toHaveLength(21);
+});
+
+test('an answer with holes shows what there is of it', async () => {
+  answer(FIRST, { messages: {}, total_pages: null, can_post: 1 });
+  await open();
+  expect(screen.getByText('Tu pojawią się Twoje wiadomości...')).toBeOnTheScreen();
+  screen.unmount();
+  const parts = [{ type: 'link', link: 'https://a.example' }, null];
+  answer(FIRST, {
+    ...page([]),
+    messages: [{ message: null }, { message: 'Cześć', date: null }, { extendedMessage: parts }],
+  });
+  await open();
+  expect(screen.getByText('Cześć')).toBeOnTheScreen();
+  expect(screen.getByText('https://a.example')).toBeOnTheScreen();
+
+  // Taken, but not told: it is read.
+  answer(SEND, {});
+  answer(FIRST, page([message('Ile wody?')]));
+  type('Ile wody?');
+  await press();
+  expect(showAlert).not.toHaveBeenCalled();
+  expect(screen.getByText('Ile wody?')).toBeOnTheScreen();
+  expect(field()).toHaveProp('value', '');
 });
 
 test('an older page begins behind the messages that moved to it', () => {

@@ -4,7 +4,7 @@ export type ChatMessage = {
   date: string;
   /** "respond" is an expert's, any other the user's. */
   type: string;
-  /** Shown in place of `message`. */
+  /** Shown in place of `message`; never an empty list. */
   extendedMessage?: ChatMessagePart[];
 };
 

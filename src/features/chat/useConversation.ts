@@ -44,7 +44,7 @@ export function useConversation() {
     send: async (draft: string, text: string): Promise<void> => {
       try {
         const { message } = await sendOnce(`message ${draft} ${text}`, {
-          send: () => sendMessageAPI(text),
+          send: async () => ({ message: await sendMessageAPI(text) }),
           find: async (isNew) => {
             const { messages } = await getChatAPI(1);
             const made = messages.find(
@@ -59,12 +59,12 @@ export function useConversation() {
         });
         // Whoever left meanwhile and came back has read it with the others.
         change((held) =>
-          held.messages.some((other) => nameOf(other) === nameOf(message))
+          !message || held.messages.some((other) => nameOf(other) === nameOf(message))
             ? held
             : { ...held, messages: [message, ...held.messages] },
         );
         // Before it was changed and sent again, the text may have arrived as well.
-        if (hasLostAnswer.current) void chat.reload();
+        if (!message || hasLostAnswer.current) void chat.reload();
         hasLostAnswer.current = false;
       } catch (failure) {
         hasLostAnswer.current ||= isAnswerLost(failure);

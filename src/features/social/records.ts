@@ -1,26 +1,25 @@
 import type { GrantedBadge } from '@/features/challenges/badges/badges';
 import type { ChallengeRecord } from '@/features/challenges/records';
 
+/** The records of the community as `wholeRecords.ts` makes them of what the service sends. */
+
 /** "YYYY-MM-DD HH:mm:ss", local time. */
 type DateTime = string;
-
-/** A switch as the service sends it. */
-export type Flag = boolean | 1 | 0;
 
 export type Gender = 'male' | 'female';
 
 /** Somebody as a post, a comment or a row of people shows them. What they hide comes empty. */
 export type Person = {
   /** Without it there is no profile to open. */
-  public_key?: string | null;
+  public_key?: string;
   login?: string;
-  name?: string | null;
-  avatar?: string | null;
-  gender?: Gender | '' | null;
+  name?: string;
+  avatar?: string;
+  gender?: Gender | '';
 };
 
 /** What the signed-in member may do with a post or a comment. */
-export type Rights = { edit?: Flag; remove?: Flag };
+export type Rights = { edit: boolean; remove: boolean };
 
 export type MediaRecord = {
   media_public_key: string;
@@ -32,85 +31,85 @@ export type MediaRecord = {
 };
 
 export type LikeInfoRow = {
-  avatar?: string | null;
-  me?: Flag;
-  name?: string | null;
+  avatar?: string;
+  me?: boolean;
+  name?: string;
   login?: string;
 };
 
 export type PostRecord = {
   post_public_key: string;
-  post_text?: string | null;
-  post_likes?: number;
-  i_liked?: Flag;
-  post_comments?: number;
+  post_text: string;
+  post_likes: number;
+  i_liked: boolean;
+  post_comments: number;
   post_publish_date?: DateTime;
   /** Some who like it; the first one is named. */
-  like_info?: LikeInfoRow[] | null;
-  share_url?: string;
-  media?: MediaRecord[] | null;
-  poster?: Person | null;
-  can?: Rights | null;
+  like_info: LikeInfoRow[];
+  share_url: string;
+  media: MediaRecord[];
+  poster: Person;
+  can: Rights;
 };
 
 export type CommentRecord = {
   comment_public_key: string;
-  comment_poster?: (Person & { is_guest?: Flag }) | null;
+  comment_poster: Person & { is_guest?: boolean };
   comment_date?: DateTime;
-  comment_text?: string | null;
+  comment_text: string;
   /** 1 when it was edited. */
-  comment_edited?: unknown;
-  comment_edited_date?: DateTime | null;
-  comment_likes?: number;
-  i_liked?: Flag;
-  can?: Rights | null;
+  comment_edited?: number;
+  comment_edited_date?: DateTime;
+  comment_likes: number;
+  i_liked: boolean;
+  can: Rights;
 };
 
 /** A person in a list of people, in search results and among the contacts. */
 export type ProfileRow = Person & {
-  age?: number | null;
-  address_city?: string | null;
-  my_buddy?: Flag;
-  me?: Flag;
+  age?: number;
+  address_city?: string;
+  my_buddy: boolean;
+  me: boolean;
 };
 
 export type ArticleRow = { id: number; title: string; image?: string };
 
-export type PagedItems<Item> = { items?: Item[]; page?: number; more?: Flag };
+/** One page of a list. */
+export type Page<Item> = { items: Item[]; hasMore: boolean };
 
 export type ProfileRecord = {
   profile: {
-    name?: string | null;
-    login?: string;
-    avatar?: string | null;
-    gender?: Gender | '' | null;
-    age?: number | null;
+    name?: string;
+    login: string;
+    avatar?: string;
+    gender?: Gender | '';
+    age?: number;
     /** Kilograms. */
-    weight?: number | null;
-    address_city?: string | null;
+    weight?: number;
+    address_city?: string;
     /** More than 0: the profile has this section. */
-    perm?: { badges?: number; challenges?: number; favorite_articles?: number };
+    perm: { badges: number; challenges: number; favorite_articles: number };
   };
   social: {
     profile_public_key: string;
-    me: Flag;
+    /** It is the signed-in member's own. */
+    me: boolean;
     /** The signed-in member follows this profile. */
-    my_buddy?: Flag;
+    my_buddy: boolean;
     /** How many it follows, how many follow it, and how much it has posted. */
-    buddy_count?: number;
-    buddy_watching_me_count?: number;
-    post_count?: number;
-    user?: { profile?: { badges?: GrantedBadge[] } };
+    buddy_count: number;
+    buddy_watching_me_count: number;
+    post_count: number;
+    badges: GrantedBadge[];
   };
-  challenges?: {
-    active?: ChallengeRecord[];
-    lastFinished?: ChallengeRecord | null;
-    stats?: {
-      finished?: number;
-      failed?: number;
-      /** A category of challenges, or "custom". */
-      mostFrequentlyUndertaken?: string | null;
-    };
+  challenges: {
+    active: ChallengeRecord[];
+    lastFinished?: ChallengeRecord;
+    finished: number;
+    failed: number;
+    /** A category of challenges, or "custom". */
+    mostFrequentlyUndertaken?: string;
   };
 };
 

@@ -8,9 +8,10 @@ import { hasNewPosts, setFeed } from './feedMarker';
 import { likePost } from './posts/postChanges';
 import { getPostAPI, postsPath, publishCommentAPI, raportAPI } from './requests';
 import { setSocialState, setUpdated } from './store';
+import { wholePost } from './wholeRecords';
 
 test('a key is one part of a path, and without one nothing is sent', async () => {
-  answer('social/post/a%2Fb%3F', {});
+  answer('social/post/a%2Fb%3F', { post: {} });
   await getPostAPI('a/b?');
   expect(postsPath('buddys', 'x y')).toBe('social/x%20y/posts/feed/buddys/');
   for (const key of ['', '..', undefined]) {
@@ -27,7 +28,7 @@ test('a key is one part of a path, and without one nothing is sent', async () =>
 });
 
 describe('hearts', () => {
-  const post = { post_public_key: 'p1', i_liked: false };
+  const post = wholePost({ post_public_key: 'p1' });
   const press = () => store.dispatch(likePost(post));
   const toggles = () => requestsTo('social/post/p1/like/toggle').length;
 

@@ -1,15 +1,26 @@
+import { asFlag, asList, asNumber } from '@/core/api/asSent';
 import { ask, get, post, remove, segment } from '@/core/api/requests';
 import type {
   ArticleRow,
   CommentRecord,
-  Flag,
   LikeInfoRow,
-  PagedItems,
+  Page,
   PostRecord,
   ProfileRecord,
   ProfileRow,
   SocialProfileSettings,
 } from './records';
+import {
+  wholeArticles,
+  wholeComments,
+  wholePage,
+  wholePeople,
+  wholePost,
+  wholePosts,
+  wholeProfile,
+  type SentPage,
+  type SentProfile,
+} from './wholeRecords';
 
 /**
  * A public key as one part of a path. Keys also come with push messages: one that is missing, or that
@@ -45,31 +56,42 @@ export function postsPath(type: FeedType, profileKey?: string): string {
   return `social/${owner}posts/feed/${type === 'feed' ? '' : `${type}/`}`;
 }
 
-export const getPostsAPI = (path: string, page = 1) =>
-  get<{ feed: PagedItems<PostRecord> }>(`${path}${page}`);
+type FeedAnswer = { feed?: SentPage<PostRecord> };
+
+export const getPostsAPI = async (path: string, page = 1): Promise<Page<PostRecord>> =>
+  wholePage((await get<FeedAnswer>(`${path}${page}`)).feed, wholePosts);
 
 /** What was posted since the post that stands first in the list. */
-export const keepUpFeedAPI = async (firstPostKey: string, type: FeedType) =>
-  ask<{ feed?: PagedItems<PostRecord> }>(`social/posts/feed/keepup/${keyIn(firstPostKey)}`, {
-    type,
-  });
-
-/** What a whole post lacks it has no more; laid over an older one, a removed photo would stay. */
-const EMPTY_POST = { post_text: '', media: [], like_info: [] } satisfies Partial<PostRecord>;
+export async function keepUpFeedAPI(firstPostKey: string, type: FeedType): Promise<PostRecord[]> {
+  const path = `social/posts/feed/keepup/${keyIn(firstPostKey)}`;
+  return wholePosts((await ask<FeedAnswer>(path, { type })).feed?.items);
+}
 
 /** One post with the newest of its comments. */
-export const getPostAPI = async (key: string) => {
-  const { post: sent, ...answer } = await get<{
-    post?: PostRecord;
-    comments?: PagedItems<CommentRecord>;
-  }>(postPath(key));
-  return { ...answer, post: sent && { ...EMPTY_POST, ...sent } };
-};
+export async function getPostAPI(key: string) {
+  const sent = await get<{ post?: Partial<PostRecord>; comments?: SentPage<CommentRecord> }>(
+    postPath(key),
+  );
+  if (!sent.post) throw new Error('An answer without its post');
+  return {
+    post: wholePost({ post_public_key: key, ...sent.post }),
+    comments: wholePage(sent.comments, wholeComments),
+  };
+}
 
-export type LikeAnswer = { liked: Flag; likes: number; like_info?: LikeInfoRow[] | null };
+export type LikeAnswer = { liked: boolean; likes: number; like_info: LikeInfoRow[] };
 
-export const toggleLikeAPI = async (key: string) =>
-  post<LikeAnswer>(`${postPath(key)}/like/toggle`);
+export async function toggleLikeAPI(key: string): Promise<LikeAnswer> {
+  const { liked, likes, like_info } = await post<Partial<LikeAnswer>>(
+    `${postPath(key)}/like/toggle`,
+  );
+  if (liked !== undefined && asNumber(likes) !== undefined) {
+    return { liked: asFlag(liked), likes: asNumber(likes, 0), like_info: asList(like_info) };
+  }
+  // It is flipped, but nobody knows how it stands now.
+  const { post: now } = await getPostAPI(key);
+  return { liked: now.i_liked, likes: now.post_likes, like_info: now.like_info };
+}
 
 /** Begins a post, which nobody sees before it is published, or changes the text of one. */
 export const createPostAPI = async (fields: { post_public_key: string | null; text: string }) =>
@@ -89,40 +111,69 @@ export const removeMediaFromPostAPI = async (mediaKey: string) =>
 
 // Comments
 
-export const getCommentsAPI = async (postKey: string, page = 1) =>
-  get<{ comments?: PagedItems<CommentRecord> }>(`${postPath(postKey)}/comments/${page}`);
+export async function getCommentsAPI(postKey: string, page = 1): Promise<Page<CommentRecord>> {
+  const { comments } = await get<{ comments?: SentPage<CommentRecord> }>(
+    `${postPath(postKey)}/comments/${page}`,
+  );
+  return wholePage(comments, wholeComments);
+}
 
-/** Adds a comment to the post, or changes the one of `commentKey`. */
-export const publishCommentAPI = async (
+/** Adds a comment to the post, or changes the one of `commentKey`. It is saved also without an answer's. */
+export async function publishCommentAPI(
   postKey: string,
   text: string,
   commentKey: string | null = null,
-) =>
-  post<{ comment: CommentRecord; post_comments?: number }>(
-    commentKey ? commentPath(commentKey) : `${postPath(postKey)}/comment`,
-    { text },
-  );
+): Promise<{ comment?: CommentRecord; post_comments?: number }> {
+  const { comment, post_comments } = await post<{
+    comment?: Partial<CommentRecord>;
+    post_comments?: unknown;
+  }>(commentKey ? commentPath(commentKey) : `${postPath(postKey)}/comment`, { text });
+  return {
+    comment: comment && wholeComments([comment])[0],
+    post_comments: asNumber(post_comments),
+  };
+}
 
 export const deleteCommentAPI = async (key: string) => remove(commentPath(key));
 
-export const toggleLikeCommentAPI = async (key: string) =>
-  post<{ liked: Flag; likes: number }>(`${commentPath(key)}/like/toggle`);
+/** Nothing when the answer doesn't tell how it stands now. */
+export async function toggleLikeCommentAPI(
+  key: string,
+): Promise<Pick<CommentRecord, 'i_liked' | 'comment_likes'> | undefined> {
+  const { liked, likes } = await post<{ liked?: unknown; likes?: unknown }>(
+    `${commentPath(key)}/like/toggle`,
+  );
+  const comment_likes = asNumber(likes);
+  if (liked === undefined || comment_likes === undefined) return undefined;
+  return { i_liked: asFlag(liked), comment_likes };
+}
 
 // People
 
 /** Without a key the signed-in member's own profile. */
-export const getProfileAPI = async (key?: string | null) =>
-  get<ProfileRecord>(key ? `social/profile/${keyIn(key)}` : 'social/profile');
+export const getProfileAPI = async (key?: string): Promise<ProfileRecord> =>
+  wholeProfile(
+    await get<SentProfile>(key ? `social/profile/${keyIn(key)}` : 'social/profile'),
+    key,
+  );
 
-export type FollowAnswer = {
-  my_buddy: Flag;
-  /** The other profile's numbers afterwards. */
+/** Who follows whom, of the other profile, after a press on "Obserwuj". */
+export type FollowAnswer = Pick<ProfileRecord['social'], 'my_buddy'> & {
   buddy_count?: number;
   buddy_watching_me_count?: number;
 };
 
-export const toggleFollowingAPI = async (profileKey: string) =>
-  post<FollowAnswer>(`social/profile/buddy/${keyIn(profileKey)}/toggle`);
+export async function toggleFollowingAPI(profileKey: string): Promise<FollowAnswer> {
+  const { my_buddy, buddy_count, buddy_watching_me_count } = await post<Partial<FollowAnswer>>(
+    `social/profile/buddy/${keyIn(profileKey)}/toggle`,
+  );
+  if (my_buddy === undefined) return (await getProfileAPI(profileKey)).social;
+  return {
+    my_buddy: asFlag(my_buddy),
+    buddy_count: asNumber(buddy_count),
+    buddy_watching_me_count: asNumber(buddy_watching_me_count),
+  };
+}
 
 /** Who likes a post, whom a profile follows ("buddy"), or who follows it. */
 export const peoplePath = (
@@ -131,28 +182,45 @@ export const peoplePath = (
   mode: 'like' | 'buddy' | 'buddy/watching',
 ): string => `social/${resource}/${keyIn(key)}/${mode}/profiles/`;
 
-export const getProfilesAPI = (path: string, page = 1) =>
-  get<{ profiles: PagedItems<ProfileRow> }>(`${path}${page}`);
-
-export const getFavoriteArticlesAPI = async (profileKey: string, page = 1) =>
-  get<{ articles: PagedItems<ArticleRow> }>(
-    `social/profile/${keyIn(profileKey)}/favorite/articles/${page}`,
+export const getProfilesAPI = async (path: string, page = 1): Promise<Page<ProfileRow>> =>
+  wholePage(
+    (await get<{ profiles?: SentPage<ProfileRow> }>(`${path}${page}`)).profiles,
+    wholePeople,
   );
 
-export type SearchAnswer = { result?: { people?: ProfileRow[]; posts?: PostRecord[] } };
+export async function getFavoriteArticlesAPI(key: string, page = 1): Promise<Page<ArticleRow>> {
+  const { articles } = await get<{ articles?: SentPage<ArticleRow> }>(
+    `social/profile/${keyIn(key)}/favorite/articles/${page}`,
+  );
+  return wholePage(articles, wholeArticles);
+}
 
-export const searchSocialAPI = (q: string, signal?: AbortSignal) =>
-  ask<SearchAnswer>('/social/search', { q }, { signal });
+export async function searchSocialAPI(q: string, signal?: AbortSignal) {
+  const { result } = await ask<{
+    result?: { people?: Partial<ProfileRow>[]; posts?: Partial<PostRecord>[] };
+  }>('/social/search', { q }, { signal });
+  return { people: wholePeople(result?.people), posts: wholePosts(result?.posts) };
+}
 
 export type ContactMatch = {
   /** The id that was sent with the number. */
   reference: string | number;
-  my_buddy?: Flag;
+  my_buddy: boolean;
   profile: ProfileRow;
 };
 
-export const searchContactsAPI = (phones: { id: string; number: string }[]) =>
-  ask<{ result?: ContactMatch[] }>('social/search/phones', { phones });
+export async function searchContactsAPI(
+  phones: { id: string; number: string }[],
+): Promise<ContactMatch[]> {
+  const { result } = await ask<{ result?: ContactMatch[] }>('social/search/phones', { phones });
+  return asList(result).flatMap(({ reference, my_buddy, profile }) =>
+    wholePeople([profile]).map((person) => ({
+      reference,
+      my_buddy: asFlag(my_buddy),
+      profile: person,
+    })),
+  );
+}
 
 // Reports
 

@@ -32,7 +32,7 @@ export async function addMediaToPostAPI(
       { timeout: 0, signal: giveUp.signal, onUploadProgress: moves },
     );
     if (data.errno) throw data.error;
-    if (!data.media) throw CONNECTION_MESSAGE;
+    if (!data.media?.media_public_key) throw CONNECTION_MESSAGE;
     return data.media;
   } catch (failure) {
     // What the connection fails with would tell nobody whether the file may have arrived.

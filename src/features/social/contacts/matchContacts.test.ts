@@ -1,3 +1,4 @@
+import type { ProfileRow } from '../records';
 import {
   contactsDisplayList,
   contactsFormatDataToAPI,
@@ -28,8 +29,8 @@ test('each contact has its first real number, and the same text counts once', ()
 
 test('members come first, as the service tells them, then everybody else', () => {
   const list = contactsDisplayList(contacts, [
-    { reference: 100, my_buddy: true, profile: { public_key: 'k' } },
-    { reference: 'gone', profile: { public_key: 'l', name: 'Iga' } },
+    { reference: 100, my_buddy: true, profile: { public_key: 'k' } as ProfileRow },
+    { reference: 'gone', my_buddy: false, profile: { name: 'Iga' } as ProfileRow },
   ]);
   expect(list).toMatchObject([
     { reference: '100', displayName: 'Ola Maj', my_buddy: true, profile: { public_key: 'k' } },

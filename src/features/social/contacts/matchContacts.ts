@@ -1,6 +1,6 @@
 import { uuidv4 } from '@/core/uuidv4';
 import type { DeviceContact } from '@/platform/contacts';
-import type { Flag, ProfileRow } from '../records';
+import type { ProfileRow } from '../records';
 import type { ContactMatch } from '../requests';
 
 /**
@@ -14,7 +14,7 @@ export type ContactItem = {
   reference: string;
   displayName?: string;
   number?: string;
-  my_buddy?: Flag;
+  my_buddy?: boolean;
   /** Only of somebody who is in the community. */
   profile?: ProfileRow;
 };
@@ -49,7 +49,7 @@ export const contactsFormatDataToAPI = (contacts: NumberedContacts) =>
 /** Members first, in the service's order, then everybody else. */
 export function contactsDisplayList(
   contacts: NumberedContacts,
-  result: readonly ContactMatch[] = [],
+  result: readonly ContactMatch[],
 ): ContactItem[] {
   const members = result.map(({ reference, my_buddy, profile }) => ({
     ...contacts[reference],

@@ -37,9 +37,9 @@ export function useContacts() {
     let isRead = false;
     try {
       const numbered = contactsObjectWithContacts(await contacts.readAll());
-      const { result } = await searchContactsAPI(contactsFormatDataToAPI(numbered));
+      const members = await searchContactsAPI(contactsFormatDataToAPI(numbered));
       if (number !== latest.current) return;
-      setItems(contactsDisplayList(numbered, result));
+      setItems(contactsDisplayList(numbered, members));
       isRead = true;
     } catch (failure) {
       if (number !== latest.current) return;

@@ -27,19 +27,12 @@ type EditedPostProps = {
 /** Loads the post that an editor is to change; without it the screen closes. */
 export function EditedPost({ postKey, onFailure, children }: EditedPostProps) {
   const close = useCloseScreen();
-  const { data } = useLoaded(
-    async () => {
-      const { post } = await getPostAPI(postKey);
-      if (!post) throw new Error('An answer without its post');
-      return { ...post, post_public_key: postKey };
+  const { data } = useLoaded(async () => (await getPostAPI(postKey)).post, {
+    onFailure: (failure) => {
+      onFailure(failure);
+      close();
     },
-    {
-      onFailure: (failure) => {
-        onFailure(failure);
-        close();
-      },
-    },
-  );
+  });
   return data ? children(data) : <Loading />;
 }
 

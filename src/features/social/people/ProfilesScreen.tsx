@@ -26,13 +26,11 @@ export default function ProfilesScreen() {
   const { title, resource, id, mode } = useRouteParams('SocialProfiles');
   const path = peoplePath(resource, id, mode);
   const { items, page, hasMore, status, isKnown, loadMore, refresh, reload, changeItems } =
-    usePages(
-      async (wanted) => {
-        const { profiles } = await getProfilesAPI(path, wanted);
-        return { items: profiles.items ?? [], hasMore: Boolean(profiles.more) };
-      },
-      { of: path, onFailure: checkAuthError, idOf: keyOf },
-    );
+    usePages((wanted) => getProfilesAPI(path, wanted), {
+      of: path,
+      onFailure: checkAuthError,
+      idOf: keyOf,
+    });
   useHeader({ title });
 
   useFollowUpdates((key, { my_buddy }) =>
@@ -76,7 +74,7 @@ const Profile = memo(function Profile({ data }: { data: ProfileRow }) {
   const { public_key: key } = data;
   return (
     <PersonRow data={data} avatarSize={64} marksMe>
-      {key && !data.me && <FollowButton profileKey={key} isFollowing={Boolean(data.my_buddy)} />}
+      {key && !data.me && <FollowButton profileKey={key} isFollowing={data.my_buddy} />}
     </PersonRow>
   );
 });

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { flipShown } from '../flipShown';
 import { getProfileAPI, toggleFollowingAPI, type FollowAnswer } from '../requests';
 
-type Listener = (profileKey: string, answer: Partial<FollowAnswer>) => void;
+type Listener = (profileKey: string, answer: FollowAnswer) => void;
 const listeners = new Set<Listener>();
 
 /** Hears whom the signed-in member follows from now on, or no longer, whatever screen it was done on. */
@@ -17,10 +17,9 @@ export function useFollowUpdates(take: Listener): void {
 
 /** A press on "Obserwuj" or "Obserwujesz"; `useFollowUpdates` tells how things stand afterwards. */
 export function toggleFollow(profileKey: string, isFollowing: boolean): Promise<void> {
-  const take = ({ my_buddy, buddy_count, buddy_watching_me_count }: Partial<FollowAnswer>) => {
-    const answer = { my_buddy, buddy_count, buddy_watching_me_count };
+  const take = (answer: FollowAnswer) => {
     listeners.forEach((listener) => listener(profileKey, answer));
-    return Boolean(my_buddy);
+    return answer.my_buddy;
   };
   return flipShown(`follow ${profileKey}`, isFollowing, {
     send: async () => take(await toggleFollowingAPI(profileKey)),

@@ -30,8 +30,8 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const openLater = usePendingOpening();
-  const { comment_public_key: key, comment_text: text, comment_likes: likes = 0, can } = data;
-  const author = data.comment_poster ?? {};
+  const { comment_public_key: key, comment_text: text, comment_likes: likes, can } = data;
+  const author = data.comment_poster;
   const name = author.name || author.login || '';
 
   return (
@@ -55,12 +55,12 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
         <MenuButton
           label="Opcje komentarza"
           items={[
-            Boolean(can?.edit) && {
+            can.edit && {
               label: 'Edytuj komentarz',
               icon: 'create',
               onPress: () => actions.select({ action: 'edit', comment: data }),
             },
-            can?.remove
+            can.remove
               ? {
                   label: 'Usuń komentarz',
                   icon: 'close-circle',
@@ -77,7 +77,7 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
           ]}
         />
       </View>
-      {Boolean(text) && (
+      {text !== '' && (
         <View style={styles.body}>
           <Text style={styles.text}>{text}</Text>
           {data.comment_edited === 1 && (
@@ -90,7 +90,7 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
       <View style={styles.actions}>
         <PressableOpacity
           accessibilityLabel={likes ? `Lubię to, polubienia: ${likes}` : 'Lubię to'}
-          accessibilityState={{ selected: Boolean(data.i_liked) }}
+          accessibilityState={{ selected: data.i_liked }}
           hitSlop={10}
           onPress={() => actions.like(data)}
           style={styles.action}
@@ -102,7 +102,7 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
           />
           <Text style={styles.actionText}>{likes || ''}</Text>
         </PressableOpacity>
-        {!can?.remove && (
+        {!can.remove && (
           <PressableOpacity
             hitSlop={10}
             onPress={() => actions.select({ action: 'reply', comment: data })}

@@ -32,13 +32,13 @@ const beginComment = (postKey: string) =>
   unsent.get(nameOfForm(postKey)) ?? { text: '', draft: uuidv4() };
 
 const nameOf = ({ comment }: NonNullable<Selected>) =>
-  comment.comment_poster?.name || comment.comment_poster?.login || '';
+  comment.comment_poster.name || comment.comment_poster.login || '';
 
 /** What the field holds when a comment is chosen. */
 function textFor(selected: Selected): string {
   if (!selected) return '';
   if (selected.action === 'reply') return `@${nameOf(selected)}: `;
-  return selected.comment.comment_text ?? '';
+  return selected.comment.comment_text;
 }
 
 /** The bar beneath a post in which comments are written, answered and changed. */

@@ -8,7 +8,7 @@ import { appendNew } from '@/core/loading/usePages';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { flipShown } from '../flipShown';
 import { applyUpdates, dropIfGone, ignoreGone, isGone, usePostUpdates } from '../posts/postChanges';
-import type { CommentRecord, PagedItems, PostRecord } from '../records';
+import type { CommentRecord, Page, PostRecord } from '../records';
 import {
   deleteCommentAPI,
   getCommentsAPI,
@@ -20,17 +20,17 @@ import { setUpdated } from '../store';
 
 const keyOf = (comment: CommentRecord) => comment.comment_public_key;
 
-const readPage = ({ items, page, more }: PagedItems<CommentRecord> = {}) => ({
-  comments: items ?? [],
-  page: page ?? 1,
-  hasMore: Boolean(more ?? false),
-});
+type Shown = { post: PostRecord; comments: CommentRecord[]; page: number; hasMore: boolean };
 
-type Shown = { post: PostRecord } & ReturnType<typeof readPage>;
+const shownPage = ({ items, hasMore }: Page<CommentRecord>, page: number) => ({
+  comments: items,
+  page,
+  hasMore,
+});
 
 /** The service keeps a comment without the white space around it. */
 const reads = ({ comment_text }: CommentRecord, text: string) =>
-  comment_text?.trim() === text.trim();
+  comment_text.trim() === text.trim();
 
 const showDone = (title: string) =>
   showSocialSuccess({ title, componentProps: { type: 'comment' } });
@@ -44,8 +44,7 @@ export function usePost(id: string, onGone: () => void) {
         dispatch(dropIfGone(id, failure));
         throw failure;
       });
-      if (!post) throw new Error('An answer without its post');
-      return { post, ...readPage(comments) };
+      return { post, ...shownPage(comments, 1) };
     },
     { of: id, onFailure: checkAuthError },
   );
@@ -93,26 +92,28 @@ export function usePost(id: string, onGone: () => void) {
 
   const findComment = async (key: string): Promise<CommentRecord | undefined> => {
     for (let page = 1; ; page += 1) {
-      const { comments, hasMore } = readPage((await getCommentsAPI(id, page)).comments);
-      const found = comments.find((comment) => keyOf(comment) === key);
+      const { items, hasMore } = await getCommentsAPI(id, page);
+      const found = items.find((comment) => keyOf(comment) === key);
       if (found || !hasMore) return found;
     }
   };
 
   const toggleLikeComment = (comment: CommentRecord) => {
     const key = keyOf(comment);
-    return flipShown(`like of comment ${key}`, Boolean(comment.i_liked), {
+    const read = async () => {
+      const found = await findComment(key);
+      if (found) changeComment(key, found);
+      return Boolean(found?.i_liked);
+    };
+    return flipShown(`like of comment ${key}`, comment.i_liked, {
       send: async () => {
-        const { liked, likes } = await toggleLikeCommentAPI(key);
-        if (liked) showDone('Komentarz polubiony!');
-        changeComment(key, { i_liked: liked, comment_likes: likes });
-        return Boolean(liked);
+        const liked = await toggleLikeCommentAPI(key);
+        if (!liked) return read();
+        if (liked.i_liked) showDone('Komentarz polubiony!');
+        changeComment(key, liked);
+        return liked.i_liked;
       },
-      read: async () => {
-        const found = await findComment(key);
-        if (found) changeComment(key, found);
-        return Boolean(found?.i_liked);
-      },
+      read,
     }).catch((failure) => {
       if (!isGone(failure)) return checkAuthError(failure);
       notifyFailure(failure, 'Tego komentarza już nie ma.');
@@ -127,25 +128,27 @@ export function usePost(id: string, onGone: () => void) {
       send: () => publishCommentAPI(id, text),
       find: async (isNew) => {
         const answer = await getPostAPI(id);
-        const own = readPage(answer.comments).comments.find(
-          (found) => found.can?.edit && reads(found, text) && isNew({ id: keyOf(found) }),
+        const own = answer.comments.items.find(
+          (found) => found.can.edit && reads(found, text) && isNew({ id: keyOf(found) }),
         );
-        return own && { comment: own, post_comments: answer.post?.post_comments };
+        return own && { comment: own, post_comments: answer.post.post_comments };
       },
       change: async (made) =>
-        reads(made.comment, text)
+        !made.comment || reads(made.comment, text)
           ? made
           : { ...made, ...(await publishCommentAPI(id, text, keyOf(made.comment))) },
     });
     showDone('Komentarz dodany!');
-    change((held) => ({ ...held, comments: appendNew([comment], held.comments, keyOf) }));
     countComments(1, total);
+    if (!comment) return loading.reload();
+    change((held) => ({ ...held, comments: appendNew([comment], held.comments, keyOf) }));
   };
 
   const editComment = async (text: string, key: string) => {
     const { comment } = await publishCommentAPI(id, text, key);
     showDone('Komentarz został zmieniony');
-    changeComment(key, comment);
+    if (comment) changeComment(key, comment);
+    else await loading.reload();
   };
 
   const deleteComment = async (key: string) => {
@@ -160,7 +163,7 @@ export function usePost(id: string, onGone: () => void) {
     loadMoreComments: async () => {
       if (!data?.hasMore) return;
       await extend(async ({ page }) => {
-        const next = readPage((await getCommentsAPI(id, page + 1)).comments);
+        const next = shownPage(await getCommentsAPI(id, page + 1), page + 1);
         return (held) => ({
           ...held,
           ...next,

@@ -6,17 +6,17 @@ import { Avatar } from '../parts/Avatar';
 import { getLikesLabel } from '../parts/words';
 import type { LikeInfoRow } from '../records';
 
-type Props = { likes: number; likers?: readonly LikeInfoRow[] | null; onPress: () => void };
+type Props = { likes: number; likers: readonly LikeInfoRow[]; onPress: () => void };
 
 /** Who likes a post, in faces and words. */
 export function LikeInfo({ likes, likers, onPress }: Props) {
   const styles = useStyles();
   if (likes === 0) return null;
-  const sentence = describeLikes(likes, likers ?? []);
+  const sentence = describeLikes(likes, likers);
   return (
     <PressableOpacity accessibilityLabel={sentence} onPress={onPress} style={styles.row}>
       <View style={styles.faces}>
-        {likers?.map(({ avatar, login }, index) => (
+        {likers.map(({ avatar, login }, index) => (
           <View key={login ?? index} style={[styles.face, index > 0 && styles.overlapping]}>
             <Avatar avatar={avatar} size={24} />
           </View>

@@ -19,8 +19,8 @@ export function MenuPost({ post, share, edit }: Props) {
       label="Opcje wpisu"
       items={[
         { label: 'Prześlij dalej', icon: 'share-social', onPress: share },
-        Boolean(can?.edit) && { label: 'Edytuj wpis', icon: 'create', onPress: edit },
-        can?.remove
+        can.edit && { label: 'Edytuj wpis', icon: 'create', onPress: edit },
+        can.remove
           ? {
               label: 'Usuń wpis',
               icon: 'close-circle',

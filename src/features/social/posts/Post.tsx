@@ -31,11 +31,11 @@ export const Post = memo(function Post({ data, isAlone = false }: Props) {
   const dispatch = useAppDispatch();
   const openLater = usePendingOpening();
 
-  const { post_public_key: key, post_likes: likes = 0, post_comments: comments = 0 } = data;
-  const poster = data.poster ?? {};
+  const { post_public_key: key, post_likes: likes, post_comments: comments } = data;
+  const poster = data.poster;
   const posterName = poster.name || poster.login || '';
   const like = () => dispatch(likePost(data));
-  const share = () => attempt(() => shareText({ message: data.share_url ?? '' }));
+  const share = () => attempt(() => shareText({ message: data.share_url }));
   const showPost = isAlone ? undefined : () => openLater(() => push('SocialPost', { id: key }));
   const showLikes = () =>
     navigate('SocialProfiles', {
@@ -74,14 +74,14 @@ export const Post = memo(function Post({ data, isAlone = false }: Props) {
         </Around>
       </View>
       <Description text={data.post_text} isWhole={isAlone} onPress={showPost} />
-      <Media postKey={key} media={data.media ?? []} handleLike={like} handleShare={share} />
+      <Media postKey={key} media={data.media} handleLike={like} handleShare={share} />
       <View style={{ minHeight: likes > 0 ? LIKES_HEIGHT + FOOTER_HEIGHT : FOOTER_HEIGHT }}>
         <Around isAlone={isAlone}>
           <LikeInfo likes={likes} likers={data.like_info} onPress={showLikes} />
           <View style={styles.footer}>
             <PressableOpacity
               accessibilityLabel="Lubię to"
-              accessibilityState={{ selected: Boolean(data.i_liked) }}
+              accessibilityState={{ selected: data.i_liked }}
               hitSlop={4}
               onPress={like}
               style={styles.action}
@@ -129,7 +129,7 @@ function Around({ isAlone, children }: AroundProps) {
   return useDeferredValue(true, isAlone) && children;
 }
 
-type DescriptionProps = { text?: string | null; isWhole: boolean; onPress?: () => void };
+type DescriptionProps = { text: string; isWhole: boolean; onPress?: () => void };
 
 /** In lists a long text is cut, and the whole of it opens the post. */
 function Description({ text, isWhole, onPress }: DescriptionProps) {

@@ -17,13 +17,11 @@ const keyOf = (post: PostRecord) => post.post_public_key;
  */
 export function usePosts(type: FeedType, profileKey: string | undefined, toTop: () => void) {
   const path = postsPath(type, profileKey);
-  const { changeItems, ...list } = usePages(
-    async (page) => {
-      const { feed } = await getPostsAPI(path, page);
-      return { items: feed.items ?? [], hasMore: Boolean(feed.more) };
-    },
-    { of: path, onFailure: checkAuthError, idOf: keyOf },
-  );
+  const { changeItems, ...list } = usePages((page) => getPostsAPI(path, page), {
+    of: path,
+    onFailure: checkAuthError,
+    idOf: keyOf,
+  });
   const [newPosts, setNewPosts] = useState(0);
 
   // What keeps up is void once the whole list is asked for again.
@@ -41,8 +39,7 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     lastRequest.current += 1;
     const request = lastRequest.current;
     try {
-      const { feed } = await keepUpFeedAPI(keyOf(first), type);
-      const answered = feed?.items ?? [];
+      const answered = await keepUpFeedAPI(keyOf(first), type);
       if (request !== lastRequest.current || answered.length === 0) return;
       changeItems((posts) => {
         const added = appendNew(posts, answered, keyOf).slice(posts.length);

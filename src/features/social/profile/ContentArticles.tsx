@@ -18,10 +18,7 @@ import { getFavoriteArticlesAPI } from '../requests';
 export function ContentArticles({ id }: { id: string }) {
   const styles = useStyles();
   const { items, status, isKnown, loadMore, refresh, reload } = usePages(
-    async (page) => {
-      const { articles } = await getFavoriteArticlesAPI(id, page);
-      return { items: articles.items ?? [], hasMore: Boolean(articles.more) };
-    },
+    (page) => getFavoriteArticlesAPI(id, page),
     { of: id, onFailure: checkAuthError },
   );
   return (

@@ -22,7 +22,6 @@ export function ContentInfo(data: ProfileRecord) {
 function Sections({ profile, social, challenges }: ProfileRecord) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
-  const badges = social.user?.profile?.badges ?? [];
   const { perm } = profile;
   return (
     <View style={{ paddingBottom: bottom + 80 }}>
@@ -33,14 +32,14 @@ function Sections({ profile, social, challenges }: ProfileRecord) {
         <InfoParam label="Waga" value={profile.weight ? `${profile.weight} kg` : undefined} />
         <InfoParam label="Miasto" value={profile.address_city} />
       </Section>
-      {Number(perm?.badges) > 0 && (
-        <Section title="Zdobyte odznaki" count={badges.length}>
+      {perm.badges > 0 && (
+        <Section title="Zdobyte odznaki" count={social.badges.length}>
           <View style={styles.badges}>
-            <BadgeTiles badges={getGrantedBadges(badges)} />
+            <BadgeTiles badges={getGrantedBadges(social.badges)} />
           </View>
         </Section>
       )}
-      {Number(perm?.challenges) > 0 && (
+      {perm.challenges > 0 && (
         <Section title="Wyzwania">
           <InfoChallenges data={challenges} gender={profile.gender} />
         </Section>
@@ -49,12 +48,11 @@ function Sections({ profile, social, challenges }: ProfileRecord) {
   );
 }
 
-type ChallengesProps = { data: ProfileRecord['challenges']; gender?: string | null };
+type ChallengesProps = { data: ProfileRecord['challenges']; gender?: string };
 
-function InfoChallenges({ data = {}, gender }: ChallengesProps) {
+function InfoChallenges({ data, gender }: ChallengesProps) {
   const styles = useStyles();
-  const { active = [], lastFinished, stats = {} } = data;
-  const { finished = 0, failed = 0, mostFrequentlyUndertaken: favorite } = stats;
+  const { active, lastFinished, finished, failed, mostFrequentlyUndertaken: favorite } = data;
   return (
     <>
       {active.length > 0 && (
@@ -65,7 +63,7 @@ function InfoChallenges({ data = {}, gender }: ChallengesProps) {
       {finished > 0 && lastFinished && (
         <Section title="Ostatnie ukończone" isInner>
           <View style={styles.padded}>
-            <HistoryItem item={lastFinished} gender={gender ?? undefined} />
+            <HistoryItem item={lastFinished} gender={gender} />
           </View>
         </Section>
       )}
@@ -111,9 +109,9 @@ function Section({ title, count, isInner = false, children }: SectionProps) {
 }
 
 /** A row for what is there; what somebody hides has none. */
-function InfoParam({ label, value }: { label: string; value?: string | number | null }) {
+function InfoParam({ label, value }: { label: string; value?: string | number }) {
   const styles = useStyles();
-  if (value === undefined || value === null || value === '') return null;
+  if (value === undefined || value === '') return null;
   return (
     <View style={styles.param}>
       <TextSemiBold style={[styles.label, styles.column]}>{label}</TextSemiBold>

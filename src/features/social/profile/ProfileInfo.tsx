@@ -17,8 +17,7 @@ type Props = ProfileRecord & { showPosts: () => void };
 /** Who it is, and how many they follow, are followed by and have written. */
 export function ProfileInfo({ profile, social, showPosts }: Props) {
   const styles = useStyles();
-  const { profile_public_key: key, buddy_watching_me_count: followers = 0 } = social;
-  const posts = social.post_count ?? 0;
+  const { profile_public_key: key, buddy_watching_me_count: followers, post_count: posts } = social;
   return (
     <View style={styles.info}>
       {social.me ? (
@@ -39,7 +38,7 @@ export function ProfileInfo({ profile, social, showPosts }: Props) {
       </View>
       <View style={styles.stats}>
         <Stat
-          count={social.buddy_count ?? 0}
+          count={social.buddy_count}
           label="Obserwuje"
           onPress={() =>
             push('SocialProfiles', {

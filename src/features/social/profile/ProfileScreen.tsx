@@ -40,13 +40,21 @@ export default function ProfileScreen() {
   useOnReturn(() => {
     if (data?.social.me && status === 'loaded') void reload();
   });
-  useFollowUpdates((key, answer) => {
+  useFollowUpdates((key, { my_buddy, buddy_count, buddy_watching_me_count }) => {
     if (key !== data?.social.profile_public_key) return;
-    change((held) => ({ ...held, social: { ...held.social, ...answer } }));
+    change(({ social, ...held }) => ({
+      ...held,
+      social: {
+        ...social,
+        my_buddy,
+        buddy_count: buddy_count ?? social.buddy_count,
+        buddy_watching_me_count: buddy_watching_me_count ?? social.buddy_watching_me_count,
+      },
+    }));
   });
   const follow = () => {
     const { profile_public_key: key, my_buddy: isFollowing } = data!.social;
-    return toggleFollow(key, Boolean(isFollowing)).catch(checkAuthError);
+    return toggleFollow(key, isFollowing).catch(checkAuthError);
   };
 
   useHeader({
@@ -55,7 +63,7 @@ export default function ProfileScreen() {
         <View style={styles.headerButtons}>
           {!data.social.me && (
             <>
-              <HeaderBtnFollow isFollowing={Boolean(data.social.my_buddy)} handlePress={follow} />
+              <HeaderBtnFollow isFollowing={data.social.my_buddy} handlePress={follow} />
               <HeaderBtnGap />
             </>
           )}
@@ -116,7 +124,7 @@ function ProfileContent(data: ProfileRecord) {
   const [index, setIndex] = useState(0);
   const { perm } = data.profile;
   const key = data.social.profile_public_key;
-  const tabs = TABS.filter((tab) => tab.key !== 'articles' || Number(perm?.favorite_articles) > 0);
+  const tabs = TABS.filter((tab) => tab.key !== 'articles' || perm.favorite_articles > 0);
   // The last tab may go while it is open: when its owner hides the articles.
   const shown = Math.min(index, tabs.length - 1);
   return (

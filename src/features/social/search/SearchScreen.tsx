@@ -34,11 +34,14 @@ export default function SearchScreen() {
     leastLetters: 1,
   });
 
-  const { people = [], posts = [] } = search.found?.result ?? {};
+  const { people = [], posts = [] } = search.found ?? {};
   const sections = [
     {
       title: 'Ludzie',
-      data: type === 'posts' ? [] : people.map((person) => ({ key: person.public_key!, person })),
+      data:
+        type === 'posts'
+          ? []
+          : people.map((person, index) => ({ key: person.public_key ?? `${index}`, person })),
     },
     {
       title: 'Wpisy',
@@ -95,7 +98,7 @@ export default function SearchScreen() {
 
 function ResultPost({ data }: { data: PostRecord }) {
   const styles = useStyles();
-  const { avatar, gender, name, login } = data.poster ?? {};
+  const { avatar, gender, name, login } = data.poster;
   return (
     <PressableOpacity
       onPress={() => push('SocialPost', { id: data.post_public_key })}
@@ -108,7 +111,7 @@ function ResultPost({ data }: { data: PostRecord }) {
         </TextSemiBold>
         <Text style={styles.date}>{timeAgo(data.post_publish_date)}</Text>
       </View>
-      {Boolean(data.post_text) && <Text style={styles.text}>{data.post_text}</Text>}
+      {data.post_text !== '' && <Text style={styles.text}>{data.post_text}</Text>}
     </PressableOpacity>
   );
 }

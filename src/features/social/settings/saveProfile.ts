@@ -27,7 +27,7 @@ export const saveProfile =
         return stored && isSame(stored, wanted) ? { social: stored } : undefined;
       },
     });
-    if (!social) return readProfile();
+    if (!social || !('perm_login' in social)) return readProfile();
     profileChanges.noteAnswer();
     dispatch(setAuthState({ social }));
   };
