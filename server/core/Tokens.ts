@@ -35,9 +35,11 @@ export class Tokens {
     this.issued.delete(bareToken(authorization));
   }
 
-  revokeAll(account: Account): void {
+  /** Signs a person out everywhere, but for the sign-in of this "Authorization" header. */
+  revokeAll(account: Account, authorization?: string): void {
+    const spared = bareToken(authorization);
     for (const [token, entry] of this.issued) {
-      if (entry.account === account) this.issued.delete(token);
+      if (entry.account === account && token !== spared) this.issued.delete(token);
     }
   }
 }

@@ -87,16 +87,19 @@ test('keeps consents, phone, studio terms and avatar, and changes the login once
   });
 });
 
-test('changes the password only for those who know the old one', async () => {
+test('changes the password only for those who know the old one, and signs other phones out', async () => {
   const { api, login, password } = await person();
   const change = (old_password: string) =>
     api('POST /user/profile/password', { password: 'nowe-haslo', old_password });
   expect((await change('zgaduje')).body.errno).toBeTruthy();
-  expect((await signIn(login, password)).body.status).toBe('ok');
+  const other = (await signIn(login, password)).body;
+  expect(other.status).toBe('ok');
   await change(password);
   expect((await signIn(login, password)).body.errno).toBe(1002);
   expect((await signIn(login, 'nowe-haslo')).body.status).toBe('ok');
-  expect((await api('GET /user/profile')).status).toBe(200);
+  expect((await api('GET /user/profile')).body.User.user_display).toBe(login);
+  const otherPhone = apiOf(service.url, other.Auth.access_token);
+  expect((await otherPhone('GET /user/profile')).body.errno).toBe(6401);
 });
 
 test('a recovery code works once, and the next one takes five minutes', async () => {

@@ -25,6 +25,8 @@ export function registerPasswords(service: DemoService, stateOf: AccountStateOf)
       return fail(errorCodes.refused, 'Obecne hasło jest nieprawidłowe.');
     }
     call.account.password = new PasswordHash(body.password);
+    // Whoever knew the old password is out, but not the phone that changed it.
+    tokens.revokeAll(call.account, call.request.header('Authorization'));
   });
 
   openApi.post('/user/recovery/init', async (call) => {
@@ -58,7 +60,8 @@ export function registerPasswords(service: DemoService, stateOf: AccountStateOf)
     }
     recoveryCode.used = true;
     account.password = new PasswordHash(body.password);
-    // Whoever knew the old password is out.
+    // Whoever knew the old password is out, and gets no more messages.
     tokens.revokeAll(account);
+    state.pushId = null;
   });
 }
