@@ -58,6 +58,9 @@ const config: ExpoConfig = {
       'android.permission.READ_MEDIA_IMAGES',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
       'android.permission.SYSTEM_ALERT_WINDOW',
+      'com.google.android.gms.permission.AD_ID',
+      'android.permission.ACCESS_ADSERVICES_AD_ID',
+      'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
     ],
     intentFilters: [
       {
@@ -117,6 +120,8 @@ const config: ExpoConfig = {
     ],
     // From CocoaPods: as Swift packages its libraries can't be linked statically.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    // Children use the app too: neither here nor in firebase.json may analytics learn what adverts know.
+    ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     ['@react-native-firebase/messaging', { android: { notificationIcon } }],
     // The plugin before it only names the icon in the manifest; this one makes it.
     [

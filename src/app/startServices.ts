@@ -2,11 +2,13 @@ import { clientConnections } from '@/core/api/clientConnections';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store/store';
+import { tryToGiveUp } from '@/features/account/pushId';
 import { backButton } from '@/platform/backButton';
 import { crashReports } from '@/platform/crashReports';
 import { installUrlParser } from '@/platform/installUrlParser';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
+import { secureStore } from '@/platform/secureStore';
 
 const STOPWATCH_NOTIFICATION = 'training-log-stopwatch';
 
@@ -34,6 +36,9 @@ export function startServices(): void {
   crashReports.start(settings.crashReportDsn);
   installUrlParser();
 
-  // Messages that arrive in the background are shown by the system; pressing one opens the app.
-  push.setBackgroundHandler(async () => undefined);
+  // Messages that arrive in the background are shown by the system; pressing one opens the app. One for
+  // somebody who has left says that the phone has a connection again.
+  push.setBackgroundHandler(async () => {
+    if (!(await secureStore.getToken())) await tryToGiveUp();
+  });
 }

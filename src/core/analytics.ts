@@ -7,6 +7,9 @@ export const logScreen = (screen_name: string, screen_class: string) =>
 
 export const setUserId = (id: unknown) => analytics.setUserId(String(id));
 
+/** What follows is nobody's. */
+export const forgetUserId = () => analytics.setUserId(null);
+
 const event = (name: string) => () => analytics.logEvent(name);
 
 export const landingShown = event('landing_shown');

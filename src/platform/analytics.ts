@@ -4,7 +4,8 @@ export const analytics = {
   logScreenView: (name: string, className: string): Promise<void> =>
     logScreenView(getAnalytics(), { screen_name: name, screen_class: className }),
 
-  setUserId: (id: string): Promise<void> => setUserId(getAnalytics(), id),
+  /** Null: nobody is signed in. */
+  setUserId: (id: string | null): Promise<void> => setUserId(getAnalytics(), id),
 
   async logEvent(name: string): Promise<void> {
     logEvent(getAnalytics(), name);

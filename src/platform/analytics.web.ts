@@ -9,7 +9,7 @@ export const analytics: typeof phone.analytics = {
     logged.push({ event: 'screen_view', screen_name: name, screen_class: className });
   },
   async setUserId(id) {
-    logged.push({ event: 'set_user_id', id });
+    logged.push({ event: 'set_user_id', id: id ?? '' });
   },
   async logEvent(name) {
     logged.push({ event: name });

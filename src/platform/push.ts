@@ -1,5 +1,6 @@
 import {
   AuthorizationStatus,
+  deleteToken,
   getInitialNotification,
   getMessaging,
   getToken,
@@ -24,6 +25,9 @@ export const push = {
 
   /** The text under which the maker's service reaches this device. */
   getToken: (): Promise<string> => getToken(getMessaging()),
+
+  /** Nothing reaches the device under that text any more; the next one is new. Needs a connection. */
+  deleteToken: (): Promise<void> => deleteToken(getMessaging()),
 
   /** Messages that arrive while the app is in the foreground. */
   onMessage: (callback: (message: RemoteMessage) => void): (() => void) =>

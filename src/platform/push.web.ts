@@ -2,6 +2,8 @@ import { deviceFacts } from './deviceFacts';
 import { browserPhone } from './phoneControls.web';
 import type * as phone from './push';
 
+const PUSH_ID = '@pushId';
+
 export const push: typeof phone.push = {
   hasPermission: async () => browserPhone.getPermission('notifications') === 'granted',
 
@@ -9,7 +11,19 @@ export const push: typeof phone.push = {
     browserPhone.requestPermission('notifications');
   },
 
-  getToken: async () => `browser-${await deviceFacts.getDeviceId()}`,
+  async getToken() {
+    const known = localStorage.getItem(PUSH_ID);
+    if (known) return known;
+    const created = `browser-${await deviceFacts.getDeviceId()}-${Date.now()}`;
+    localStorage.setItem(PUSH_ID, created);
+    return created;
+  },
+
+  async deleteToken() {
+    if (!navigator.onLine) throw new Error('No connection');
+    localStorage.removeItem(PUSH_ID);
+  },
+
   onMessage: browserPhone.received.listen,
   onOpened: browserPhone.opened.listen,
   getInitialMessage: async () => browserPhone.takeStartMessage(),

@@ -1,4 +1,3 @@
-import { push } from '@/platform/push';
 import { secureStore } from '@/platform/secureStore';
 
 /** What a sign-in leaves on the device. A failing store rejects without a value, which shows nothing. */
@@ -19,13 +18,4 @@ export async function loadKeychain(): Promise<{ login: string; password: string 
   // "_pfo" is the name of an entry that holds no credentials.
   if (!entry?.login || entry.login === '_pfo') return { login: '', password: '' };
   return entry;
-}
-
-/** Where push messages reach this device: null without permission, "" when it can't be told. */
-export async function getFcmToken(): Promise<string | null> {
-  try {
-    return (await push.hasPermission()) ? await push.getToken() : null;
-  } catch {
-    return '';
-  }
 }

@@ -1,10 +1,12 @@
 import { clearBanners } from '@/components/alerts/bannerQueue';
+import { forgetUserId } from '@/core/analytics';
 import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { signedOut } from '@/core/store/rootReducer';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { localNotifications } from '@/platform/localNotifications';
+import { leavePushId } from '../pushId';
 import { setAuthToken } from '../signInData';
 import { setAuthState } from '../store';
 
@@ -13,12 +15,20 @@ import { setAuthState } from '../store';
  * at once and whatever the others come to, so nothing of a sign-in that follows is wiped.
  */
 export const clearAllData = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const tokenEmptied = attempt(() => setAuthToken(''));
+  await dispatch(clearTraces());
+  await tokenEmptied;
+};
+
+/** The same without the stored sign-in, which its owner may still go on with. */
+export const clearTraces = (): AppThunk<Promise<void>> => async (dispatch) => {
   signInNumber.endSignIn();
   dispatch(setAuthState({ token: '' })); // or the next sign-in would still send it
   clearBanners(true);
   dispatch(signedOut());
   await Promise.all([
-    attempt(() => setAuthToken('')),
+    attempt(leavePushId),
+    attempt(forgetUserId),
     attempt(() => localNotifications.removeDelivered()),
     // Whoever signs in next hasn't agreed to it.
     attempt(() => keyValueStore.remove('@socialContacts')),

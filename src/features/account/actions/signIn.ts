@@ -8,8 +8,9 @@ import {
   type ServiceActivation,
   type SignInData,
 } from '../requests';
-import { getFcmToken, loadKeychain, setKeychain } from '../signInData';
+import { loadKeychain, setKeychain } from '../signInData';
 import { enterAccount } from './enterAccount';
+import { withPushId } from './withPushId';
 
 /** The remembered login and password, both "" when there are none. */
 export const getKeychainCredentials = (): AppThunk<Promise<SignInData>> => () => loadKeychain();
@@ -18,7 +19,7 @@ export const SignIn =
   (data: SignInData): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { login, password } = data;
-    const answer = await signInAPI({ ...data, firebaseId: await getFcmToken() });
+    const answer = await withPushId((firebaseId) => signInAPI({ ...data, firebaseId }));
     switch (answer.status) {
       case 'ok':
         return dispatch(enterAccount(answer, data));
@@ -38,7 +39,7 @@ export const SignInComplete =
   (data: ServiceActivation, newAccount = true): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const request = newAccount ? signInCompleteAPI : signInSyncAccountAPI;
-    const answer = await request({ ...data, firebaseId: await getFcmToken() });
+    const answer = await withPushId((firebaseId) => request({ ...data, firebaseId }));
     const { register_email: login, register_password: password } = data;
     await dispatch(enterAccount(answer, { login, password }));
   };

@@ -1,19 +1,20 @@
 import { signInNumber } from '@/core/api/signInNumber';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { signUpAPI, type SignInAnswer, type SignUpData } from '../requests';
-import { getFcmToken, resetKeychain } from '../signInData';
-import { setAuthState } from '../store';
+import { resetKeychain } from '../signInData';
+import { clearTraces } from './clearAllData';
 import { enterAccount } from './enterAccount';
+import { withPushId } from './withPushId';
 
 export const SignUp =
   (data: SignUpData): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    // A stored sign-in that waits for its connection is somebody else's.
-    dispatch(setAuthState({ token: '' }));
+  async (dispatch, getState) => {
+    // A stored sign-in that waits for its connection is somebody else's, as is what it has loaded.
+    if (getState().auth.token) await dispatch(clearTraces());
     const signIn = signInNumber.current();
     let answer: SignInAnswer;
     try {
-      answer = await signUpAPI({ ...data, firebaseId: await getFcmToken() });
+      answer = await withPushId((firebaseId) => signUpAPI({ ...data, firebaseId }));
     } catch (failure) {
       // Meanwhile somebody else may have signed in, and been remembered.
       if (signInNumber.current() === signIn) await resetKeychain();

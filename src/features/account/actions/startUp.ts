@@ -2,6 +2,7 @@ import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { platformName } from '@/platform/platformName';
+import { giveUpLeftPushId } from '../pushId';
 import { getAuthToken } from '../signInData';
 import { setAuthState } from '../store';
 
@@ -19,7 +20,10 @@ export const initUserAgent = (): AppThunk<Promise<void>> => (dispatch) =>
 /** Signs the user of the last run in again, if there is one. */
 export const initAuth = (): AppThunk<Promise<void>> => async (dispatch) => {
   const token = await getAuthToken();
-  if (!token) return;
+  if (!token) {
+    void giveUpLeftPushId();
+    return;
+  }
   dispatch(setAuthState({ token }));
   const { restoreSignIn } = await import('./restoreSignIn');
   await dispatch(restoreSignIn());

@@ -1,0 +1,69 @@
+import { signInNumber } from '@/core/api/signInNumber';
+import { sleep } from '@/core/sleep';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { push } from '@/platform/push';
+
+/**
+ * The service finds this phone by its push id, and may go on sending it the messages of somebody who has
+ * left: their sign-out got lost, or a start without a connection led past it. So the phone gives the id
+ * up itself as soon as it can. Until then this mark stands, also over a restart.
+ */
+const LEFT_BEHIND = '@leftPushId';
+
+const FIRST_WAIT_MS = 4_000;
+const LONGEST_WAIT_MS = 60_000;
+/** How long a sign-in waits for the last user's id to go. */
+const PATIENCE_MS = 8_000;
+
+/** The user leaves the phone. */
+export async function leavePushId(): Promise<void> {
+  await keyValueStore.setText(LEFT_BEHIND, 'true');
+  void giveUpLeftPushId();
+}
+
+/** Goes on trying, more and more seldom, until the id is gone or somebody signs in. */
+export async function giveUpLeftPushId(): Promise<void> {
+  const signIn = signInNumber.current();
+  let wait = FIRST_WAIT_MS;
+  while (signInNumber.current() === signIn && !(await tryToGiveUp())) {
+    await sleep(wait);
+    wait = Math.min(wait * 2, LONGEST_WAIT_MS);
+  }
+}
+
+let underWay: Promise<boolean> | undefined;
+
+/** Whether nobody's id is left here any more. */
+export function tryToGiveUp(): Promise<boolean> {
+  underWay ??= giveUp()
+    .catch(() => false)
+    .finally(() => {
+      underWay = undefined;
+    });
+  return underWay;
+}
+
+async function giveUp(): Promise<true> {
+  if (await keyValueStore.getText(LEFT_BEHIND)) {
+    await push.deleteToken();
+    await keyValueStore.remove(LEFT_BEHIND);
+  }
+  return true;
+}
+
+/** Where push messages reach this device: null without permission, "" when it can't be told. */
+export async function getFcmToken(): Promise<string | null> {
+  // What can't be given up by now is tried again as the next refresh asks.
+  await new Promise<void>((goOn) => {
+    const patience = setTimeout(goOn, PATIENCE_MS);
+    void tryToGiveUp().then(() => {
+      clearTimeout(patience);
+      goOn();
+    });
+  });
+  try {
+    return (await push.hasPermission()) ? await push.getToken() : null;
+  } catch {
+    return '';
+  }
+}
