@@ -177,10 +177,11 @@ test('an account is created with a code from an SMS', async ({ page, service }) 
   expect(sent.at(-1)).toMatchObject({ body: { ...user, smsToken: '123456' } });
 });
 
-test('the next person on the phone finds nothing but the remembered login', async ({
+test('the next person finds nothing but the remembered login, though the sign-out got lost', async ({
   page,
   service,
 }) => {
+  await page.evaluate(() => window.tervantaPhone.permissions.set('notifications', 'granted'));
   const [first, second] = [
     await service.control.account({ user: { personal: { name: 'Pierwsza' } } }),
     await service.control.account({ user: { personal: { name: 'Druga' } } }),
@@ -190,9 +191,11 @@ test('the next person on the phone finds nothing but the remembered login', asyn
   await page.getByLabel('Hasło').fill(first.password);
   await submit(page).click();
   await page.getByRole('tab', { name: 'Więcej' }).click();
+  await service.control.dropNext('POST /user/logout');
   await page.getByRole('button', { name: 'Wyloguj się' }).click();
 
   await expect(loginField(page)).toHaveValue(first.login);
+  await expect(page.getByRole('button', { name: 'Pokaż znaki' })).toBeHidden();
   await page.getByRole('button', { name: 'Wróć, Logowanie' }).click();
   await expect(page.getByText('Witaj w Tervanta!')).toBeVisible();
   await openSignIn(page);
@@ -203,6 +206,14 @@ test('the next person on the phone finds nothing but the remembered login', asyn
   await page.getByRole('tab', { name: 'Więcej' }).click();
   await page.getByRole('button', { name: 'Ustawienia konta' }).click();
   await expect(page.getByRole('button', { name: 'Twoje imię Druga' })).toBeVisible();
+
+  // Messages for the first person no longer find this phone.
+  const [left, current] = await Promise.all(
+    [first, second].map(async ({ login }) => (await service.control.state(login)).state.account),
+  );
+  expect(current.pushId).toMatch(/^browser-/);
+  expect(left.pushId).toMatch(/^browser-/);
+  expect(left.pushId).not.toBe(current.pushId);
 });
 
 test('an expired sign-in is gone even when the form can’t load', async ({

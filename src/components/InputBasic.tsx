@@ -35,7 +35,7 @@ type Props = {
   placeholder?: string;
   /** Secret entry. */
   secure?: boolean;
-  /** Secret entry has a button that shows and hides the text. */
+  /** Secret entry has a button that shows and hides the text; without it the text is hidden. */
   revealable?: boolean;
   keyboardType?: KeyboardTypeOptions;
   /** Shows "+48" before the field; the prefix is no part of the value. */
@@ -113,7 +113,7 @@ export function InputBasic({
             onSubmitEditing={onReturn && (() => onReturn())}
             editable={!disabled}
             placeholder={placeholder}
-            secureTextEntry={secure && !revealed}
+            secureTextEntry={secure && !(revealable && revealed)}
             autoCapitalize={secure ? 'none' : 'sentences'}
             keyboardType={keyboardType}
             autoFocus={autoFocus}

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
+import { useWatch } from 'react-hook-form';
 import { object } from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
-import { useAppForm } from '@/core/forms/useAppForm';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getKeychainCredentials, SignIn } from '@/features/account/actions/signIn';
@@ -20,6 +21,7 @@ export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
   // Until then only a person gives a field the focus.
   const [isFilledIn, setIsFilledIn] = useState(false);
   const loginField = useFocusOnOpen({ isReady: isFilledIn });
+  const [isRemembered, setIsRemembered] = useState(false);
   const form = useAppForm({
     defaultValues: { login: '', password: '' },
     rules,
@@ -37,6 +39,7 @@ export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
       if (!open || typed.login || typed.password || isFieldFocused()) return;
       setValue('login', remembered.login);
       setValue('password', remembered.password);
+      setIsRemembered(remembered.password !== '');
     };
     fillIn()
       .catch(() => undefined) // then the fields stay empty
@@ -57,17 +60,34 @@ export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
         autoCorrect={false}
         textContentType="username"
       />
-      <FormInput
-        form={form}
-        name="password"
-        label="Hasło"
-        secure
-        textContentType="password"
-        onReturn={form.submit}
-      />
+      <PasswordInput form={form} isRemembered={isRemembered} />
       <SubmitButton form={form} label="Zaloguj się" disabled={form.tried && !form.valid} />
       <RecoveryLink handlePress={() => navigate('Recovery')} />
     </AuthScreen>
+  );
+}
+
+type PasswordProps = {
+  form: AppForm<{ login: string; password: string }>;
+  /** It came from the phone, not from whoever holds it now. */
+  isRemembered: boolean;
+};
+
+/** A remembered password can be used, not read: the eye is there once the field was emptied. */
+function PasswordInput({ form, isRemembered }: PasswordProps) {
+  const isEmpty = useWatch({ control: form.control, name: 'password' }) === '';
+  const [wasEmptied, setWasEmptied] = useState(false);
+  if (isRemembered && isEmpty && !wasEmptied) setWasEmptied(true);
+  return (
+    <FormInput
+      form={form}
+      name="password"
+      label="Hasło"
+      secure
+      revealable={!isRemembered || wasEmptied}
+      textContentType="password"
+      onReturn={form.submit}
+    />
   );
 }
 

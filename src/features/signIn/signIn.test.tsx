@@ -42,6 +42,26 @@ test('opening it wipes the last user’s data and fills in the remembered login,
   expect(requestsTo()).toEqual([]);
 });
 
+test('a remembered password can be used, not read, until the field was emptied', async () => {
+  await setKeychain('ania', 'truskawka7');
+  let remember = () => {};
+  const held = new Promise<void>((resolve) => (remember = resolve));
+  const { getCredentials } = secureStore;
+  jest.spyOn(secureStore, 'getCredentials').mockImplementationOnce(() => held.then(getCredentials));
+  await openSignIn();
+  await press('Pokaż znaki'); // beforehand, as if that helped
+  await act(async () => remember());
+  await waitFor(() => expect(field('Hasło')).toHaveDisplayValue('truskawka7'));
+  const isHidden = () => field('Hasło').props.secureTextEntry;
+  const eye = () => screen.queryByLabelText(/(Pokaż|Ukryj) znaki/);
+  expect([isHidden(), eye()]).toEqual([true, null]);
+  await type('Hasło', 'truskawka');
+  expect([isHidden(), eye()]).toEqual([true, null]);
+  await type('Hasło', '');
+  await type('Hasło', 'malina12');
+  expect(eye()).toBeOnTheScreen();
+});
+
 test.each([
   ['types in', 'p', false],
   ['has emptied again', '', true],
