@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { DOUBLE_TAP_MS } from '@/platform/doubleTapMs';
 import { renderInApp } from '@/testing/renderInApp';
+import { settle } from '@/testing/settle';
 import { FormButton } from './FormButton';
 import { OnePressAtATime } from './OnePressAtATime';
 
@@ -50,8 +52,12 @@ test('a question comes before the action', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
   const { run } = action();
   renderInApp(<FormButton label="Usuń" btnAction={run} question="Czy na pewno?" />);
-  const choose = (text: string) =>
-    act(async () => alert.mock.lastCall![2]!.find((choice) => choice.text === text)!.onPress!());
+  const choose = async (text: string) => {
+    await settle(DOUBLE_TAP_MS); // nobody reads faster
+    await act(async () =>
+      alert.mock.lastCall![2]!.find((choice) => choice.text === text)!.onPress!(),
+    );
+  };
   await press('Usuń');
   expect(button('Usuń')).not.toBeBusy();
   await choose('Nie');

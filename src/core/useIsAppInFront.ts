@@ -1,12 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
+import { isAppInFront } from '@/platform/isAppInFront';
 
 const listen = (lookAgain: () => void) => {
   const appState = AppState.addEventListener('change', lookAgain);
   return () => appState.remove();
 };
 
-/** False while another app, the system or, in the browser, another tab covers this one. */
-export const isAppInFront = () => !/background|inactive/.test(String(AppState.currentState));
-
+/** Whether nothing covers the app: see `isAppInFront`. */
 export const useIsAppInFront = (): boolean => useSyncExternalStore(listen, isAppInFront);

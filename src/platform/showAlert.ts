@@ -1,4 +1,6 @@
-import { Alert } from 'react-native';
+import { Alert, AppState } from 'react-native';
+import { DOUBLE_TAP_MS } from './doubleTapMs';
+import { isAppInFront } from './isAppInFront';
 import { ignoreSecondTapAnywhere, isWithinDoubleTap } from './secondTap';
 
 export type AlertButton = {
@@ -7,10 +9,15 @@ export type AlertButton = {
   style?: 'default' | 'cancel' | 'destructive';
 };
 
-let openAlerts = 0;
+type WaitingAlert = Parameters<typeof showAlert>;
+
+/** Without their answers yet. The first one is shown: Android knows only one alert at a time. */
+const waiting: WaitingAlert[] = [];
+let shown: { at: number } | undefined;
+let answeredAt = 0;
 
 /** Whether an alert waits for its answer. */
-export const isAlertOpen = (): boolean => openAlerts > 0;
+export const isAlertOpen = (): boolean => waiting.length > 0;
 
 /** Without buttons the alert gets one "OK". Only a cancelable alert closes without a button. */
 export function showAlert(
@@ -19,23 +26,43 @@ export function showAlert(
   buttons?: AlertButton[],
   options?: { cancelable?: boolean },
 ): void {
-  const show = () =>
-    Alert.alert(
-      title,
-      message,
-      (buttons?.length ? buttons : [{ text: 'OK' }]).map((button: AlertButton) => ({
-        ...button,
-        onPress: answeredBy(button.onPress),
-      })),
-      { ...options, onDismiss: answeredBy() },
-    );
+  waiting.push([title, message, buttons, options]);
+  showFirst();
+}
+
+function showFirst(): void {
+  // Android forgets an alert that is to open while the app isn't in front.
+  if (!waiting[0] || shown || !isAppInFront()) return;
+  const [title, message, buttons, options] = waiting[0];
+  const mine = { at: Date.now() };
+  shown = mine;
   const answeredBy = (onPress?: () => void) => () => {
-    // Nobody reads that fast: it was the second half of the tap that opened the alert.
-    if (isWithinDoubleTap()) return show();
-    openAlerts--;
+    if (shown !== mine) return;
+    shown = undefined;
+    // Nobody reads that fast: it was the second half of the tap that opened this alert, or closed the
+    // one before.
+    if (isWithinDoubleTap() || Date.now() - answeredAt < DOUBLE_TAP_MS) return showFirst();
+    waiting.shift();
+    answeredAt = Date.now();
     ignoreSecondTapAnywhere();
+    showFirst(); // one that the press opens comes after those that wait
     onPress?.();
   };
-  openAlerts++;
-  show();
+  Alert.alert(
+    title,
+    message,
+    (buttons?.length ? buttons : [{ text: 'OK' }]).map((button: AlertButton) => ({
+      ...button,
+      onPress: answeredBy(button.onPress),
+    })),
+    { ...options, onDismiss: answeredBy() },
+  );
 }
+
+/** The app may have left before the phone had opened the alert; then it is lost. */
+const OPENING_MS = 500;
+
+AppState.addEventListener('change', (state) => {
+  if (state === 'background' && shown && Date.now() - shown.at < OPENING_MS) shown = undefined;
+  showFirst();
+});

@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CameraView } from 'expo-camera';
 import { useState } from 'react';
 import { Alert, Text } from 'react-native';
+import { DOUBLE_TAP_MS } from '@/platform/doubleTapMs';
 import { permissions, type PermissionState } from '@/platform/permissions';
 import { renderInApp } from '@/testing/renderInApp';
 import { settle } from '@/testing/settle';
@@ -29,8 +30,10 @@ function Owner() {
 }
 
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
-const answerAlert = (text: string) =>
-  act(async () => alert.mock.lastCall![2]!.find((button) => button.text === text)!.onPress!());
+const answerAlert = async (text: string) => {
+  await settle(DOUBLE_TAP_MS); // nobody reads faster
+  await act(async () => alert.mock.lastCall![2]!.find((button) => button.text === text)!.onPress!());
+};
 
 const pressScan = async () => {
   fireEvent.press(screen.getByText('Skanuj'));

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { isAppInFront } from '@/core/useIsAppInFront';
+import { isAppInFront } from '@/platform/isAppInFront';
 import { signals } from '@/platform/signals';
 import { tl23Settings } from '../../selectors';
 import { useWorkout } from '../workoutForm';
