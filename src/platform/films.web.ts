@@ -10,7 +10,7 @@ export const films: typeof phone.films = {
   record: async () => read(await launchCameraAsync({ mediaTypes: ['videos'] })),
   choose: async () => read(await launchImageLibraryAsync({ mediaTypes: ['videos'] })),
   compress: async ({ uri }) => uri,
-  cut: async (uri) => uri,
+  cut: async () => undefined,
   discard: () => undefined,
 };
 

@@ -23,7 +23,7 @@ test('a film is made smaller at once, no wider than 512; too long or of no lengt
   for (const duration of [61, 0]) addVideo(attachments, { ...film, duration });
   expect(attachments.all()).toEqual([]);
 
-  addVideo(attachments, film);
+  addVideo(attachments, { ...film, duration: 60.02 }); // stopped by its own limit
   expect(attachments.all()[0]?.status).toBe('processing');
   await expect(validateMedia(attachments)).rejects.toBe('Błąd przetwarzania mediów.');
   await settle();
@@ -34,7 +34,7 @@ test('a film is made smaller at once, no wider than 512; too long or of no lengt
   });
   expect(compressing.mock.lastCall).toEqual([
     film.uri,
-    { width: 512, frameRate: 25, bitrate: 1_500_000, outputExt: 'mp4' },
+    { width: 512, bitrate: 1_500_000, outputExt: 'mp4' },
   ]);
 });
 

@@ -15,9 +15,12 @@ export const MOST_SECONDS = 60;
 export const showError = (title: string, duration: number, errorMessage?: string) =>
   BaseNotify({ title, duration, componentProps: { type: 'error', errorMessage } });
 
+/** A recording that its own limit has stopped can be a moment longer. */
+export const isTooLong = (seconds: number): boolean => Math.floor(seconds) > MOST_SECONDS;
+
 /** One film, and no photos beside it. It is made smaller while the text is still being written. */
 export function addVideo(attachments: Attachments, film: Film): void {
-  if (!film.duration || film.duration > MOST_SECONDS) {
+  if (!film.duration || isTooLong(film.duration)) {
     return showError('Wybrany film jest zbyt długi!', 1500);
   }
   const { uri, type: mime, duration, width } = film;

@@ -10,7 +10,7 @@ import { films } from '@/platform/films';
 import { showAlert } from '@/platform/showAlert';
 import type { PostRecord } from '../../records';
 import { newItem, type PostMediaItem } from '../attachments';
-import { compressMediaVideo, MOST_PHOTOS, MOST_SECONDS } from '../mediaPipeline';
+import { compressMediaVideo, isTooLong, MOST_PHOTOS, MOST_SECONDS } from '../mediaPipeline';
 import { EditedPost, PostForm } from '../PostForm';
 import { usePostDraft } from '../usePostDraft';
 
@@ -53,13 +53,9 @@ function Editor({ post }: { post?: PostRecord }) {
     const film = attachments.all().find(({ status }) => status === 'raw');
     if (!film) return;
     const { key, uri, duration = 0 } = film;
-    if (duration > MOST_SECONDS) {
-      const beginning = await films.cut(uri, MOST_SECONDS);
-      attachments.change(key, {
-        uri: beginning,
-        duration: MOST_SECONDS,
-        isCopy: beginning !== uri,
-      });
+    if (isTooLong(duration)) {
+      await films.cut(uri, MOST_SECONDS);
+      attachments.change(key, { duration: MOST_SECONDS });
     }
     await compressMediaVideo(attachments, key);
   };
