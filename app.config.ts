@@ -86,7 +86,8 @@ const config: ExpoConfig = {
       NSPhotoLibraryUsageDescription: 'Dostęp do zdjęć pozwala dodać je w aplikacji.',
       UIBackgroundModes: ['remote-notification'],
     },
-    entitlements: { 'aps-environment': 'production' },
+    // Xcode itself makes it "production" in what is distributed.
+    entitlements: { 'aps-environment': 'development' },
   },
   web: { bundler: 'metro', output: 'single', favicon: './src/assets/app/favicon.png' },
   experiments: { reactCompiler: true },
@@ -159,7 +160,11 @@ const config: ExpoConfig = {
     ],
     // Counts steps on Android alone.
     ['expo-sensors', { motionPermission: false }],
-    ['react-native-permissions', { iosPermissions: ['Camera', 'PhotoLibrary', 'Contacts'] }],
+    // All that `platform/permissions` asks about, or iPhones refuse the question.
+    [
+      'react-native-permissions',
+      { iosPermissions: ['Camera', 'PhotoLibrary', 'Contacts', 'Notifications'] },
+    ],
     ...crashReportUploads,
   ],
 };

@@ -8,7 +8,7 @@ import {
 import { platformName } from './platformName';
 
 /** What each kind is called on the two phone systems. A new kind is a new line. */
-const NAMES = {
+export const permissionNames = {
   camera: { android: 'android.permission.CAMERA', ios: 'ios.permission.CAMERA' },
   photoLibrary: {
     android: 'android.permission.READ_MEDIA_IMAGES',
@@ -17,7 +17,7 @@ const NAMES = {
   contacts: { android: 'android.permission.READ_CONTACTS', ios: 'ios.permission.CONTACTS' },
 } satisfies Record<string, Record<typeof platformName, Permission>>;
 
-export type PermissionKind = keyof typeof NAMES;
+export type PermissionKind = keyof typeof permissionNames;
 
 /**
  * "denied": not granted, but the app may ask; "blocked": it may not ask again; "limited": a part of
@@ -26,9 +26,11 @@ export type PermissionKind = keyof typeof NAMES;
 export type PermissionState = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
 
 export const permissions = {
-  check: (kind: PermissionKind): Promise<PermissionState> => check(NAMES[kind][platformName]),
+  check: (kind: PermissionKind): Promise<PermissionState> =>
+    check(permissionNames[kind][platformName]),
 
-  request: (kind: PermissionKind): Promise<PermissionState> => request(NAMES[kind][platformName]),
+  request: (kind: PermissionKind): Promise<PermissionState> =>
+    request(permissionNames[kind][platformName]),
 
   /** Asked for by the push service; see `core/notificationPermissions`. */
   checkNotifications: async (): Promise<PermissionState> => (await checkNotifications()).status,
