@@ -1,5 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
+import { Image as PlainImage } from 'react-native';
 import { images } from '@/core/images';
 import { Picture } from './Picture';
 
@@ -13,4 +14,11 @@ test('a picture that fails leaves the placeholder, and the next one is tried', (
   expect(shown()).toBe(images.meal_placeholder);
   screen.rerender(picture('https://a.example/2.jpg'));
   expect(shown()).toEqual({ uri: 'https://a.example/2.jpg' });
+});
+
+test('React Native itself blurs the small picture that stands in: the other image would crash', () => {
+  render(<Picture uri="https://a.example/1.jpg" preview="https://a.example/s.jpg" style={{}} />);
+  const blurred = screen.UNSAFE_getAllByProps({ blurRadius: 10 }).map(({ type }) => type);
+  expect(blurred).toContain(PlainImage);
+  expect(blurred).not.toContain(Image);
 });

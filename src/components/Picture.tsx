@@ -1,6 +1,13 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
-import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Image as PlainImage,
+  StyleSheet,
+  View,
+  type ImageStyle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { images, type ImageKey } from '@/core/images';
 import { siteAddresses } from '@/core/siteAddresses';
 import { useAwaited } from './snapshot/awaitedPictures';
@@ -28,10 +35,10 @@ export function Picture({ preview, style, ...props }: PictureProps) {
   if (!preview) return <PlainPicture {...props} style={style} />;
   return (
     <View style={[style as ViewStyle, { overflow: 'hidden' }]}>
-      <Image
+      {/* The other image's blur can crash on Android while several are drawn. */}
+      <PlainImage
         source={{ uri: siteAddresses(preview) }}
         blurRadius={BLUR_RADIUS}
-        cachePolicy="disk"
         style={StyleSheet.absoluteFill}
       />
       <PlainPicture {...props} style={StyleSheet.absoluteFill} />

@@ -131,6 +131,9 @@ export function Video({
         player={player}
         nativeControls={controls}
         contentFit={fit}
+        // Android draws a "surfaceView" behind the app's window, at the film's full size: what "cover"
+        // cuts off would be seen through the next film.
+        surfaceType={fit === 'cover' ? 'textureView' : 'surfaceView'}
         onFirstFrameRender={showFirstFrame}
         style={StyleSheet.absoluteFill}
       />

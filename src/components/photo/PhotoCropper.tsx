@@ -188,7 +188,12 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: look.cropperToolbarColor },
   centred: { alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   movable: { pointerEvents: 'auto' },
-  shade: { position: 'absolute', borderWidth: SHADE, borderColor: '#000000a6' },
+  shade: {
+    position: 'absolute',
+    borderWidth: SHADE,
+    borderColor: '#000000a6',
+    overflow: 'hidden', // else iOS draws all of it into a bitmap of hundreds of megabytes
+  },
   frame: { borderWidth: 1, borderColor: '#fff' },
   title: {
     position: 'absolute',

@@ -17,7 +17,10 @@ type Props = { ref: Ref<SnapshotHandle>; children: ReactNode; style?: StyleProp<
 
 const LONGEST_WAIT_MS = 5000;
 
-/** What is drawn inside can be shared and saved as a JPEG, with every `Picture` in it. */
+/**
+ * What is drawn inside can be shared and saved as a JPEG, with every `Picture` in it. Round corners
+ * belong to a view around it: a JPEG has nothing to see through, so they would turn black.
+ */
 export function Snapshot({ ref, children, style }: Props) {
   const view = useRef<View>(null);
   const [awaited] = useState(() => new Set<object>());

@@ -68,10 +68,12 @@ export function ShareCard({ children, close, handlePreview, onShared, onSaved }:
         <PressableOpacity accessibilityLabel="Zamknij" onPress={close} style={styles.close}>
           <Icon name="close" size={30} color="#fff" />
         </PressableOpacity>
-        <Snapshot ref={card} style={styles.frame}>
-          <View style={styles.main}>{children}</View>
-          <Footer />
-        </Snapshot>
+        <View style={styles.round}>
+          <Snapshot ref={card} style={styles.frame}>
+            <View style={styles.main}>{children}</View>
+            <Footer />
+          </Snapshot>
+        </View>
         <View style={styles.bar}>
           <Pulse endless>
             <BarButton main icon="share-social" label="Udostępnij" onPress={shareView} />
@@ -153,12 +155,8 @@ const useStyles = makeStyles(() => ({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  frame: {
-    padding: 10,
-    borderTopLeftRadius: 16,
-    borderTopRightRadius: 16,
-    backgroundColor: '#fff',
-  },
+  round: { overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  frame: { padding: 10, backgroundColor: '#fff' },
   main: { padding: 20, borderRadius: 12, backgroundColor: '#000' },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingTop: 10 },
   logo: { width: 48, height: 48, borderRadius: 10 },
