@@ -32,7 +32,9 @@ function Owner() {
 const alert = jest.spyOn(Alert, 'alert').mockImplementation();
 const answerAlert = async (text: string) => {
   await settle(DOUBLE_TAP_MS); // nobody reads faster
-  await act(async () => alert.mock.lastCall![2]!.find((button) => button.text === text)!.onPress!());
+  await act(async () =>
+    alert.mock.lastCall![2]!.find((button) => button.text === text)!.onPress!(),
+  );
 };
 
 const pressScan = async () => {

@@ -3,12 +3,12 @@ import {
   redirectToRegister,
   redirectToReLogin,
 } from '@/core/navigation/redirects';
-import { showAlert } from '@/platform/showAlert';
+import { isAlertOpen, showAlert } from '@/platform/showAlert';
 import { checkErrors } from './checkErrors';
 import { getErrorText } from './getErrorText';
 import { manageErrors } from './manageErrors';
 
-jest.mock('@/platform/showAlert', () => ({ showAlert: jest.fn() }));
+jest.mock('@/platform/showAlert');
 jest.mock('@/core/navigation/redirects');
 
 const FALLBACK = 'Przepraszamy wystąpił błąd systemu.';
@@ -33,6 +33,14 @@ test.each([
   if (alert === null) expect(showAlert).not.toHaveBeenCalled();
   else expect(showAlert).toHaveBeenCalledWith('', alert);
   expect(getErrorText(failure)).toBe(text);
+});
+
+test('requests that fail together for one reason are told of once', () => {
+  manageErrors(CONNECTION);
+  jest.mocked(isAlertOpen).mockReturnValue(true);
+  [CONNECTION, 'Zajęte'].forEach(manageErrors);
+  expect(showAlert).toHaveBeenCalledTimes(2);
+  jest.mocked(isAlertOpen).mockReturnValue(false);
 });
 
 test('an expired login leads to sign-in, in either spelling and without an alert', () => {

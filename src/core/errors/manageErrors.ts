@@ -1,5 +1,5 @@
 import { redirectToLogin, redirectToRegister } from '@/core/navigation/redirects';
-import { showAlert } from '@/platform/showAlert';
+import { isAlertOpen, showAlert } from '@/platform/showAlert';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { checkAuthError } from './checkAuthError';
 import { errorMessage } from './errorMessage';
@@ -27,13 +27,22 @@ const alertsByCode: Record<number, () => void> = {
     ),
 };
 
+let lastMessage: string | undefined;
+
+/** Requests that fail together, for one reason, are told of once. */
+function tell(message: string): void {
+  if (isAlertOpen() && message === lastMessage) return;
+  lastMessage = message;
+  showAlert('', message);
+}
+
 /** Shows any failure the standard way: an alert, or sign-in when the login expired. */
 export function manageErrors(failure: unknown): void {
   if (!failure) return; // a cancelled request
-  if (typeof failure === 'string') return showAlert('', failure);
+  if (typeof failure === 'string') return tell(failure);
   if (checkAuthError(failure)) return;
   const { errno, error } = failure as ApiErrorBody;
   const showCode = typeof errno === 'number' ? alertsByCode[errno] : undefined;
   if (showCode) showCode();
-  else showAlert('', errorMessage(error));
+  else tell(errorMessage(error));
 }

@@ -26,6 +26,7 @@ test('an interrupted workout comes back as soon as the log can be loaded, until 
   await settle(20);
   expect(alert).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('Nogi')).toBeNull();
+  act(() => alert.mock.lastCall![2]![0]!.onPress!());
 
   answer(LOG, { items: [] });
   act(() => lookAgain.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active')));

@@ -11,6 +11,7 @@ import { tl23SetState } from '../store';
 import NoteScreen from './NoteScreen';
 
 const SAVE = 'training/diary/v2/note';
+const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
 const note = (id: number) => ({ id, type: 'note' as const, date: today(), body: 'Lekko' });
 
 test('a new note that was taken although its answer got lost isn’t there twice', async () => {
@@ -25,6 +26,7 @@ test('a new note that was taken although its answer got lost isn’t there twice
   fireEvent.changeText(screen.getByLabelText('Treść notatki'), 'Lekko');
   loseConnection(SAVE);
   await save();
+  act(() => alert.mock.lastCall![2]![0]!.onPress!());
   answer('training/diary/v2/data', { items: [note(6), note(5)] });
   answer(SAVE, { note: note(6) });
   fireEvent.changeText(screen.getByLabelText('Treść notatki'), 'Lekko i krótko');
@@ -39,7 +41,6 @@ test('a new note that was taken although its answer got lost isn’t there twice
 
 test('a note is removed as a note, once the user has said so', async () => {
   store.dispatch(tl23SetState({ status: 'loaded', trainingLogItems: [note(5)] }));
-  const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
   openScreens({ Main: null, TrainingLog23Note: NoteScreen });
   act(() => push('TrainingLog23Note', { id: 5 }));
   await settle();
