@@ -69,6 +69,7 @@ function readModules(folder) {
       const used = Object.entries(dependencies).filter(([place]) => place !== 'paths');
       // `import()` hands the loader the place of the module's number, and the files' addresses.
       const later = [...String(factory).matchAll(/\((\w+)\[(\d+)\],\1\.paths/g)].map((m) => m[2]);
+      checkImports(script, dependencies, later);
       modules.set(id, {
         script,
         code: `__d(${factory},${id},${JSON.stringify(dependencies)});`,
@@ -82,6 +83,17 @@ function readModules(folder) {
     }
   }
   return modules;
+}
+
+/** An import that looks like any other use would put the imported screen's code into the start. */
+function checkImports(script, dependencies, later) {
+  const found = new Set(later.map((place) => String(dependencies[place])));
+  const missed = Object.entries(dependencies.paths ?? {}).filter(([id]) => !found.has(id));
+  if (missed.length === 0) return;
+  throw new Error(
+    `${script} imports ${missed.map(([, address]) => basename(address)).join(', ')}, but readModules in ` +
+      'scripts/lib/splitSharedCode.mjs no longer recognizes `import()` in the built code: adapt its pattern',
+  );
 }
 
 function modulesOf(name, modules) {
