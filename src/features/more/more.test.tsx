@@ -5,6 +5,8 @@ import { openScreens } from '@/testing/openScreens';
 import { menuInfoKids, menuMainKids } from './menus';
 import { PlanDurationBar } from './PlanDurationBar';
 
+jest.mock('expo-intent-launcher', () => ({}));
+
 afterEach(() => jest.useRealTimers());
 
 const planUntil = (plan_end: string) => {
