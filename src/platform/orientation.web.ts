@@ -7,6 +7,7 @@ const hold = (orientation: typeof phoneControls.screen.orientation) => () => {
 
 /** A browser window is turned by its user alone; a journey sees what a phone would do. */
 export const orientation: typeof phone.orientation = {
+  settlingMs: 0,
   lockToPortrait: hold('portrait'),
   lockToLandscape: hold('landscape'),
   unlock: hold('any'),

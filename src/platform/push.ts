@@ -10,6 +10,7 @@ import {
   requestPermission,
   setBackgroundMessageHandler,
 } from '@react-native-firebase/messaging';
+import { platformName } from './platformName';
 import type { RemoteMessage } from './RemoteMessage';
 
 /** Push messages from the maker's service. */
@@ -37,8 +38,9 @@ export const push = {
   onOpened: (callback: (message: RemoteMessage) => void): (() => void) =>
     onNotificationOpenedApp(getMessaging(), callback),
 
-  /** The message whose press started the app. */
-  getInitialMessage: (): Promise<RemoteMessage | null> => getInitialNotification(getMessaging()),
+  /** The message whose press started the app; iOS tells `onOpened` of that one, too. */
+  getInitialMessage: async (): Promise<RemoteMessage | null> =>
+    platformName === 'ios' ? null : getInitialNotification(getMessaging()),
 
   /** Must be set while the app loads: the phone may start it for a message alone. */
   setBackgroundHandler: (handler: (message: RemoteMessage) => Promise<void>): void =>

@@ -1,3 +1,4 @@
+import { getInitialNotification } from '@react-native-firebase/messaging';
 import { act, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { store } from '@/core/store/store';
@@ -73,19 +74,24 @@ test('a pressed local notification is shown, those of the stopwatch are not', as
   );
 });
 
-test.each([
-  { platform: 'android', shown: 1, badges: [] },
-  { platform: 'ios', shown: 0, badges: [0] },
-])('$platform: message that started the app, badge on return', async (expected) => {
-  mockPlatform = expected.platform;
-  jest.spyOn(push, 'getInitialMessage').mockResolvedValueOnce(message);
+test('a message that started the app is shown once: iOS tells of it as an opened one', async () => {
+  mockPlatform = 'ios';
+  await start();
+  expect(getInitialNotification).not.toHaveBeenCalled();
+
+  mockPlatform = 'android';
+  jest.mocked(getInitialNotification).mockResolvedValueOnce(message as never);
+  await start();
+  expect(showAlertByCategory).toHaveBeenCalledTimes(1);
+});
+
+test('whoever returns to the app has no news waiting', async () => {
   const setBadge = jest.spyOn(localNotifications, 'setBadge');
   await start();
-  expect(showAlertByCategory).toHaveBeenCalledTimes(expected.shown);
   const [, tellState] = onAppState.mock.lastCall!;
   tellState('background');
   tellState('active');
-  expect(setBadge.mock.calls.flat()).toEqual(expected.badges);
+  expect(setBadge.mock.calls).toEqual([[0]]);
 });
 
 test('without a user a message is for nobody; at start the stored one counts', async () => {

@@ -4,7 +4,6 @@ import { store } from '@/core/store/store';
 import { checkFeed } from '@/features/social/feedMarker';
 import type { LocalNotification } from '@/platform/LocalNotification';
 import { localNotifications } from '@/platform/localNotifications';
-import { platformName } from '@/platform/platformName';
 import { push } from '@/platform/push';
 import type { RemoteMessage } from '@/platform/RemoteMessage';
 import { secureStore } from '@/platform/secureStore';
@@ -14,9 +13,7 @@ import { showAlertByCategory } from './showAlertByCategory';
 export function UseMessaging() {
   useEffect(() => {
     const appState = AppState.addEventListener('change', (state) => {
-      if (state === 'active' && platformName === 'ios') {
-        localNotifications.setBadge(0).catch(() => undefined);
-      }
+      if (state === 'active') localNotifications.setBadge(0).catch(() => undefined);
     });
     const stopListening = [
       localNotifications.onPress((notification) => {
@@ -33,7 +30,7 @@ export function UseMessaging() {
 
     push.getInitialMessage().then(
       (message) => {
-        if (message && platformName === 'android') handleDisplayNotification(message);
+        if (message) handleDisplayNotification(message);
       },
       () => undefined,
     );

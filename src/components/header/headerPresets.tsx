@@ -1,12 +1,6 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
-import { platformName } from '@/platform/platformName';
 import { HeaderBtnFavorite } from './HeaderBtnFavorite';
 import { customBackButton, platformHeader } from './platformHeader';
-
-/** The line or elevation under the header: kept on Android only. */
-const shadow = (): NativeStackNavigationOptions => ({
-  headerShadowVisible: platformName !== 'ios',
-});
 
 /** A back button without the previous screen's title; `backTitle` is what iOS keeps of it. */
 const plainBack = (backTitle: string): NativeStackNavigationOptions => ({
@@ -15,10 +9,7 @@ const plainBack = (backTitle: string): NativeStackNavigationOptions => ({
   headerBackTitle: backTitle,
 });
 
-export const defaultHeaderOptions = (): NativeStackNavigationOptions => ({
-  ...shadow(),
-  ...plainBack(' '),
-});
+export const defaultHeaderOptions = (): NativeStackNavigationOptions => plainBack(' ');
 
 type ArticleHeader = {
   title: string;
@@ -43,7 +34,6 @@ export const dietHeaderOptions = ({ title }: { title: string }): NativeStackNavi
 });
 
 export const basicHeaderOptions = ({ title }: { title: string }): NativeStackNavigationOptions => ({
-  ...shadow(),
   ...plainBack(''),
   title,
 });
@@ -55,7 +45,6 @@ export const customBackHeaderOptions = ({
   title = '',
   handleBack,
 }: CustomBackHeader): NativeStackNavigationOptions => ({
-  ...shadow(),
   ...customBackButton(handleBack),
   title,
 });

@@ -2,10 +2,11 @@ import { HeaderBackButton } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 
 /** The system draws a whole header by itself. */
-export const platformHeader = (): NativeStackNavigationOptions => ({});
+export const platformHeader = (): NativeStackNavigationOptions => ({ headerShadowVisible: false });
 
 /** A back button that runs `handleBack` and nothing else. */
 export const customBackButton = (handleBack: () => void): NativeStackNavigationOptions => ({
+  ...platformHeader(),
   headerLeft: (props) => (
     <HeaderBackButton
       {...props}

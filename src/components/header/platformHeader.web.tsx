@@ -23,6 +23,7 @@ function BackButton({ canGoBack, onPress, tintColor }: HeaderLeftProps) {
 /** What the browser's header needs beyond the settings that all platforms share. */
 export const platformHeader = () =>
   ({
+    headerShadowVisible: true,
     headerLeft: (props) => <BackButton {...props} />,
     // A phone's header keeps its buttons off the edge by itself.
     headerLeftContainerStyle: { paddingStart: 8 },

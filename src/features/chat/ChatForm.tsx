@@ -8,7 +8,7 @@ import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { isAndroid13 } from '@/platform/isAndroid13';
+import { fieldsMayGrow } from '@/platform/fieldsMayGrow';
 
 const MOST_LETTERS = 8192;
 const [LEAST_HEIGHT, MOST_HEIGHT] = [80, 124];
@@ -67,9 +67,9 @@ export function ChatForm({ begun, onType, prepared, onPreparedTaken, onSend }: P
         placeholder="Twoja wiadomość..."
         placeholderTextColor={theme.inputPlaceholder}
         textAlignVertical="top"
-        returnKeyType={isAndroid13 ? 'none' : 'default'}
+        returnKeyType={fieldsMayGrow ? 'default' : 'none'}
         onContentSizeChange={({ nativeEvent }) => {
-          if (!isAndroid13) setHeight(calculateInputHeight(nativeEvent.contentSize.height + 16));
+          if (fieldsMayGrow) setHeight(calculateInputHeight(nativeEvent.contentSize.height + 16));
         }}
         style={[styles.field, { height }, !form.valid && styles.wrong]}
       />

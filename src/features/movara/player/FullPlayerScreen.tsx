@@ -3,16 +3,12 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { orientation } from '@/platform/orientation';
-import { platformName } from '@/platform/platformName';
 import { systemBars } from '@/platform/systemBars';
 import { BasicVideo } from './BasicVideo';
 import { PlayerLoading } from './PlayerLoading';
 
 /** The screen slides in before the phone turns. */
 const TURN_DELAY_MS = 800;
-
-/** iOS needs a moment until the screen beneath is drawn upright. */
-const IOS_LEAVE_DELAY_MS = 100;
 
 /**
  * One film over the whole screen, with the phone lying on its side. Whatever closes the screen is
@@ -34,7 +30,7 @@ export default function FullPlayerScreen() {
     if (removal.current) return; // the screen is closing already
     removal.current = data.action;
     orientation.lockToPortrait();
-    setPhase(platformName === 'ios' ? 'leaving' : 'left');
+    setPhase(orientation.settlingMs > 0 ? 'leaving' : 'left');
   });
 
   useEffect(() => {
@@ -47,7 +43,7 @@ export default function FullPlayerScreen() {
       orientation.lockToLandscape();
     }
     if (phase === 'leaving') {
-      const timer = setTimeout(() => setPhase('left'), IOS_LEAVE_DELAY_MS);
+      const timer = setTimeout(() => setPhase('left'), orientation.settlingMs);
       return () => clearTimeout(timer);
     }
     if (phase === 'left') {

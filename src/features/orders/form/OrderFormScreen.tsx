@@ -24,20 +24,15 @@ import { marketingDescription } from '@/features/account/marketingDescription';
 import { profileChanges } from '@/features/account/profileChanges';
 import { getOrderData } from '@/features/account/selectors';
 import { fieldsSchema } from '@/features/accountSettings/fieldsSchema';
-import { platformName } from '@/platform/platformName';
 import { removePromoData } from '../promoData';
 import { orderStatus, statusOf, type Order, type OrderCreateRequest } from '../records';
 import { createOrderAPI, getOrdersAPI } from '../requests';
 import { AttachmentRequired } from './AttachmentRequired';
 import { ageLimits } from './ageLimits';
 import { Checkbox } from './Checkbox';
+import { marketingLabel } from './gifts';
 import { OrderValidators } from './orderValidators';
 import { PromoPartner, SelectedOffer } from './SelectedOffer';
-
-const MARKETING_LABEL =
-  platformName === 'ios'
-    ? 'Chcę korzystać ze specjalnych promocji'
-    : 'Chcę otrzymywać do 90 dni GRATIS przy następnych przedłużeniach pakietu oraz korzystać ze specjalnych promocji';
 
 type OrderFormValues = {
   goal: string;
@@ -162,7 +157,7 @@ function OrderForm() {
       {marketing.value !== null && (
         <Checkbox
           selected={marketing.value}
-          label={MARKETING_LABEL}
+          label={marketingLabel}
           description={marketingDescription}
           onChange={marketing.onChange}
         />

@@ -7,9 +7,9 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { goBack } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { platformName } from '@/platform/platformName';
 import { currentPriceText, isPrice } from '../prices';
 import type { Offer, Promo } from '../records';
+import { namesPartner } from './gifts';
 
 const packageNames: Record<string, string | undefined> = {
   all: 'Komplet (dieta + plan treningowy)',
@@ -57,10 +57,10 @@ export function SelectedOffer({ offer, promo }: { offer: Offer; promo: Promo | n
 
 type PartnerProps = { partner: string | null; bonusDays?: number };
 
-/** By whose link the purchase came. On iOS purchases name nobody. */
+/** By whose link the purchase came. */
 export function PromoPartner({ partner, bonusDays = 0 }: PartnerProps) {
   const styles = useStyles();
-  if (!partner || platformName === 'ios') return null;
+  if (!partner || !namesPartner) return null;
   return (
     <View style={styles.partner}>
       <Text style={styles.partnerText}>

@@ -11,7 +11,7 @@ import { push } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
-import { platformName } from '@/platform/platformName';
+import { showsFocusedField } from '@/platform/showsFocusedField';
 import { amountPerSide, PlannedExercise } from '../parts/PlannedExercise';
 import { Series } from './series/Series';
 import { exerciseAt, useWorkout, useWorkoutForm } from './workoutForm';
@@ -51,10 +51,7 @@ export function ExerciseLog({
         handleHighlight={handleHighlight}
         scrollToExercise={scrollToExercise}
       />
-      <Note
-        fieldKey={fieldKey}
-        onFocus={platformName === 'ios' ? scrollToExercise : handleHighlight}
-      />
+      <Note fieldKey={fieldKey} onFocus={showsFocusedField ? handleHighlight : scrollToExercise} />
     </View>
   );
 }

@@ -1,0 +1,1 @@
+export const fieldsMayGrow = true;

@@ -1,1 +1,0 @@
-export const isAndroid13 = false;

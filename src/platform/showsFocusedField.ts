@@ -1,0 +1,2 @@
+/** The system scrolls a field that is entered above the keyboard. */
+export const showsFocusedField = true;
