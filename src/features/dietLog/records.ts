@@ -23,7 +23,7 @@ export type DietLogItem = {
   meal_order: number;
   type: DietLogItemType;
   title: string;
-  img: string;
+  img?: string;
   /** Grams, or units of the variant; portions of a meal. */
   value: number;
   /** 0 for grams, else one of the product's variants. */
@@ -71,7 +71,10 @@ export type UserMacroItem = {
   diet: boolean;
 };
 
-/** Reading answers all entries; a change answers those of its date and slot as they are after it. */
+/**
+ * Reading answers all entries; a change answers those of its date and slot as they are after it. Without
+ * `items` it says nothing of them.
+ */
 export type DietLogAnswer = {
   items?: DietLogItem[];
   /** The products logged last. */
@@ -80,4 +83,4 @@ export type DietLogAnswer = {
   syncLastUpdate?: string;
 };
 
-export type UserMacroAnswer = { items?: UserMacroItem[] };
+export type UserMacroAnswer = { items: UserMacroItem[] };

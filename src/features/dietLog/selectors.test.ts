@@ -90,11 +90,11 @@ test('every slot with something from the diet plan is marked, whatever else the 
   expect(titles).toEqual(['Owsianka', 'Koktajl']);
 });
 
-test('a slot lists its entries by their order, whether its number comes as a text or not', () => {
+test('a slot lists its entries by their order', () => {
   hold(
     { title: 'b', meal_order: 2 },
     { title: 'a', meal_order: 1 },
-    { title: 'c', meal_order: 10, meal_lp: '1' as unknown as number },
+    { title: 'c', meal_order: 10 },
     { title: 'd', meal_lp: 2 },
   );
   expect(getMealList(state(), MONDAY, '1').map(({ title }) => title)).toEqual(['a', 'b', 'c']);

@@ -42,7 +42,7 @@ export const getItemsFromDate = createSelector(
 
 export const getItemsFromMeal = createSelector(
   [getItemsFromDate, (_state: RootState, _date: string, lp: RecordId) => lp],
-  (items, lp) => items.filter(({ meal_lp }) => Number(meal_lp) === Number(lp)),
+  (items, lp) => items.filter(({ meal_lp }) => meal_lp === Number(lp)),
 );
 
 /** A slot's entries in the order in which they are shown. */

@@ -52,7 +52,7 @@ const { reducer, actions } = createSlice(initialState, {
     data: DietLogAnswer & { date: string; lp: RecordId; pending?: boolean },
   ) => {
     const others = state.items.filter(
-      ({ date, meal_lp }) => date !== data.date || Number(meal_lp) !== Number(data.lp),
+      ({ date, meal_lp }) => date !== data.date || meal_lp !== Number(data.lp),
     );
     return {
       ...state,
@@ -69,12 +69,12 @@ const { reducer, actions } = createSlice(initialState, {
 
   USER_MACRO_LOAD: (state, data: UserMacroAnswer & Partial<LoadFlags>) => ({
     ...state,
-    userMacro: { ...settled(data), items: data.items ?? [] },
+    userMacro: { ...settled(data), items: data.items },
   }),
 
   /** Takes over the targets of some days and keeps the others. */
   USER_MACRO_UPDATE: (state, data: UserMacroAnswer & Partial<LoadFlags>) => {
-    const { items = [] } = data;
+    const { items } = data;
     const others = state.userMacro.items.filter(
       ({ date }) => !items.some((item) => item.date === date),
     );

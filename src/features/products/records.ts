@@ -17,13 +17,13 @@ export type Product = {
   /** Its name. */
   value: string;
   /** Without a picture it is empty, missing or an address with "empty_product" in it. */
-  img?: string | null;
+  img?: string;
   per_gram: { calories: number; proteins: number; fats: number; carbohydrates: number };
-  /** Without any it is weighed in grams; read them by `unitsOf`. */
-  variants: ProductVariant[] | null;
+  /** What its amount can be given in, grams first. */
+  variants: ProductVariant[];
   /** The unit and the amount last logged, or those of the entry it was looked up by. */
   selected_variant_id?: number;
-  selected_variant_value?: RecordId;
+  selected_variant_value?: number;
   /** The user may propose a picture for it. */
   custom_photo?: boolean;
 };
@@ -32,19 +32,19 @@ export type Product = {
 export type OwnProduct = {
   id: RecordId;
   title: string;
-  brand: string;
-  category: string | null;
+  brand?: string;
+  category?: string;
   /** The number of its barcode. */
-  gtin: RecordId | null;
-  macro_energy: number;
-  macro_fats: number;
-  macro_carbohydrates: number;
-  macro_proteins: number;
-  image: { uri: string } | null;
-  allow_public: boolean;
-  variants: { name: string; weight: number }[] | null;
+  gtin?: RecordId;
+  macro_energy?: number;
+  macro_fats?: number;
+  macro_carbohydrates?: number;
+  macro_proteins?: number;
+  image?: { uri: string } | null;
+  allow_public?: boolean;
+  variants: { name: string; weight: number }[];
   /** The same product as the catalogue would describe it. */
-  formatted?: Product | null;
+  formatted?: Product;
 };
 
 /** A meal that the user made; weight, energy and nutrients are those of one portion. */
@@ -53,15 +53,13 @@ export type OwnMeal = {
   title: string;
   weight: number;
   macro_energy: number;
-  macro_fats: number;
-  macro_carbohydrates: number;
-  macro_proteins: number;
-  image?: string | { uri: string } | null;
+  macro_fats?: number;
+  macro_carbohydrates?: number;
+  macro_proteins?: number;
+  image?: string | { uri: string };
 };
 
-export type OwnItemsAnswer = { meals?: OwnMeal[]; products?: OwnProduct[] };
-export type OwnMealsAnswer = { items?: OwnMeal[] };
-export type OwnProductAnswer = { Product: OwnProduct };
+export type OwnItems = { meals: OwnMeal[]; products: OwnProduct[] };
 
 /** A picture on its way to the service: a data address in base64, null for none. */
 export type SentImage = string | null;

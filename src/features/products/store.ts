@@ -2,13 +2,7 @@ import { isSameId } from '@/core/lists/isSameId';
 import type { LoadFlags } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/RecordId';
 import { createSlice } from '@/core/store/createSlice';
-import type {
-  OwnItemsAnswer,
-  OwnMeal,
-  OwnMealsAnswer,
-  OwnProduct,
-  OwnProductAnswer,
-} from './records';
+import type { OwnItems, OwnMeal, OwnProduct } from './records';
 
 /** The meals and products that the user made. */
 type ProductsState = LoadFlags & { ownMeals: OwnMeal[]; ownProducts: OwnProduct[] };
@@ -24,16 +18,10 @@ const initialState: ProductsState = {
 const without = <Item extends { id: RecordId }>(items: Item[], id: RecordId) =>
   items.filter((item) => !isSameId(item.id, id));
 
-/** In place of the one with its id, or at the end. */
-const withProduct = (products: OwnProduct[], id: RecordId, product: OwnProduct) =>
-  products.some((other) => isSameId(other.id, id))
-    ? products.map((other) => (isSameId(other.id, id) ? product : other))
-    : [...products, product];
-
 const { reducer, actions } = createSlice(initialState, {
   PRODUCTS_SET_STATE: (state, data: Partial<ProductsState>) => ({ ...state, ...data }),
 
-  PRODUCTS_LOAD_OWN: (state, { meals = [], products = [] }: OwnItemsAnswer) => ({
+  PRODUCTS_LOAD_OWN: (state, { meals = [], products = [] }: Partial<OwnItems>) => ({
     ...state,
     loaded: true,
     pending: false,
@@ -41,28 +29,19 @@ const { reducer, actions } = createSlice(initialState, {
     ownProducts: products,
   }),
 
-  PRODUCTS_UPDATE_OWN_MEALS: (state, { items = [] }: OwnMealsAnswer) => ({
-    ...state,
-    ownMeals: items,
-  }),
+  PRODUCTS_UPDATE_OWN_MEALS: (state, ownMeals: OwnMeal[]) => ({ ...state, ownMeals }),
 
   PRODUCTS_REMOVE_OWN_MEAL: (state, id: RecordId) => ({
     ...state,
     ownMeals: without(state.ownMeals, id),
   }),
 
-  PRODUCTS_UPDATE_OWN_PRODUCT: (state, { Product: product }: OwnProductAnswer) => ({
+  /** In place of the one with its id, or at the end. */
+  PRODUCTS_UPDATE_OWN_PRODUCT: (state, product: OwnProduct) => ({
     ...state,
-    ownProducts: withProduct(state.ownProducts, product.id, product),
-  }),
-
-  /** A picture that was removed isn't in the answer. */
-  PRODUCTS_UPDATE_OWN_IMAGE: (state, { Product: product }: OwnProductAnswer) => ({
-    ...state,
-    ownProducts: withProduct(state.ownProducts, product.id, {
-      ...product,
-      image: product.image ?? null,
-    }),
+    ownProducts: state.ownProducts.some(({ id }) => isSameId(id, product.id))
+      ? state.ownProducts.map((other) => (isSameId(other.id, product.id) ? product : other))
+      : [...state.ownProducts, product],
   }),
 
   PRODUCTS_REMOVE_OWN_PRODUCT: (state, id: RecordId) => ({
@@ -77,5 +56,4 @@ export const loadOwnItems = actions.PRODUCTS_LOAD_OWN;
 export const updateOwnMeals = actions.PRODUCTS_UPDATE_OWN_MEALS;
 export const removeOwnMeal = actions.PRODUCTS_REMOVE_OWN_MEAL;
 export const updateOwnProduct = actions.PRODUCTS_UPDATE_OWN_PRODUCT;
-export const updateOwnProductImage = actions.PRODUCTS_UPDATE_OWN_IMAGE;
 export const removeOwnProduct = actions.PRODUCTS_REMOVE_OWN_PRODUCT;

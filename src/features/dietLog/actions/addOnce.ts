@@ -8,7 +8,7 @@ import { changeEntry } from './changeEntry';
 import { updateMeal } from '../store';
 
 const inSlot = (items: readonly DietLogItem[], { date, meal_lp }: DietLogEntryRequest) =>
-  items.filter((item) => item.date === date && Number(item.meal_lp) === Number(meal_lp));
+  items.filter((item) => item.date === date && item.meal_lp === Number(meal_lp));
 
 /** How much of the same thing in the same unit the slot holds. */
 const loggedAmount = (items: readonly DietLogItem[], wanted: DietLogEntryRequest): number =>
@@ -16,7 +16,7 @@ const loggedAmount = (items: readonly DietLogItem[], wanted: DietLogEntryRequest
     ({ type, id, variant_id }) =>
       type === wanted.type &&
       isSameId(id, wanted.id) &&
-      Number(variant_id ?? 0) === Number(wanted.variant_id ?? 0),
+      Number(variant_id) === Number(wanted.variant_id ?? 0),
   )?.value ?? 0;
 
 type Addition = {
@@ -78,7 +78,7 @@ const correct =
     const takenBack = await (before > 0
       ? addProductAPI({ ...request, mode: 'set', value: before })
       : removeProductAPI({ ...request, value: 0 })); // all of it
-    dispatch(updateMeal({ ...takenBack, date, lp, pending: true }));
+    if (takenBack.items) dispatch(updateMeal({ ...takenBack, date, lp, pending: true }));
     // What is added in its place is looked for in the same way, should that answer get lost too.
     return dispatch(addition(`${key}, corrected`, wanted));
   };

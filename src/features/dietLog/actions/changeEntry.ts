@@ -4,6 +4,7 @@ import { inTurn } from '@/core/api/inTurn';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { DietLogAnswer, DietLogEntryRequest } from '../records';
 import { addProductAPI, removeProductAPI } from '../requests';
+import { loadDiary } from './getAll';
 import { setState, updateMeal } from '../store';
 
 /** `send` begins when its turn has come. */
@@ -16,13 +17,16 @@ export const changeEntry =
     inTurn('diary', async () => {
       dispatch(setState({ pending: true }));
       try {
-        dispatch(updateMeal({ ...(await send()), date, lp: meal_lp }));
+        const answer = await send();
+        if (answer.items) return void dispatch(updateMeal({ ...answer, date, lp: meal_lp }));
       } catch (failure) {
         // What isn't known to be as it was is read anew.
         const isUnknown = isAnswerLost(failure);
         dispatch(setState(isUnknown ? { pending: false, loaded: false } : { pending: false }));
         throw failure;
       }
+      // It is saved, only nobody has told what the slot holds now.
+      await dispatch(loadDiary(true)).catch(() => undefined);
     });
 
 /**

@@ -4,7 +4,8 @@ import type { AppThunk } from '@/core/store/AppThunk';
 import { getAllAPI } from '../requests';
 import { loadData, setState } from '../store';
 
-const load = loadPart({
+/** For what has its turn already. */
+export const loadDiary = loadPart({
   part: ({ dietLog: { loaded, pending, items } }) => ({ loaded, pending, items }),
   mark: setState,
   request: getAllAPI,
@@ -15,8 +16,8 @@ const load = loadPart({
  * Reads the diary; one that is there already only by force. While a reading or a change is under way
  * it does nothing, forced or not.
  */
-export const getAll = (force = false) => load(force && 'unless pending');
+export const getAll = (force = false) => loadDiary(force && 'unless pending');
 
 /** Reads the diary in any case, after the changes that are under way, and ends once it was read. */
 export const reloadDiary = (): AppThunk<Promise<void>> => (dispatch) =>
-  inTurn('diary', () => dispatch(load(true)));
+  inTurn('diary', () => dispatch(loadDiary(true)));

@@ -9,7 +9,7 @@ const store =
   (answer: UserMacroAnswer): AppThunk =>
   (dispatch) => {
     dispatch(loadUserMacro(answer));
-    if (!answer.items?.length) dispatch(calculateUserMacro()).catch(() => undefined);
+    if (answer.items.length === 0) dispatch(calculateUserMacro()).catch(() => undefined);
   };
 
 /** Loads the daily intake targets; the service works them out when it has none yet. */

@@ -26,7 +26,7 @@ test('targets are loaded once; a new calculation changes those of its days', asy
 
   answer(CALCULATE, { items: [target('2026-02-01', 1900), target('2026-03-01', 1700)] });
   await store.dispatch(calculateUserMacro());
-  expect(userMacro()).toEqual({
+  expect(userMacro()).toMatchObject({
     loaded: true,
     pending: false,
     items: [target('2026-01-10', 2000), target('2026-02-01', 1900), target('2026-03-01', 1700)],

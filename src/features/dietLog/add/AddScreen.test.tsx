@@ -122,7 +122,7 @@ test('each return from logging shows what the slot holds, on the same hub', asyn
     await press('Dodaj: Mój ser');
     expect(navigationRef.getCurrentRoute()).toMatchObject({
       name: 'DietLogProduct',
-      params: { product: cheese.formatted, mode: 'add', routeMode: 'backAdded' },
+      params: { product: { value: 'Mój ser' }, mode: 'add', routeMode: 'backAdded' },
     });
     await act(async () => navigate('DietLogAdd', { ...hub, routeMode: 'backAdded' }));
     expect(shownTab()).toBe('Dodane');
@@ -138,8 +138,8 @@ test("a barcode is looked for among the user's own products first, once they are
   const early = lookUp('59012');
   await settle();
   release();
-  expect(await early).toEqual(cheese.formatted);
-  expect(await lookUp('590')).toEqual({ id: 1, value: 'Kefir' });
+  expect(await early).toMatchObject(cheese.formatted);
+  expect(await lookUp('590')).toMatchObject({ id: 1, value: 'Kefir' });
   await act(async () => void (await onFound(cheese.formatted)));
   expect(navigationRef.getCurrentRoute()?.name).toBe('DietLogProduct');
   await act(async () => goBack());

@@ -25,7 +25,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { addProduct, removeProduct } from '../actions/changeEntry';
 import { nutritionPerPortion } from '../nutritionPerPortion';
-import { hasPicture, selectedUnitIndex, unitLabel, unitsOf } from '@/features/products/product';
+import { hasPicture, selectedUnitIndex, unitLabel } from '@/features/products/product';
 import type { Product, ProductVariant } from '@/features/products/records';
 import type { DietLogItem } from '../records';
 import { getProductByKeyAPI } from '@/features/products/requests';
@@ -111,11 +111,10 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { date, meal_lp, mode = 'set', allowRemove = false } = params;
-  const { id, type, value: name, img, per_gram } = product;
+  const { id, type, value: name, img, per_gram, variants: units } = product;
   const leave = useLeave(params);
   const [key] = useState(uuidv4);
 
-  const units = unitsOf(product);
   const lostUnit = useLostUnit(params, product);
   const form: AppForm<EntryValues> = useAppForm<EntryValues>({
     defaultValues: presetOf(product, lostUnit !== null),
@@ -155,7 +154,7 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
           />
         )
       }
-      nutrition={lostUnit?.nutrition ?? per_gram ?? {}}
+      nutrition={lostUnit?.nutrition ?? per_gram}
       unitSize={lostUnit ? 1 : (unit?.value ?? 0)}
       isRemoving={isRemoving}
     >
@@ -171,7 +170,7 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
 /** The unit and the amount to begin with: those that came with the product. */
 function presetOf(product: Product, isUnitLost: boolean): EntryValues {
   const index = selectedUnitIndex(product);
-  const amount = readDecimal(String(product.selected_variant_value ?? ''));
+  const amount = product.selected_variant_value;
   // An amount of a unit that is gone says nothing about another one.
   const qty = amount && (index >= 0 || isUnitLost) ? String(amount) : usualAmount(index);
   return { qty, variantIndex: Math.max(0, index) };

@@ -54,20 +54,14 @@ const openProduct = (params: object) => open('DietLogProduct', { ...slot, ...par
 const currentRoute = () => navigationRef.getCurrentRoute();
 
 beforeEach(() => {
-  answer(DIARY, {});
+  answer(DIARY, { items: [] });
   jest.mocked(showAlert).mockClear();
 });
 
 test.each<[string, Partial<Product>, string, string, string]>([
   ['nothing is known', {}, '100', 'gramy (g)', '250'],
-  ['it was logged in grams', { selected_variant_value: '150' }, '150', 'gramy (g)', '375'],
-  [
-    'by the slice',
-    { selected_variant_id: 3, selected_variant_value: '0.50' },
-    '0.5',
-    'kromka',
-    '37',
-  ],
+  ['it was logged in grams', { selected_variant_value: 150 }, '150', 'gramy (g)', '375'],
+  ['by the slice', { selected_variant_id: 3, selected_variant_value: 0.5 }, '0.5', 'kromka', '37'],
   ['only the unit is known', { selected_variant_id: 3 }, '1', 'kromka', '75'],
   [
     'the amount is long',
@@ -107,7 +101,7 @@ test('a unit, an amount with a comma, and on to the slot; what is out of range i
   await press('Zapisz zmiany');
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(qty().props.value).toBe('1,5');
-  answer(DIARY, {});
+  answer(DIARY, { items: [] });
   await press('Zapisz zmiany');
   expect(lastSent()).toEqual({
     ...slot,

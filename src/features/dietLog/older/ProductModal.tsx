@@ -18,7 +18,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { useIfThere } from '@/core/useIfThere';
 import { addProduct, removeProduct } from '../actions/changeEntry';
 import { calculateParam } from '../calculateParam';
-import { selectedUnitIndex, unitLabel, unitsOf } from '@/features/products/product';
+import { selectedUnitIndex, unitLabel } from '@/features/products/product';
 import type { ProductVariant } from '@/features/products/records';
 import { weightInfoIDs } from '@/features/products/tables';
 import { prepareProduct, type ModalRecord } from './prepareProduct';
@@ -55,8 +55,7 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const product = prepareProduct(record);
-  const { id, type, selected_value = '100', allowRemove = false } = product;
-  const units = unitsOf(product);
+  const { id, type, variants: units, selected_value = '100', allowRemove = false } = product;
   const [amount, setAmount] = useState(String(product.selected_variant_value || selected_value));
   const [unitIndex, setUnitIndex] = useState(Math.max(0, selectedUnitIndex(product)));
   const [key] = useState(uuidv4);
@@ -144,16 +143,16 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
 }
 
 /** What so many grams hold, in one line. */
-function Params({ perGram, value }: { perGram?: ModalRecord['per_gram']; value: number }) {
+function Params({ perGram, value }: { perGram: ModalRecord['per_gram']; value: number }) {
   const styles = useStyles();
   const theme = useTheme();
   const grams = (key: 'proteins' | 'fats' | 'carbohydrates') =>
-    `${calculateParam(perGram?.[key] ?? 0, value)} g`;
+    `${calculateParam(perGram[key], value)} g`;
   return (
     <View style={styles.params}>
       <Icon name="flame" size={18} color={theme.colorPrimary} />
       <TextSemiBold style={styles.param}>
-        {calculateParam(perGram?.calories ?? 0, value, true)} kcal
+        {calculateParam(perGram.calories, value, true)} kcal
       </TextSemiBold>
       <Text style={styles.param}>B: {grams('proteins')}</Text>
       <Text style={styles.param}>T: {grams('fats')}</Text>

@@ -17,10 +17,11 @@ type Props = {
 
 const isMeal = ({ type }: DietLogItem) => type === 'user_meal' || type === 'user_diet_meal';
 
-const amountOf = (entry: DietLogItem) =>
-  entry.variant_id > 0 || isMeal(entry)
-    ? `${entry.value} × ${entry.variant_label}`
-    : `${entry.value} g`;
+function amountOf(entry: DietLogItem): string {
+  const { value, variant_id, variant_label } = entry;
+  if (variant_id <= 0 && !isMeal(entry)) return `${value} g`;
+  return variant_label ? `${value} × ${variant_label}` : String(value);
+}
 
 /** Opens the screen that changes the entry or removes it. */
 function open(entry: DietLogItem): void {

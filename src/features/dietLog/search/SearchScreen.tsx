@@ -72,8 +72,7 @@ export default function SearchScreen() {
 function useProductSearch(query: string) {
   const store = useStore<RootState>();
   return useSearch(query, async (text, signal): Promise<ResultSection[]> => {
-    const { suggestions } = await searchProductsAPI(text, signal);
-    const found = suggestions ?? [];
+    const found = await searchProductsAPI(text, signal);
     const own = SearchOwnProducts(dietLogOwnProducts(store.getState()), text);
     return [
       { title: `Produkty własne (${own.length})`, data: own },

@@ -4,7 +4,7 @@ import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { OwnProductValues, SentImage } from '../records';
+import type { OwnProduct, OwnProductValues, SentImage } from '../records';
 import {
   createOwnProductAPI,
   getOwnAllAPI,
@@ -12,8 +12,17 @@ import {
   updateOwnProductAPI,
   updateOwnProductImageAPI,
 } from '../requests';
-import { removeOwnProduct, updateOwnProduct, updateOwnProductImage } from '../store';
+import { removeOwnProduct, updateOwnProduct } from '../store';
+import { getOwnAll } from './getOwnAll';
 import { knownIds } from './knownIds';
+
+/** Takes over what was saved; when the answer didn't tell, all is read anew. */
+const takeOver =
+  ({ product }: { product?: OwnProduct }): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (product) dispatch(updateOwnProduct(product));
+    else await dispatch(getOwnAll(true)).catch(() => undefined);
+  };
 
 /**
  * Saves one of the user's own products. One without an id is new: `key`, which its form has made, sees
@@ -29,15 +38,16 @@ export const v22addOrUpdateProduct =
             send: () => createOwnProductAPI(values),
             held: () => dispatch(knownIds('ownProducts')),
             find: async (isNew) => {
-              const { products = [] } = await getOwnAllAPI();
-              const made = products.find(
-                (product) => isNew(product) && product.title.trim() === values.name.trim(),
+              const { products } = await getOwnAllAPI();
+              const product = products.find(
+                (own) => isNew(own) && own.title.trim() === values.name.trim(),
               );
-              return made && { Product: made };
+              return product && { product };
             },
-            change: ({ Product }) => updateOwnProductAPI(values, Product.id),
+            change: async (made) =>
+              made.product ? updateOwnProductAPI(values, made.product.id) : made,
           });
-      dispatch(updateOwnProduct(answer));
+      await dispatch(takeOver(answer));
     });
 
 /** Changes the picture of an own product; null removes it. */
@@ -45,7 +55,7 @@ export const v22updateProductImage =
   (image: SentImage, id: RecordId): AppThunk<Promise<void>> =>
   (dispatch) =>
     inTurn('own products', async () => {
-      dispatch(updateOwnProductImage(await updateOwnProductImageAPI(image, id)));
+      await dispatch(takeOver(await updateOwnProductImageAPI(image, id)));
     });
 
 export const v22removeOwnProduct =
@@ -55,7 +65,7 @@ export const v22removeOwnProduct =
       await sendChange({
         send: () => removeOwnProductAPI(id),
         find: async () => {
-          const { products = [] } = await getOwnAllAPI();
+          const { products } = await getOwnAllAPI();
           return findById(products, id) ? undefined : true;
         },
       });

@@ -9,7 +9,6 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { images } from '@/core/images';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { unitsOf } from '../product';
 import type { Product, ProductVariant } from '../records';
 import { NutritionsColors, NutritionsColorsOnDark, weightInfoIDs } from '../tables';
 
@@ -19,8 +18,7 @@ type Props = { product: Product; handleClose: () => void };
 export function ProductCard({ product, handleClose }: Props) {
   const styles = useStyles();
   const [amount, setAmount] = useState(100);
-  const { id, img, value, type, per_gram } = product;
-  const variants = unitsOf(product);
+  const { id, img, value, type, per_gram, variants } = product;
   return (
     <View style={styles.card}>
       <View style={styles.cover}>
@@ -43,7 +41,7 @@ export function ProductCard({ product, handleClose }: Props) {
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <Nutritions per_gram={per_gram} amount={amount} />
-        {weightInfoIDs.includes(id) && (
+        {weightInfoIDs.includes(Number(id)) && (
           <Text style={styles.reminder}>
             Pamiętaj, że ten produkt należy zważyć przed obraniem!
           </Text>
@@ -72,12 +70,12 @@ export function ProductCard({ product, handleClose }: Props) {
   );
 }
 
-const removeParenthesis = (text = '') => text.replace(/[()]/g, '');
+const removeParenthesis = (text: string) => text.replace(/[()]/g, '');
 
 const preparedVariants = (variants: readonly ProductVariant[]) => [
   { label: '100 g', grams: 100 },
   ...variants
-    .filter(({ id, value }) => id !== 0 && value !== 100)
+    .filter(({ id, value }) => Number(id) !== 0 && value !== 100)
     .map(({ label, value }) => ({ label: removeParenthesis(label), grams: value })),
 ];
 
@@ -91,11 +89,11 @@ const macros = [
 const fixed = (value: number, digits: number) =>
   (Math.round(Number((value * 10 ** digits).toFixed(6))) / 10 ** digits).toFixed(digits);
 
-function Nutritions({ per_gram, amount }: { per_gram?: Product['per_gram']; amount: number }) {
+function Nutritions({ per_gram, amount }: { per_gram: Product['per_gram']; amount: number }) {
   const styles = useStyles();
   const theme = useTheme();
   const textColors = theme.mode === 'dark' ? NutritionsColorsOnDark : NutritionsColors;
-  const of = (key: keyof Product['per_gram']) => (Number(per_gram?.[key]) || 0) * amount;
+  const of = (key: keyof Product['per_gram']) => per_gram[key] * amount;
   const total = of('proteins') + of('fats') + of('carbohydrates');
   return (
     <View style={styles.nutritions}>

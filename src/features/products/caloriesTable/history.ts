@@ -1,4 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
+import { wholeProducts } from '../product';
 import type { Product } from '../records';
 
 const KEY = '@caloriesTableHistory';
@@ -12,8 +13,7 @@ const isSame = (one: Product, other: Product) =>
  * that is no list counts as none.
  */
 export async function getFromHistory(): Promise<Product[]> {
-  const stored = await keyValueStore.getJson<unknown>(KEY);
-  return Array.isArray(stored) ? stored : [];
+  return wholeProducts(await keyValueStore.getJson(KEY));
 }
 
 /** The product comes to the front as it is now. */

@@ -21,7 +21,6 @@ const cake: OwnProduct = {
   id: 8,
   title: 'Ciasto',
   brand: '',
-  category: null,
   gtin: '00012348',
   macro_energy: 310,
   macro_fats: 12.5,
@@ -29,7 +28,7 @@ const cake: OwnProduct = {
   macro_proteins: 5,
   image: null,
   allow_public: false,
-  variants: null,
+  variants: [],
 };
 const PHOTO = 'diet/diary/user/product/photo/8';
 const PRODUCT = 'diet/diary/user/product/8';

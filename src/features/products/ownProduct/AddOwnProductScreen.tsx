@@ -50,7 +50,7 @@ const valuesOf = (product?: OwnProduct): ProductValues => ({
   ...macroTexts(product),
   variants: Object.fromEntries(
     productVariantsSchema.map((name) => {
-      const weight = product?.variants?.find((variant) => variant.name === name)?.weight;
+      const weight = product?.variants.find((variant) => variant.name === name)?.weight;
       return [name, weight ? asText(weight) : ''];
     }),
   ),

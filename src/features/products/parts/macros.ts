@@ -9,13 +9,9 @@ type Macros<Value> = Record<
 export type MacroTexts = Macros<string>;
 
 /** A stored number as the form writes it. */
-export const asText = (value: unknown): string => {
-  if (value === null || value === undefined || value === '') return '';
-  const number = Number(value);
-  return String(Number.isFinite(number) ? number : value);
-};
+export const asText = (value?: number): string => String(value ?? '');
 
-export const macroTexts = (item?: Macros<unknown>): MacroTexts => ({
+export const macroTexts = (item?: Partial<Macros<number>>): MacroTexts => ({
   macro_energy: asText(item?.macro_energy),
   macro_fats: asText(item?.macro_fats),
   macro_carbohydrates: asText(item?.macro_carbohydrates),

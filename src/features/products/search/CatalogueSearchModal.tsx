@@ -53,11 +53,11 @@ function Search({
   const insets = useSafeAreaInsets();
   const field = useRef<TextInput>(null);
   const [query, setQuery] = useState('');
-  const { found, isSearching, searchAgain } = useSearch(
-    query,
-    async (text, signal) => (await searchProductsAPI(text, signal)).suggestions ?? [],
-    { pauseMs: 500, leastLetters: 1, onFailure: manageErrors },
-  );
+  const { found, isSearching, searchAgain } = useSearch(query, searchProductsAPI, {
+    pauseMs: 500,
+    leastLetters: 1,
+    onFailure: manageErrors,
+  });
   // What was typed after the press that asks for it is the next search.
   const clear = () => setQuery((now) => (now === query ? '' : now));
 

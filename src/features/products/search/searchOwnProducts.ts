@@ -5,6 +5,6 @@ import type { OwnProduct, Product } from '../records';
 export function SearchOwnProducts(own: readonly OwnProduct[] = [], query = ''): Product[] {
   const isFound = searchWords(query);
   return own.flatMap(({ formatted }) =>
-    formatted && isFound(formatted.value ?? '') ? [{ ...formatted }] : [],
+    formatted && isFound(formatted.value) ? [{ ...formatted }] : [],
   );
 }

@@ -44,8 +44,7 @@ export function SearchProductModal({
   const search = useSearch(
     query,
     async (text, signal) => {
-      const { suggestions } = await searchProductsAPI(text, signal);
-      return toRows(suggestions ?? [], text);
+      return toRows(await searchProductsAPI(text, signal), text);
     },
     { pauseMs: 0 },
   );
