@@ -1,3 +1,4 @@
+import { asList } from '@/core/api/asSent';
 import { get, put, remove, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/RecordId';
 
@@ -17,7 +18,22 @@ export type Gallery = {
   images: GalleryPhoto[];
 };
 
-export const getGalleryAPI = () => get<Gallery>('user/gallery/list/');
+type SentPhoto = Omit<GalleryPhoto, 'image' | 'thumb'> & Partial<GalleryPhoto>;
+
+/** Of its two pictures one can stand for the other. */
+const wholePhotos = (sent: SentPhoto[] | undefined): GalleryPhoto[] =>
+  asList(sent, ({ id, image, thumb }) => id !== undefined && (image?.url || thumb?.url)).map(
+    (photo) => {
+      const { title = '', date = '', image, thumb } = photo;
+      const url = image?.url || thumb!.url;
+      return { ...photo, title, date, image: { url }, thumb: { url: thumb?.url || url } };
+    },
+  );
+
+export const getGalleryAPI = (): Promise<Gallery> =>
+  get<{ can_upload?: boolean; images?: SentPhoto[] }>('user/gallery/list/').then(
+    ({ can_upload = false, images }) => ({ can_upload, images: wholePhotos(images) }),
+  );
 
 /** `image` is a "data:" address. */
 export const uploadImageAPI = (request: { title: string; image: string }) =>

@@ -40,15 +40,18 @@ export const updateDay =
       const before = getAmountByDate(getState(), date);
       const wanted = reckon(before);
       if (wanted === before) return;
-      try {
-        dispatch(updateData(await updateDayAPI(date, wanted - before)));
-      } catch (failure) {
-        if (!isAnswerLost(failure)) throw failure;
-        const isReadAnew = await dispatch(load(true)).then(
+      const readAnew = () =>
+        dispatch(load(true)).then(
           () => true,
           () => false,
         );
-        if (!isReadAnew || getAmountByDate(getState(), date) !== wanted) throw failure;
+      try {
+        const answer = await updateDayAPI(date, wanted - before);
+        if (answer.items.length > 0) dispatch(updateData(answer));
+        else await readAnew(); // it is saved, only the new total is missing
+      } catch (failure) {
+        if (!isAnswerLost(failure)) throw failure;
+        if (!(await readAnew()) || getAmountByDate(getState(), date) !== wanted) throw failure;
       }
     });
 

@@ -47,6 +47,23 @@ describe('a change', () => {
 });
 
 test.each([
+  ['its list', {}],
+  ['a list', { items: null }],
+])('a change answered without %s is read anew, not made again', async (_, body) => {
+  answer('/irrigation', { items: [null, { value: 5 }, { date: DAY, value: '250' }] });
+  await store.dispatch(getAll());
+  answer('/irrigation', body);
+  const release = holdAnswers('/irrigation');
+  const change = store.dispatch(updateDay(DAY, () => 500));
+  await settle();
+  drunk(500); // for the reading that follows
+  release();
+  await change;
+  await store.dispatch(updateDay(DAY, () => 500));
+  expect(changes()).toEqual([250]);
+});
+
+test.each([
   ['300', 300],
   ['0', 250],
   ['', 250],

@@ -14,7 +14,7 @@ export type IrrigationState = LoadFlags & {
 
 /** What the service answers, with all days or with those just changed. */
 export type IrrigationAnswer = {
-  items?: IrrigationDay[];
+  items: IrrigationDay[];
   syncId?: string;
   syncLastUpdate?: string;
 };
@@ -34,7 +34,7 @@ const { reducer, actions } = createSlice(initialState, {
   IRRIGATION_LOAD_DATA: (
     _state,
     {
-      items = [],
+      items,
       syncId = '',
       syncLastUpdate = '',
       capacity = 250,
@@ -50,7 +50,7 @@ const { reducer, actions } = createSlice(initialState, {
   }),
   IRRIGATION_UPDATE_DATA: (
     state,
-    { items = [], syncId = '', syncLastUpdate = '' }: IrrigationAnswer,
+    { items, syncId = '', syncLastUpdate = '' }: IrrigationAnswer,
   ) => {
     const days = new Map(state.days.map((day) => [day.date, day]));
     for (const { date, value } of items) days.set(date, { date, value });

@@ -27,7 +27,12 @@ export const getAll =
 export const update =
   (items: NewMeasurement[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await inTurn(TURN, async () => dispatch(updateData(await updateAPI(items))));
+    await inTurn(TURN, async () => {
+      const answer = await updateAPI(items);
+      if (answer.items.length > 0) dispatch(updateData(answer));
+      // It is saved, only the service didn't tell under which ids.
+      else await dispatch(load(true)).catch(() => undefined);
+    });
 
     const isInProfile = ({ type, date }: NewMeasurement) =>
       (type === 'weight' || type === 'height') && date === today();

@@ -38,11 +38,31 @@ test('a save waits for the history on its way, and one before the history leaves
 
 test('values are numbers, the newest first, and of one day’s the later one', async () => {
   answer('/measurement', {
-    items: [april, march, { ...april, id: 4, value: '89,9' }, { ...april, id: 5, value: 'x' }],
+    items: [
+      null,
+      { ...april, id: 3, date: null },
+      april,
+      march,
+      { ...april, id: 4, value: '89,9' },
+      { ...april, id: 5, value: 'x' },
+    ],
   });
   await store.dispatch(getAll());
   const values = getMeasurementsByType(store.getState(), 'weight').map(({ value }) => value);
   expect(values).toEqual([89.9, 90.5, 100]);
+});
+
+test('a save answered without its list keeps the others and reads them anew', async () => {
+  answer('/measurement', { items: [march, april] });
+  await store.dispatch(getAll());
+  answer('/measurement', { items: {} });
+  const release = holdAnswers('/measurement');
+  const saving = store.dispatch(update([{ date: '2026-05-01', type: 'arm', value: 31 }]));
+  await settle();
+  answer('/measurement', { items: [march, { date: '2026-05-01', type: 'arm', value: '31' }] });
+  release();
+  await saving;
+  expect(getLatestMeasurements(store.getState())).toEqual({ weight: 100, arm: 31 });
 });
 
 test.each([

@@ -6,8 +6,8 @@ export type Measurement = {
   id: RecordId;
   /** "YYYY-MM-DD" */
   date: string;
-  /** Kilograms or centimetres; the service may send a text. */
-  value: number | string;
+  /** Kilograms or centimetres. */
+  value: number;
   /** A `key` of `measurementTypes`. */
   type: string;
 };
@@ -21,7 +21,7 @@ export type MeasurementsState = LoadFlags & {
 
 /** What the service answers, with all measurements or with those just saved. */
 export type MeasurementsAnswer = {
-  items?: Measurement[];
+  items: Measurement[];
   syncId?: string;
   syncLastUpdate?: string;
 };
@@ -39,12 +39,12 @@ const { reducer, actions } = createSlice(initialState, {
   MEASUREMENTS_SET_STATE: (state, data: Partial<MeasurementsState>) => ({ ...state, ...data }),
   MEASUREMENTS_LOAD_DATA: (
     _state,
-    { items = [], syncId = '', syncLastUpdate = '' }: MeasurementsAnswer,
+    { items, syncId = '', syncLastUpdate = '' }: MeasurementsAnswer,
   ) => ({ loaded: true, pending: false, failed: false, syncId, syncLastUpdate, items }),
   /** Whether the whole history is there doesn't change by a save. */
   MEASUREMENTS_UPDATE_DATA: (
     state,
-    { items = [], syncId = '', syncLastUpdate = '' }: MeasurementsAnswer,
+    { items, syncId = '', syncLastUpdate = '' }: MeasurementsAnswer,
   ) => {
     const byId = new Map(state.items.map((item) => [String(item.id), item]));
     for (const { id, date, value, type } of items) byId.set(String(id), { id, date, value, type });

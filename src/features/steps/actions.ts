@@ -82,7 +82,12 @@ export const checkSteps =
       const isDue = force || !highestDate || syncAllow(syncLastUpdate);
       if ((await dispatch(checkHealthAccess())) && isDue) {
         const days = await getFromRangeService(highestDate);
-        if (days.length > 0 && isSignedIn()) dispatch(updateData(await updateAPI(days)));
+        if (days.length > 0 && isSignedIn()) {
+          const answer = await updateAPI(days);
+          // Without the stored days nobody knows how far the service got.
+          if (answer.items.length > 0) dispatch(updateData(answer));
+          else await dispatch(getAll(true));
+        }
       }
     } catch {
       // The phone or the service gave nothing this time.

@@ -8,7 +8,7 @@ import { healthData, type HealthRangeData } from '@/platform/healthData';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { checkHealthAccess, checkSteps, syncAllow } from './actions';
+import { checkHealthAccess, checkSteps, getAll, syncAllow } from './actions';
 import { getStepsByDate, healthAccess } from './selectors';
 import { updateData } from './store';
 import { StepsWidget } from './widget/StepsWidget';
@@ -100,6 +100,16 @@ test.each([
   jest.useFakeTimers({ now: new Date(2026, 5, 5, 12).getTime() + passed });
   expect(syncAllow(last)).toBe(isDue);
   jest.useRealTimers();
+});
+
+test.each([{}, null, ''])('%j for the days is none, and figures may be texts', async (none) => {
+  answer('/steps', { items: none });
+  await store.dispatch(getAll());
+  expect(store.getState().steps.days).toEqual([]);
+  answer('/steps', { items: [{ steps: 5 }, { date: today(), steps: '8373', distance: '' }] });
+  await store.dispatch(getAll(true));
+  expect(getStepsByDate(store.getState(), today())).toMatchObject({ steps: 8373, distance: 0 });
+  expect(store.getState().steps.days).toHaveLength(1);
 });
 
 test('a day without a count never makes a sum "NaN", and an equal one stays the same record', () => {

@@ -33,7 +33,7 @@ export type StepsState = LoadFlags & {
 
 /** What the service answers, with all days or with those just sent. */
 export type StepsAnswer = {
-  items?: StepsDay[];
+  items: StepsDay[];
   highestDate?: string | null;
   syncId?: string;
   syncLastUpdate?: string;
@@ -57,7 +57,7 @@ const { reducer, actions } = createSlice(initialState, {
   STEPS_SET_STATE: (state, data: Partial<StepsState>) => ({ ...state, ...data }),
   STEPS_LOAD_DATA: (
     state,
-    { items = [], highestDate = null, syncId = '', syncLastUpdate = '' }: StepsAnswer,
+    { items, highestDate = null, syncId = '', syncLastUpdate = '' }: StepsAnswer,
   ) => ({
     ...state,
     loaded: true,
@@ -70,7 +70,7 @@ const { reducer, actions } = createSlice(initialState, {
   }),
   STEPS_UPDATE_DATA: (
     state,
-    { items = [], highestDate = null, syncId = '', syncLastUpdate = '' }: StepsAnswer,
+    { items, highestDate = null, syncId = '', syncLastUpdate = '' }: StepsAnswer,
   ) => {
     const days = new Map(state.days.map((day) => [day.date, day]));
     for (const { date, steps, distance } of items) {

@@ -11,7 +11,8 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { measurementTypes, type MeasurementType } from '../measurementTypes';
-import { getMeasurementsByType, type MeasuredValue } from '../selectors';
+import { getMeasurementsByType } from '../selectors';
+import type { Measurement } from '../store';
 
 /** Everything about one type: the curve, the newest value and the history, or that there is none. */
 export function TabContent({ type }: { type: string }) {
@@ -50,7 +51,7 @@ export function TabContent({ type }: { type: string }) {
   );
 }
 
-function Chart({ items, about }: { items: MeasuredValue[]; about: MeasurementType }) {
+function Chart({ items, about }: { items: Measurement[]; about: MeasurementType }) {
   const values = items.map(({ value }) => value);
   const written = (value: number) => `${value} ${about.units}`;
   const range = `od ${written(Math.min(...values))} do ${written(Math.max(...values))}`;
@@ -65,7 +66,7 @@ function Chart({ items, about }: { items: MeasuredValue[]; about: MeasurementTyp
   );
 }
 
-function Current({ newest, about }: { newest: MeasuredValue; about: MeasurementType }) {
+function Current({ newest, about }: { newest: Measurement; about: MeasurementType }) {
   const styles = useStyles();
   const theme = useTheme();
   const today = useCurrentDay();
@@ -97,7 +98,7 @@ function getDiffValue(value: number, older: number | undefined, units: string): 
   return `${difference > 0 ? '+' : ''}${difference.toFixed(1)} ${units}`;
 }
 
-type ItemProps = { item: MeasuredValue; older?: MeasuredValue; units: string };
+type ItemProps = { item: Measurement; older?: Measurement; units: string };
 
 function Item({ item: { date, value }, older, units }: ItemProps) {
   const styles = useStyles();

@@ -1,0 +1,64 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import type { PhotoPicker } from '@/components/photo/PhotoPicker';
+import { navigate } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { showAlert } from '@/platform/showAlert';
+import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
+import GalleryAddScreen from './GalleryAddScreen';
+import GalleryScreen from './GalleryScreen';
+
+jest.mock('@/platform/showAlert');
+
+let choosePhoto: React.ComponentProps<typeof PhotoPicker>['onPhoto'];
+jest.mock('@/components/photo/PhotoPicker', () => ({
+  PhotoPicker: ({ onPhoto }: React.ComponentProps<typeof PhotoPicker>) => {
+    choosePhoto = onPhoto;
+    return null;
+  },
+}));
+
+const LIST = 'user/gallery/list/';
+const NEW = 'user/gallery/';
+const url = 'https://x.pl/1.jpg';
+
+const press = async (name: string) => {
+  fireEvent.press(screen.getByRole('button', { name }));
+  await settle();
+};
+const open = async () => {
+  openScreens({ GalleryBrowse: GalleryScreen, GalleryAdd: GalleryAddScreen });
+  await settle();
+};
+
+test('a photo that lacks one of its pictures shows the other; one without any is left out', async () => {
+  const photo = { id: 1, title: 'Start', date: '2026-05-04 10:00:00', image: { url } };
+  const images = [null, photo, { ...photo, id: 2, title: null, image: [], thumb: { url } }];
+  answer(LIST, { images: [...images, { ...photo, id: 3, image: null }] });
+  await open();
+  const shown = screen.getAllByRole('button', { name: /^Zdjęcie/ });
+  expect(shown.map(({ props }) => props.accessibilityLabel)).toEqual([
+    'Zdjęcie, 04-05-2026, Start',
+    'Zdjęcie, 04-05-2026',
+  ]);
+  expect(screen.queryByRole('button', { name: 'Dodaj zdjęcie' })).toBeNull();
+});
+
+test('a photo of which neither answer nor list tells is not taken for added, nor sent twice', async () => {
+  answer(LIST, { can_upload: true, images: {} });
+  await open();
+  await act(async () => navigate('GalleryAdd', { known: [] }));
+  await act(async () => choosePhoto({ uri: url, dataUri: 'data:image/jpeg;base64,AA' } as never));
+  loseConnection(NEW);
+  loseConnection(LIST);
+  await press('Dodaj');
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('GalleryAdd');
+
+  const date = '2026-05-04 10:00:00';
+  answer(LIST, { can_upload: true, images: [{ id: 1, title: '', date, image: { url } }] });
+  await press('Dodaj');
+  expect(navigationRef.getCurrentRoute()?.name).toBe('GalleryBrowse');
+  expect(requestsTo(NEW)).toHaveLength(1);
+});
