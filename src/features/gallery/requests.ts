@@ -1,4 +1,4 @@
-import { asList } from '@/core/api/asSent';
+import { asFlag, asList } from '@/core/api/asSent';
 import { get, put, remove, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/RecordId';
 
@@ -32,7 +32,10 @@ const wholePhotos = (sent: SentPhoto[] | undefined): GalleryPhoto[] =>
 
 export const getGalleryAPI = (): Promise<Gallery> =>
   get<{ can_upload?: boolean; images?: SentPhoto[] }>('user/gallery/list/').then(
-    ({ can_upload = false, images }) => ({ can_upload, images: wholePhotos(images) }),
+    ({ can_upload, images }) => ({
+      can_upload: asFlag(can_upload),
+      images: wholePhotos(images),
+    }),
   );
 
 /** `image` is a "data:" address. */

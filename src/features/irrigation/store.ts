@@ -50,7 +50,7 @@ const { reducer, actions } = createSlice(initialState, {
   }),
   IRRIGATION_UPDATE_DATA: (
     state,
-    { items, syncId = '', syncLastUpdate = '' }: IrrigationAnswer,
+    { items = [], syncId = '', syncLastUpdate = '' }: Partial<IrrigationAnswer>,
   ) => {
     const days = new Map(state.days.map((day) => [day.date, day]));
     for (const { date, value } of items) days.set(date, { date, value });

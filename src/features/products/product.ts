@@ -1,4 +1,4 @@
-import { asList, asNumber } from '@/core/api/asSent';
+import { asFlag, asList, asNumber } from '@/core/api/asSent';
 import type { Product, ProductVariant } from './records';
 
 /** How the app reads a `Product`, whether it was searched, scanned, looked up or logged before. */
@@ -22,6 +22,7 @@ export function wholeProduct(sent: Product): Product {
       ? units.map((unit) => ({ ...unit, value: asNumber(unit.value, 0), label: unit.label ?? '' }))
       : [GRAMS],
     selected_variant_value: asNumber(selected_variant_value),
+    custom_photo: asFlag(sent.custom_photo),
   };
 }
 

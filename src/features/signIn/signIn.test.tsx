@@ -29,7 +29,7 @@ const field = (label: string) => screen.getByLabelText(label);
 
 test('opening it wipes the last user’s data and fills in the remembered login, unchecked', async () => {
   await setKeychain('an', '123');
-  store.dispatch(updateData({ items: [], syncId: 'ann' }));
+  store.dispatch(updateData({ syncId: 'ann' }));
   await openSignIn();
   expect(store.getState().irrigation.syncId).toBe('');
   await waitFor(() => expect(field(LOGIN)).toHaveDisplayValue('an'));
