@@ -20,6 +20,8 @@ type Props = {
    * for instance. Without it the card is as high as its content, and scrolls where that is too high.
    */
   tall?: boolean;
+  /** Stays in sight below whatever scrolls. */
+  footer?: ReactNode;
   /** A touch beside the card leaves it open: somebody is in the middle of something there. */
   isFirm?: boolean;
   /** Hangs below the card in place of the cross; it has to close the card. */
@@ -35,6 +37,7 @@ export function ModalCard({
   label,
   children,
   tall = false,
+  footer,
   isFirm = false,
   closeButton,
 }: Props) {
@@ -80,6 +83,7 @@ export function ModalCard({
               ) : (
                 <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
               )}
+              {footer}
             </View>
           </Animated.View>
           <Animated.View style={{ opacity: progress }}>

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { FlatList, Image, Keyboard, ScrollView, View } from 'react-native';
+import { Image, Keyboard, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Collapsible } from '@/components/Collapsible';
 import { FormDivider } from '@/components/FormDivider';
@@ -9,7 +9,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useBackToTop } from '@/components/useBackToTop';
+import { useBitByBit } from '@/components/useBitByBit';
 import { patterns } from '@/core/forms/rules';
 import { images } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
@@ -69,12 +69,15 @@ export default function AddActivityScreen() {
         <SearchRow query={query} onChange={search} onStart={startSearch} />
         {/* At least so high that the search row can always go to the top. */}
         <View style={{ minHeight: height - SEARCH_HEIGHT, paddingBottom: 20 + insets.bottom }}>
-          {nestedGroupActivities.map((group) => (
-            <Group key={group.id} group={group} onSelect={select} />
-          ))}
+          {query !== '' && <SearchResult query={query} onSelect={select} />}
+          {/* They stay, and open groups stay open. */}
+          <View style={query !== '' && styles.hidden}>
+            {nestedGroupActivities.map((group) => (
+              <Group key={group.id} group={group} onSelect={select} />
+            ))}
+          </View>
         </View>
       </ScrollView>
-      {query !== '' && <SearchResult query={query} onSelect={select} />}
     </View>
   );
 }
@@ -175,30 +178,25 @@ function Group({ group, onSelect }: { group: NestedGroup; onSelect: Select }) {
   );
 }
 
-/** Covers everything below the search row. */
+/** In the flow of the page, so that it never covers the search row. */
 function SearchResult({ query, onSelect }: { query: string; onSelect: Select }) {
   const styles = useStyles();
-  const insets = useSafeAreaInsets();
-  const list = useBackToTop(query);
+  const found = filterByQuery(lastVersionActivities, query);
+  const drawn = useBitByBit(found.length);
+  if (found.length > 0) {
+    return found
+      .slice(0, drawn)
+      .map((activity) => (
+        <ActivityRow key={activity.id} activity={activity} onPress={() => onSelect(activity)} />
+      ));
+  }
   return (
-    <FlatList
-      ref={list}
-      data={filterByQuery(lastVersionActivities, query)}
-      keyExtractor={({ id }) => String(id)}
-      renderItem={({ item }) => <ActivityRow activity={item} onPress={() => onSelect(item)} />}
-      ListEmptyComponent={
-        <View style={styles.nothing}>
-          <Text accessibilityRole="alert" style={styles.nothingText}>
-            Nie znaleziono pasujących aktywności
-          </Text>
-          <BtnAddCustom onPress={() => onSelect()} />
-        </View>
-      }
-      keyboardShouldPersistTaps="handled"
-      {...dragClosesKeyboard}
-      contentContainerStyle={{ paddingBottom: 20 + insets.bottom }}
-      style={styles.results}
-    />
+    <View style={styles.nothing}>
+      <Text accessibilityRole="alert" style={styles.nothingText}>
+        Nie znaleziono pasujących aktywności
+      </Text>
+      <BtnAddCustom onPress={() => onSelect()} />
+    </View>
   );
 }
 
@@ -257,14 +255,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
   },
   groupTitle: { flex: 1, fontSize: 18, color: theme.colorPrimary },
-  results: {
-    position: 'absolute',
-    top: SEARCH_HEIGHT,
-    left: 0,
-    right: 0,
-    bottom: 0,
-    backgroundColor: theme.bg,
-  },
+  hidden: { display: 'none' },
   nothing: {
     margin: 16,
     padding: 20,

@@ -110,11 +110,11 @@ function Item({ entry, date }: { entry: ActivityEntry; date: string }) {
       date,
       activity,
       id,
-      title: activity_title ?? '',
+      title: activity_title,
       duration,
       calories: burned_calories,
     });
-  const name = (activity?.title ?? activity_title ?? '').replace('\n', '');
+  const name = (activity?.title ?? activity_title).replace('\n', '');
   return (
     <PressableOpacity
       accessibilityLabel={`${name}, ${duration} min, ${burned_calories} kcal`}

@@ -64,9 +64,8 @@ function asMade(
   sent: SentActivity,
   isNew: (entry: ActivityEntry) => boolean = () => true,
 ) {
-  const entry = answer.items?.find(
-    (one) =>
-      isNew(one) && FIELDS.every((field) => String(one[field] ?? '') === String(sent[field] ?? '')),
+  const entry = answer.items.find(
+    (one) => isNew(one) && FIELDS.every((field) => String(one[field]) === String(sent[field])),
   );
   return { answer, entry };
 }

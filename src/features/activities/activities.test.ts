@@ -111,3 +111,23 @@ test('a refused removal counts as done when the entry is gone', async () => {
   await store.dispatch(removeActivity(1));
   expect(logged()).toEqual([]);
 });
+
+test.each([
+  ['no list', null, []],
+  ['an entry without an id, and one without anything else', [{ duration: 45 }, { id: 2 }], [2]],
+])('%s', async (_, items, known) => {
+  answer('activity', { items });
+  await store.dispatch(getAll(true));
+  expect(logged()).toEqual(known);
+  for (const each of store.getState().trainingLog.items) {
+    expect(each).toMatchObject({ duration: 0, burned_calories: 0, activity_title: '' });
+  }
+});
+
+test('a change answered without the list hasn’t emptied it: it is read anew', async () => {
+  store.dispatch(loadData({ items: [entry(1)] }));
+  answer('activity/', {});
+  answer('activity', { items: [entry(2, { burned_calories: '150' as never }), entry(1)] });
+  await store.dispatch(addActivity(walk, '', 'unanswered'));
+  expect(store.getState().trainingLog.items).toEqual([entry(2), entry(1)]);
+});

@@ -8,7 +8,7 @@ export type ActivityEntry = {
   date: string;
   /** Of the catalogue; 0 for an activity that the user named. */
   activity_id: RecordId;
-  activity_title: string | null;
+  activity_title: string;
   /** Minutes. */
   duration: number;
   burned_calories: number;
@@ -19,4 +19,4 @@ export type ActivityEntry = {
 export type SentActivity = Omit<ActivityEntry, 'id' | 'created_at'>;
 
 /** What a load and each change of the activities answer: the whole list. */
-export type ActivitiesAnswer = Sync & { items?: ActivityEntry[] | null };
+export type ActivitiesAnswer = Sync & { items: ActivityEntry[] };

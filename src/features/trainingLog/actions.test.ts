@@ -24,8 +24,10 @@ const log = () => store.getState().trainingLog;
 const training = (id: number, date = '2027-01-04', reps = 8): TlTraining => ({
   id,
   type: 'training',
+  templateID: '',
   date,
   title: 'Nogi',
+  duration: '00:45:00',
   exercisesList: [{ id: 1941, series: [{ reps, value: 60, units: 'kg' }] }],
 });
 const note = (id: number, body = 'Lekko'): TlNote => ({
@@ -38,7 +40,7 @@ const note = (id: number, body = 'Lekko'): TlNote => ({
 beforeEach(() => store.dispatch(signedOut()));
 
 test('a note never takes the place of the training with its id', async () => {
-  store.dispatch(getAllReducer({ items: [training(5), note(6)] }));
+  store.dispatch(getAllReducer({ templates: [], items: [training(5), note(6)] }));
   store.dispatch(updateNote({ note: { ...note(5), id: '5' } }));
   expect(log().trainingLogItems.map(({ type }) => type)).toEqual(['note', 'training', 'note']);
   answer('training/diary/note/5', { deletedId: 5 });
@@ -49,7 +51,7 @@ test('a note never takes the place of the training with its id', async () => {
 
 test('the series of last time never come from the training that is being edited', () => {
   const items = [training(1, '2027-01-01', 5), training(3, '2027-01-03', 9), training(2)];
-  store.dispatch(getAllReducer({ items }));
+  store.dispatch(getAllReducer({ templates: [], items }));
   const reps = (edited: string) =>
     getPreviousSeries(store.getState(), ['1941', 7], edited).map((all) => all[0]?.reps);
   expect(reps('')).toEqual([8, undefined]);
@@ -82,7 +84,7 @@ test('a log asked for before a removal doesn’t bring the entry back', async ()
   const load = store.dispatch(Tl_getAll());
   await settle();
   answer('training/diary/entry/5', { deletedId: 5 });
-  store.dispatch(getAllReducer({ items: [training(5)] }));
+  store.dispatch(getAllReducer({ templates: [], items: [training(5)] }));
   await store.dispatch(Tl_removeTraining(5));
   answer(DATA, { items: [] });
   release();

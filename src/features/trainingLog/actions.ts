@@ -1,6 +1,7 @@
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
+import { rememberRemoval, unlessRemoved } from '@/core/api/unlessRemoved';
 import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import { loadPart } from '@/core/loading/loadPart';
@@ -16,6 +17,7 @@ import type {
   TlSentTraining,
   TlTemplate,
   TlTraining,
+  TlTry,
   TlWorkoutDraft,
 } from './records';
 import {
@@ -29,7 +31,7 @@ import {
   type SentNote,
   type SentTemplate,
 } from './requests';
-import { getCurrentTraining } from './selectors';
+import { getCurrentTraining, getTrainings } from './selectors';
 import {
   getAllReducer,
   removeNote,
@@ -67,7 +69,9 @@ export const Tl_getAll = loadPart({
 type Kind = 'training' | 'note' | 'template';
 type Stored = TlEntry | TlTemplate;
 
-const recordsOf = (kind: Kind, items: Stored[] = [], templates: Stored[] = []): Stored[] =>
+type Records = { items: Stored[]; templates: Stored[] };
+
+const recordsOf = (kind: Kind, { items, templates }: Records): Stored[] =>
   kind === 'template' ? templates : items.filter(({ type }) => type === kind);
 
 /** Changes of one record run one after another, or a late answer could bring back what is gone. */
@@ -87,7 +91,7 @@ type Saving<Sent, Answer> = {
 
 /** What a request without an answer has done is found in the log: nothing new is made twice. */
 const save =
-  <Sent extends { id: RecordId }, Answer extends object>({
+  <Sent extends { id: RecordId }, Answer extends { id?: RecordId }>({
     kind,
     sent,
     key,
@@ -97,11 +101,10 @@ const save =
   }: Saving<Sent, Answer>): AppThunk<Promise<Answer>> =>
   (_dispatch, getState) => {
     const find = async (isWanted: (record: Stored) => boolean) => {
-      const { items, templates } = await getAllAPI20();
-      const made = recordsOf(kind, items ?? [], templates ?? []).find(
+      const made = recordsOf(kind, await getAllAPI20()).find(
         (record) => isWanted(record) && isSent(record),
       );
-      return made && ({ [kind]: made } as Answer);
+      return made && ({ id: made.id, [kind]: made } as unknown as Answer);
     };
     if (sent.id !== '') {
       return inTurnOf(kind, sent.id, () =>
@@ -111,18 +114,14 @@ const save =
         }),
       );
     }
-    const held = () => {
-      const { items, templates } = classicLogPart(getState());
-      return recordsOf(kind, items, templates).map(({ id }) => id);
-    };
+    const held = () => recordsOf(kind, classicLogPart(getState())).map(({ id }) => id);
     // In turn: who goes back and finishes a workout again while it is on its way changes it.
     return inTurnOf(kind, key, () =>
       sendOnce<Answer>(key, {
         send: () => request(sent),
         find,
         held: mayBeThere ? undefined : held,
-        change: (answer) =>
-          request({ ...sent, id: (answer as Record<Kind, Stored | undefined>)[kind]?.id ?? '' }),
+        change: ({ id = '' }) => request({ ...sent, id }),
         mayBeThere,
       }),
     );
@@ -139,8 +138,9 @@ export const Tl_saveTemplate =
     const answer = await dispatch(
       save({ kind: 'template', sent, key, request: saveTemplateAPI, isSent }),
     );
-    dispatch(updateTemplate(answer));
-    return answer.template?.id;
+    const template = unlessRemoved('template', answer.template);
+    dispatch(updateTemplate({ ...answer, template }));
+    return answer.id;
   };
 
 export const Tl_saveNote =
@@ -149,32 +149,39 @@ export const Tl_saveNote =
     const isSent = (record: Stored) =>
       record.type === 'note' && record.date === sent.date && record.body === sent.body;
     const answer = await dispatch(save({ kind: 'note', sent, key, request: saveNoteAPI, isSent }));
-    dispatch(updateNote(answer));
+    dispatch(updateNote({ ...answer, note: unlessRemoved('note', answer.note) }));
   };
 
 /** What tells one training from another, however the service writes its ids. */
-const contentOf = ({ date, title, duration, exercisesList = [] }: TlTraining | TlSentTraining) =>
+const contentOf = ({ date, title, duration, exercisesList }: TlTraining | TlSentTraining) =>
   JSON.stringify([
     date,
     title,
     duration,
-    exercisesList.map(({ id, series = [] }) => [
+    exercisesList.map(({ id, series }) => [
       String(id),
-      series.map(({ reps, value, units }) => [Number(reps), Number(value), units]),
+      series.map(({ reps, value, units }) => [reps, value, units]),
     ]),
   ]);
 
-/** `sentBefore` is what was sent of it without getting an answer, perhaps by an earlier run of the app. */
+/** What to tell a new training by that is about to be sent, should its answer never come. */
+export const Tl_try =
+  (sent: TlSentTraining): AppThunk<TlTry> =>
+  (_dispatch, getState) => {
+    const same = getTrainings(getState()).filter((one) => contentOf(one) === contentOf(sent));
+    return { ...sent, others: same.map(({ id }) => id) };
+  };
+
+/** `tries` of a new one: this and those that got no answer, perhaps by an earlier run of the app. */
 export const Tl_saveTraining =
-  (
-    sent: TlSentTraining,
-    key: string,
-    sentBefore: readonly TlSentTraining[] = [],
-  ): AppThunk<Promise<void>> =>
+  (sent: TlSentTraining, key: string, tries: readonly TlTry[] = [sent]): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const contents = [sent, ...sentBefore].map(contentOf);
     const isSent = (record: Stored) =>
-      record.type === 'training' && contents.includes(contentOf(record));
+      record.type === 'training' &&
+      tries.some(
+        ({ others = [], ...one }) =>
+          contentOf(one) === contentOf(record) && !others.some((id) => isSameId(id, record.id)),
+      );
     const answer = await dispatch(
       save({
         kind: 'training',
@@ -182,10 +189,11 @@ export const Tl_saveTraining =
         key,
         request: saveTrainingAPI,
         isSent,
-        mayBeThere: sentBefore.length > 0,
+        mayBeThere: tries.length > 1,
       }),
     );
-    dispatch(updateTraining(answer));
+    const training = unlessRemoved('training', answer.training);
+    dispatch(updateTraining({ ...answer, training }));
   };
 
 const removal =
@@ -198,11 +206,14 @@ const removal =
   async (dispatch, getState) => {
     await sendChange<unknown>({
       send: () =>
-        inTurnOf(kind, id, async () => dispatch(remove({ ...(await request(id)), deletedId: id }))),
+        inTurnOf(kind, id, async () => {
+          const answer = await request(id);
+          rememberRemoval(kind, id);
+          dispatch(remove({ ...answer, deletedId: id }));
+        }),
       find: async () => {
         await dispatch(Tl_getAll(true));
-        const { items, templates } = classicLogPart(getState());
-        return findById(recordsOf(kind, items, templates), id) ? undefined : 'gone';
+        return findById(recordsOf(kind, classicLogPart(getState())), id) ? undefined : 'gone';
       },
     });
   };

@@ -12,7 +12,7 @@ export type TlSeries = { reps: number; value: number; units: TlUnits };
 export type TlExercise = {
   /** Of the exercise atlas. */
   id: RecordId;
-  series?: TlSeries[];
+  series: TlSeries[];
 };
 
 /** A finished workout. */
@@ -20,13 +20,13 @@ export type TlTraining = {
   id: RecordId;
   type: 'training';
   /** "" when it followed no template. */
-  templateID?: RecordId;
+  templateID: RecordId;
   /** "YYYY-MM-DD" */
   date: string;
-  title?: string;
+  title: string;
   /** "01:05:09" */
-  duration?: string;
-  exercisesList?: TlExercise[];
+  duration: string;
+  exercisesList: TlExercise[];
 };
 
 export type TlNote = { id: RecordId; type: 'note'; date: string; body: string };
@@ -42,7 +42,7 @@ export type TlTemplate = {
   /** Exercise ids of the atlas in their order; one may stand several times. */
   exercises: RecordId[];
   /** What the plan says to the exercise at the same position. */
-  notes?: string[];
+  notes: string[];
 };
 
 /** One series on screen: texts as typed, beside those of the exercise's previous training. */
@@ -82,15 +82,20 @@ export type TlWorkoutDraft = {
   userEmail?: string;
   /** Stays the same whoever goes on with it, so that it ends up in the log once. */
   key?: string;
-  /** What was sent to finish it, try by try; the service may have one though no answer came. */
-  sent?: TlSentTraining[];
+  /** One for each time it was sent; if no answer came, the service may have it all the same. */
+  sent?: TlTry[];
 };
 
 /** A training on its way to the service; a new one has the id "". */
-export type TlSentTraining = Omit<Required<TlTraining>, 'type'>;
+export type TlSentTraining = Omit<TlTraining, 'type'>;
 
-export type TlDiaryAnswer = Sync & { templates?: TlTemplate[] | null; items?: TlEntry[] | null };
-export type TlTemplateAnswer = Sync & { template?: TlTemplate };
-export type TlTrainingAnswer = Sync & { training?: TlTraining };
-export type TlNoteAnswer = Sync & { note?: TlNote };
+/** `others`: saved ones that looked the same before. */
+export type TlTry = TlSentTraining & { others?: RecordId[] };
+
+export type TlDiaryAnswer = Sync & { templates: TlTemplate[]; items: TlEntry[] };
+/** The `id` is there also when the record itself was answered without its content. */
+type Saved = Sync & { id?: RecordId };
+export type TlTemplateAnswer = Saved & { template?: TlTemplate };
+export type TlTrainingAnswer = Saved & { training?: TlTraining };
+export type TlNoteAnswer = Saved & { note?: TlNote };
 export type TlRemovalAnswer = Sync & { deletedId?: RecordId };

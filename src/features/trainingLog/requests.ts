@@ -10,30 +10,32 @@ import type {
   TlTemplateAnswer,
   TlTrainingAnswer,
 } from './records';
+import { wholeDiary, wholeNoteAnswer, wholeTemplateAnswer, wholeTrainingAnswer } from './wholeLog';
 
 /** Every request of the classic log. */
 
 /** The header check knows the classic log's load by this very path. */
-export const getAllAPI20 = () => get<TlDiaryAnswer>('/training/diary/data');
+export const getAllAPI20 = async () =>
+  wholeDiary(await get<Partial<TlDiaryAnswer>>('/training/diary/data'));
 
 /** A new record has the id "". */
 export type SentTemplate = Pick<TlTemplate, 'id' | 'title' | 'exercises'>;
 export type SentNote = Omit<TlNote, 'type'>;
 
-export const saveTemplateAPI = (template: SentTemplate) =>
-  post<TlTemplateAnswer>('training/diary/template', { ...template });
+export const saveTemplateAPI = async (template: SentTemplate) =>
+  wholeTemplateAnswer(await post<TlTemplateAnswer>('training/diary/template', { ...template }));
 
 export const removeTemplateAPI = (id: RecordId) =>
   remove<TlRemovalAnswer>(`training/diary/template/${segment(id)}`);
 
-export const saveTrainingAPI = (training: TlSentTraining) =>
-  post<TlTrainingAnswer>('training/diary/save', { ...training });
+export const saveTrainingAPI = async (training: TlSentTraining) =>
+  wholeTrainingAnswer(await post<TlTrainingAnswer>('training/diary/save', { ...training }));
 
 export const removeTrainingAPI = (id: RecordId) =>
   remove<TlRemovalAnswer>(`training/diary/entry/${segment(id)}`);
 
-export const saveNoteAPI = (note: SentNote) =>
-  post<TlNoteAnswer>('training/diary/note', { ...note });
+export const saveNoteAPI = async (note: SentNote) =>
+  wholeNoteAnswer(await post<TlNoteAnswer>('training/diary/note', { ...note }));
 
 export const removeNoteAPI = (id: RecordId) =>
   remove<TlRemovalAnswer>(`training/diary/note/${segment(id)}`);

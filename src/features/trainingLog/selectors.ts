@@ -46,9 +46,9 @@ export function getPreviousSeries(
 ): TlSeries[][] {
   const others = getTrainings(state).filter(({ id }) => !isSameId(id, trainingID));
   return exerciseIds.map((wanted) => {
-    for (const { exercisesList = [] } of others) {
+    for (const { exercisesList } of others) {
       const exercise = findById(exercisesList, wanted);
-      if (exercise) return exercise.series ?? [];
+      if (exercise) return exercise.series;
     }
     return [];
   });

@@ -17,6 +17,8 @@ const typed = (reps: string, value: string, units: 'kg' | 'sec.' | '-' = 'kg') =
   units,
 });
 
+const blank = { type: 'training' as const, templateID: '', title: 'Nogi', duration: '00:00:00' };
+
 test('typed series are sent as numbers, those without repetitions stay behind', () => {
   const exercises: TlLiveExercise[] = [
     {
@@ -52,8 +54,8 @@ test('the previous series stand beside those of the same position, and ask for a
 test('totals count kilograms only, and whole durations only', () => {
   const series = (reps: number, value: number, units: 'kg' | 'sec.') => ({ reps, value, units });
   const training = (duration: string, exercisesList: TlExercise[]) => ({
+    ...blank,
     id: 1,
-    type: 'training' as const,
     date: '2027-01-01',
     duration,
     exercisesList,
@@ -63,7 +65,7 @@ test('totals count kilograms only, and whole durations only', () => {
       training('00:10:00', [{ id: 1, series: [series(10, 22.5, 'kg'), series(1, 60, 'sec.')] }]),
       training('05:30', [
         { id: 1, series: [series(1, 0.1, 'kg'), series(1, 0.2, 'kg')] },
-        { id: 2 },
+        { id: 2, series: [] },
       ]),
       { id: 1, type: 'note', date: '2027-01-01', body: 'Lekko' },
     ]),
@@ -84,9 +86,9 @@ test('of equal records the oldest one counts', () => {
     { date: '2027-01-01', series: [{ reps: 3, value: 100, units: 'kg' as const }] },
     { date: '2026-12-01', series: [{ reps: 20, value: 30, units: 'sec.' as const }] },
   ].map(({ date, series }, id) => ({
+    ...blank,
     id,
     date,
-    type: 'training' as const,
     exercisesList: [{ id: '1941', series }],
   }));
   expect(getExerciseRecords(trainings, 1941, 'inSeriesWeight')).toMatchObject([

@@ -29,7 +29,7 @@ const parseValueToString = ({ value, units }: TypedSeries): string => {
 };
 
 /** The series that were done, as texts to edit. */
-export const mapSeriesToString = (series: readonly TypedSeries[] = []): TlLiveSeries[] =>
+export const mapSeriesToString = (series: readonly TypedSeries[]): TlLiveSeries[] =>
   series.filter(isDone).map((one) => ({
     ...emptySeries,
     reps: String(one.reps),
@@ -99,24 +99,24 @@ export const durationStringFromDate = (start: Date): string =>
 
 // Sums of what the service keeps
 
-const seriesOf = (exercises: readonly TlExercise[] = []): TlSeries[] =>
-  exercises.flatMap(({ series = [] }) => series);
+const seriesOf = (exercises: readonly TlExercise[]): TlSeries[] =>
+  exercises.flatMap(({ series }) => series);
 
 /** Kilograms; seconds and series without a value add nothing. */
-export const totalWeightInTraining = (exercises?: readonly TlExercise[]): number =>
+export const totalWeightInTraining = (exercises: readonly TlExercise[]): number =>
   toHundredths(
     seriesOf(exercises)
       .filter(({ units }) => units === 'kg')
-      .reduce((sum, { reps, value }) => sum + (readReps(reps) * readValue(value) || 0), 0),
+      .reduce((sum, { reps, value }) => sum + reps * value, 0),
   );
 
-export const totalRepsInTraining = (exercises?: readonly TlExercise[]): number =>
-  seriesOf(exercises).reduce((sum, { reps }) => sum + readReps(reps), 0);
+export const totalRepsInTraining = (exercises: readonly TlExercise[]): number =>
+  seriesOf(exercises).reduce((sum, { reps }) => sum + reps, 0);
 
-export const doneExercises = (exercises: readonly TlExercise[] = []): number =>
-  exercises.filter(({ series = [] }) => series.length > 0).length;
+export const doneExercises = (exercises: readonly TlExercise[]): number =>
+  exercises.filter(({ series }) => series.length > 0).length;
 
-const secondsOf = (duration = ''): number => {
+const secondsOf = (duration: string): number => {
   const parts = duration.split(':').map(readReps);
   return parts.length === 3 ? parts[0]! * 3600 + parts[1]! * 60 + parts[2]! : 0;
 };

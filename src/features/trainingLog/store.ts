@@ -56,8 +56,7 @@ type Listed = { id: RecordId; type: string };
  * The record takes the place of the one it replaces; a new one goes first. Trainings and notes stand in
  * one list, and a note may have the id of a training.
  */
-function upsert<Item extends Listed>(list: Item[], item?: Item): Item[] {
-  if (!item) return list;
+function upsert<Item extends Listed>(list: Item[], item: Item): Item[] {
   const index = list.findIndex(({ id, type }) => type === item.type && isSameId(id, item.id));
   return index < 0 ? [item, ...list] : updateItemInArray(list, item, index);
 }
@@ -73,6 +72,9 @@ const withoutEntry =
     };
   };
 
+/** Only the next load brings what the service has. */
+const stale = { trainingLogLoaded: false, syncId: '' };
+
 const { reducer, actions } = createSlice(initialState, {
   TRAINING_LOG_SET_STATE: (state, data: Partial<TrainingLogState>) => ({ ...state, ...data }),
 
@@ -81,14 +83,14 @@ const { reducer, actions } = createSlice(initialState, {
     ...syncOf(data),
     pending: false,
     loaded: true,
-    items: data.items ?? [],
+    items: data.items,
   }),
 
   /** A load on its way goes on: it finds the list changed and asks once more. */
   TRAINING_LOG_UPDATE_ACTIVITY: (state, data: ActivitiesAnswer) => ({
     ...state,
     ...syncOf(data),
-    items: data.items ?? [],
+    items: data.items,
   }),
 
   TL_TRAINING_LOG_GET_ALL: (state, data: TlDiaryAnswer) => ({
@@ -96,14 +98,15 @@ const { reducer, actions } = createSlice(initialState, {
     ...syncOf(data),
     trainingLogLoaded: true,
     trainingLogPending: false,
-    trainingLogTemplates: data.templates ?? [],
-    trainingLogItems: data.items ?? [],
+    trainingLogTemplates: data.templates,
+    trainingLogItems: data.items,
   }),
 
   TL_TRAINING_LOG_UPDATE_TEMPLATE: (state, { template, ...sync }: TlTemplateAnswer) => ({
     ...state,
-    ...syncOf(sync),
-    trainingLogTemplates: upsert(state.trainingLogTemplates, template),
+    ...(template
+      ? { ...syncOf(sync), trainingLogTemplates: upsert(state.trainingLogTemplates, template) }
+      : stale),
   }),
 
   TL_TRAINING_LOG_REMOVE_TEMPLATE: (state, { deletedId, ...sync }: TlRemovalAnswer) => ({
@@ -114,8 +117,9 @@ const { reducer, actions } = createSlice(initialState, {
 
   TL_TRAINING_LOG_UPDATE_TRAINING: (state, { training, ...sync }: TlTrainingAnswer) => ({
     ...state,
-    ...syncOf(sync),
-    trainingLogItems: upsert<TlEntry>(state.trainingLogItems, training),
+    ...(training
+      ? { ...syncOf(sync), trainingLogItems: upsert<TlEntry>(state.trainingLogItems, training) }
+      : stale),
   }),
 
   TL_TRAINING_LOG_REMOVE_TRAINING: withoutEntry('training'),
@@ -131,13 +135,14 @@ const { reducer, actions } = createSlice(initialState, {
 
   TL_TRAINING_LOG_UPDATE_NOTE: (state, { note, ...sync }: TlNoteAnswer) => ({
     ...state,
-    ...syncOf(sync),
-    trainingLogItems: upsert<TlEntry>(state.trainingLogItems, note),
+    ...(note
+      ? { ...syncOf(sync), trainingLogItems: upsert<TlEntry>(state.trainingLogItems, note) }
+      : stale),
   }),
 
   TL_TRAINING_LOG_REMOVE_NOTE: withoutEntry('note'),
 
-  TRAINING_LOG_CLEAR_SYNC: (state) => ({ ...state, trainingLogLoaded: false, syncId: '' }),
+  TRAINING_LOG_CLEAR_SYNC: (state) => ({ ...state, ...stale }),
 });
 
 export const trainingLogReducer = reducer;

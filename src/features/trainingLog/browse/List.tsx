@@ -46,6 +46,7 @@ export function List({ items, listRef }: Props) {
   const [shown, setShown] = useState<TlEntry>();
   const [isPreviewOpen, setIsPreviewOpen] = useState(false);
   const index = shown ? items.findIndex((item) => isSameEntry(item, shown)) : -1;
+  if (isPreviewOpen && index < 0) setIsPreviewOpen(false); // it has been removed
   const select = (position: number) => {
     const entry = items[position];
     if (entry) setShown(entry);
@@ -80,7 +81,7 @@ export function List({ items, listRef }: Props) {
       />
       {shown && (
         <PreviewModal
-          show={isPreviewOpen && index >= 0}
+          show={isPreviewOpen}
           data={items[index] ?? shown}
           onClose={() => setIsPreviewOpen(false)}
           back={index > 0 ? () => select(index - 1) : undefined}
@@ -142,7 +143,7 @@ function Note({ data }: { data: TlNote }) {
 function Training({ data }: { data: TlTraining }) {
   const styles = useStyles();
   const theme = useTheme();
-  const { title, exercisesList = [], duration = '00:00:00' } = data;
+  const { title, exercisesList, duration } = data;
   return (
     <>
       <View style={[styles.line, styles.whole]}>

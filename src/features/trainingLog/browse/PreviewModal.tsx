@@ -42,6 +42,7 @@ export function PreviewModal({ show, data, onClose, back, next }: Props) {
       onClose={onClose}
       label={isTraining ? 'Podgląd treningu' : 'Podgląd notatki'}
       tall={isTraining}
+      footer={data && <Footer data={data} onClose={onClose} back={back} next={next} />}
     >
       {data && (
         <>
@@ -51,7 +52,6 @@ export function PreviewModal({ show, data, onClose, back, next }: Props) {
           ) : (
             <Text style={styles.body}>{data.body}</Text>
           )}
-          <Footer data={data} onClose={onClose} back={back} next={next} />
         </>
       )}
     </ModalCard>
@@ -72,7 +72,7 @@ function DateTop({ date }: { date: string }) {
 
 function TrainingContent({ data }: { data: TlTraining }) {
   const styles = useStyles();
-  const { title, duration = '00:00:00', exercisesList = [] } = data;
+  const { title, duration, exercisesList } = data;
   return (
     <>
       <View style={styles.header}>
@@ -120,7 +120,7 @@ function Stat({ label, icon, children }: StatProps) {
 
 /** Only those that the atlas knows, each with its own series. */
 function Exercises({ exercisesList }: { exercisesList: readonly TlExercise[] }) {
-  const known = exercisesList.flatMap(({ id, series = [] }) =>
+  const known = exercisesList.flatMap(({ id, series }) =>
     getExercisesFromIDs([id]).map((exercise) => ({ ...exercise, series })),
   );
   return known.map((exercise, index) => <Exercise key={index} {...exercise} number={index + 1} />);
@@ -166,10 +166,8 @@ function Footer({ data: { id, type }, onClose, back, next }: FooterProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isNote = type === 'note';
-  const remove = async () => {
-    await dispatch(isNote ? Tl_removeNote(id) : Tl_removeTraining(id));
-    onClose();
-  };
+  // The card closes with its entry; by then another one may be shown.
+  const remove = () => dispatch(isNote ? Tl_removeNote(id) : Tl_removeTraining(id));
   const edit = () => {
     onClose();
     if (isNote) navigate('TrainingLogNote', { noteID: id });

@@ -32,7 +32,7 @@ export function getExerciseRecords(
   id: number,
   recordType: (typeof recordsSchema)[number]['recordType'],
 ): SeriesRecord[] {
-  const all = trainings.flatMap(({ exercisesList = [], date }) =>
+  const all = trainings.flatMap(({ exercisesList, date }) =>
     (findById(exercisesList, id)?.series ?? []).map((one) => ({ ...one, date })),
   );
   if (recordType === 'maxReps') return [best(all, 'reps') ?? { date: '' }];

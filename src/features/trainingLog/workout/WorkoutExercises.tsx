@@ -8,6 +8,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import type { TlLiveExercise, TlLiveSeries, TlTemplate, TlUnits } from '../records';
 import { notesOf, WorkoutSeriesContext } from './workoutValues';
 
@@ -175,7 +176,10 @@ function SeriesRow({ set, index, exerciseIndex }: RowProps) {
       <PressableOpacity
         accessibilityLabel={`Usuń serię ${number}`}
         hitSlop={8}
-        onPress={() => removeSeries(exerciseIndex, index)}
+        onPress={() => {
+          ignoreSecondTap(); // the next series moves up under the finger
+          removeSeries(exerciseIndex, index);
+        }}
         style={styles.remove}
       >
         <Icon name="close" size={14} color={theme.colorSecondary} />

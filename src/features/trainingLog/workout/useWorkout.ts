@@ -10,7 +10,7 @@ import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { showAlert } from '@/platform/showAlert';
-import { readDraft, Tl_saveCurrentTraining, Tl_saveTraining } from '../actions';
+import { readDraft, Tl_saveCurrentTraining, Tl_saveTraining, Tl_try } from '../actions';
 import type { TlLiveSeries } from '../records';
 import { getTrainings } from '../selectors';
 import { emptySeries, hasCompletedSeries, previousValues } from '../series';
@@ -123,13 +123,14 @@ export function useWorkout(opened: WorkoutValues) {
 
   const finish = async () => {
     if (!hasCompletedSeries(workout.exercisesList)) return completedSeriesAlert();
-    const { key, sent: sentBefore = [] } = workout;
+    const { key } = workout;
     const sent = prepareTrainingData(workout);
+    const tries = sent.id === '' ? [...(workout.sent ?? []), dispatch(Tl_try(sent))] : undefined;
     setIsFinishing(true);
     // Kept with a new one's draft: the app may end before the answer comes.
-    if (sent.id === '') change({ sent: [...sentBefore, sent] });
+    if (tries) change({ sent: tries });
     try {
-      await dispatch(Tl_saveTraining(sent, key, sentBefore));
+      await dispatch(Tl_saveTraining(sent, key, tries));
     } finally {
       setIsFinishing(false);
     }

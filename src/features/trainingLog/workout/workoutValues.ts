@@ -64,7 +64,7 @@ const blank = (): WorkoutValues => ({
 const atlasExercise = (id: RecordId, series: TlLiveSeries[] = []): TlLiveExercise => {
   const [known] = getExercisesFromIDs([id]);
   return {
-    id,
+    id: known?.id ?? id, // a plan tells it as a text
     title: known?.title,
     image: known?.image,
     categoryID: known && Number(known.categoryID),
@@ -73,7 +73,7 @@ const atlasExercise = (id: RecordId, series: TlLiveSeries[] = []): TlLiveExercis
 };
 
 /** The plan's exercises with its notes; of a maker's plan only what the atlas knows. */
-const plannedExercises = ({ exercises, notes = [], type }: TlTemplate) =>
+const plannedExercises = ({ exercises, notes, type }: TlTemplate) =>
   exercises
     .map((id, position) => ({ id, note: notes[position] ?? '' }))
     .filter(({ id }) => type === 'custom' || exercisesObj[id]);
@@ -99,12 +99,12 @@ function fromTraining(state: RootState, id: RecordId): WorkoutValues | null {
   return {
     ...blank(),
     trainingID: String(id),
-    templateID: String(training.templateID ?? ''),
+    templateID: String(training.templateID),
     type: training.type,
-    title: training.title ?? '',
+    title: training.title,
     date: training.date,
-    duration: training.duration ?? '00:00:00',
-    exercisesList: (training.exercisesList ?? []).map((exercise) =>
+    duration: training.duration,
+    exercisesList: training.exercisesList.map((exercise) =>
       atlasExercise(exercise.id, mapSeriesToString(exercise.series)),
     ),
   };

@@ -1,5 +1,5 @@
 import { sendChange } from '@/core/api/sendChange';
-import { signInNumber } from '@/core/api/signInNumber';
+import { rememberRemoval } from '@/core/api/unlessRemoved';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -9,18 +9,6 @@ import { tl23DropEntry, tl23DropTemplate } from '../store';
 import { inTurnOf } from './inTurnOf';
 
 type List = 'trainingLogTemplates' | 'trainingLogItems';
-
-const removed = new Set<string>();
-const markOf = (list: List, id: unknown) => `${signInNumber.current()} ${list} ${id}`;
-
-/**
- * The record that a save was answered, unless it has been removed since: a new one can be in the log, and
- * be removed there, before its answer comes.
- */
-export const unlessRemoved = <Saved extends { id: RecordId | null }>(
-  list: List,
-  record: Saved | undefined,
-): Saved | undefined => (removed.has(markOf(list, record?.id)) ? undefined : record);
 
 const lists = {
   trainingLogTemplates: { drop: tl23DropTemplate, in: ({ templates }: Tl23DiaryData) => templates },
@@ -42,7 +30,7 @@ export const removal =
           return findById(records, id) ? undefined : {};
         },
       });
-      removed.add(markOf(list, id));
+      rememberRemoval(list, id);
       dispatch(lists[list].drop({ ...answer, id }));
     });
   };

@@ -1,4 +1,5 @@
 import { sendOnce } from '@/core/api/sendOnce';
+import { unlessRemoved } from '@/core/api/unlessRemoved';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { flattenGroups } from '../flattenGroups';
 import type { Tl23Item, Tl23NoteAnswer, Tl23SentNote, Tl23TemplateAnswer } from '../records';
@@ -12,7 +13,7 @@ import {
 import { tl23StoreNote, tl23StoreTemplate } from '../store';
 import { inTurnOf } from './inTurnOf';
 import { knownIds } from './knownIds';
-import { removal, unlessRemoved } from './removal';
+import { removal } from './removal';
 
 /**
  * Each resolves once the service has accepted the change and the store holds it. A plan or note without

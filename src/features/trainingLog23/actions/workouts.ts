@@ -10,8 +10,9 @@ import type {
 } from '../records';
 import { getAllAPI, removeTrainingAPI, saveWorkoutAPI } from '../requests';
 import { inTurnOf } from './inTurnOf';
-import { removal, unlessRemoved } from './removal';
+import { removal } from './removal';
 import { sendOnce } from '@/core/api/sendOnce';
+import { unlessRemoved } from '@/core/api/unlessRemoved';
 import type { RecordId } from '@/core/RecordId';
 import { tl23StoreCorrections, tl23StoreCurrentWorkout, tl23StoreWorkout } from '../store';
 import { runningSaves } from '../workout/runningSaves';

@@ -1,0 +1,87 @@
+import { asList, asNumber } from '@/core/api/asSent';
+import { parseDate } from '@/core/dates/day';
+import type {
+  TlDiaryAnswer,
+  TlEntry,
+  TlExercise,
+  TlNote,
+  TlNoteAnswer,
+  TlTemplate,
+  TlTemplateAnswer,
+  TlTraining,
+  TlTrainingAnswer,
+} from './records';
+
+/**
+ * The log's records as every screen may take them: each list is a list, each figure a number. Nothing is
+ * left out of a plan or a training, since the app sends them back whole.
+ */
+
+const wholeExercise = ({ series, ...exercise }: TlExercise): TlExercise => ({
+  ...exercise,
+  series: asList(series).map(({ reps, value, units = 'kg' }) => ({
+    reps: asNumber(reps, 0),
+    value: asNumber(value, 0),
+    units,
+  })),
+});
+
+const wholeDay = (day: string) => (parseDate(day) ? day : '');
+
+const wholeTraining = (training: TlTraining): TlTraining => ({
+  ...training,
+  date: wholeDay(training.date),
+  title: training.title ?? '',
+  templateID: training.templateID ?? '',
+  duration: training.duration ?? '00:00:00',
+  exercisesList: asList(training.exercisesList).map(wholeExercise),
+});
+
+const wholeNote = (note: TlNote): TlNote => ({
+  ...note,
+  date: wholeDay(note.date),
+  body: note.body ?? '',
+});
+
+const wholeTemplate = (template: TlTemplate): TlTemplate => ({
+  ...template,
+  title: template.title ?? '',
+  exercises: asList(template.exercises),
+  // Their places say which exercise they are about.
+  notes: Array.isArray(template.notes) ? template.notes.map((text) => text ?? '') : [],
+});
+
+const hasId = ({ id }: { id: unknown }) => id !== undefined && id !== '';
+const isShown = (entry: TlEntry) =>
+  hasId(entry) && (entry.type === 'training' || entry.type === 'note');
+
+export const wholeDiary = ({ templates, items, ...sync }: Partial<TlDiaryAnswer>) => ({
+  ...sync,
+  templates: asList(templates, hasId).map(wholeTemplate),
+  items: asList(items, isShown).map((entry) =>
+    entry.type === 'note' ? wholeNote(entry) : wholeTraining(entry),
+  ),
+});
+
+/**
+ * What a change is answered. A record without its content hasn't lost that: it is left out, and the log
+ * is read anew.
+ */
+
+export const wholeTemplateAnswer = ({ template, ...sync }: TlTemplateAnswer) => ({
+  ...sync,
+  id: template?.id,
+  template: template?.exercises && hasId(template) ? wholeTemplate(template) : undefined,
+});
+
+export const wholeTrainingAnswer = ({ training, ...sync }: TlTrainingAnswer) => ({
+  ...sync,
+  id: training?.id,
+  training: training?.exercisesList && hasId(training) ? wholeTraining(training) : undefined,
+});
+
+export const wholeNoteAnswer = ({ note, ...sync }: TlNoteAnswer) => ({
+  ...sync,
+  id: note?.id,
+  note: note?.body !== undefined && hasId(note) ? wholeNote(note) : undefined,
+});
