@@ -1,14 +1,18 @@
+import { asList } from '@/core/api/asSent';
 import type { AsSent, ServerAuth, ServerUser } from './records';
 import { authDefaults, type AuthState } from './store';
 
 type TokenField = 'token' | 'tokenType' | 'tokenExpiresAt';
 type ProfileField = Exclude<keyof AuthState, TokenField | 'userAgent'>;
 
-/** Null and absent take the field's default; "", 0 and false are values like any other. */
+/** Null and absent take the field's default; "", 0 and false are values like any other. Lists are lists. */
 function withDefaults<Field extends keyof AuthState>(sent: Record<Field, AsSent>) {
   const fields = Object.keys(sent) as Field[];
   return Object.fromEntries(
-    fields.map((field) => [field, sent[field] ?? authDefaults[field]]),
+    fields.map((field) => {
+      const none = authDefaults[field];
+      return [field, Array.isArray(none) ? asList(sent[field]) : (sent[field] ?? none)];
+    }),
   ) as Pick<AuthState, Field>;
 }
 
@@ -46,7 +50,7 @@ export function mapResToProfileState({
     services: User.services,
     newMessage: User.newMessage,
     partnership: User.partnership,
-    social: User.social,
+    social: Array.isArray(User.social) ? null : User.social || null, // [] and "" are none
     socialEnabled: User.socialEnabled,
     serviceSatisfaction: User.serviceSatisfaction,
     isKids: User.isKids,

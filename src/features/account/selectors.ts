@@ -62,7 +62,7 @@ export const getPlanSupplementationService = createSelector([getPlanService], (p
 
 export const hasNewMessage = ({ auth }: RootState) => auth.newMessage;
 export const hasPartner = ({ auth }: RootState) => auth.partnership;
-export const isKids = ({ auth }: RootState) => auth.isKids ?? false;
+export const isKids = ({ auth }: RootState) => auth.isKids;
 
 export const hasSocialEnabled = ({ auth }: RootState) => Boolean(auth.socialEnabled);
 export const socialService = ({ auth }: RootState) => auth.social;

@@ -1,3 +1,4 @@
+import { asList } from '@/core/api/asSent';
 import { flip } from '@/core/api/flip';
 import { isSameId } from '@/core/lists/isSameId';
 import type { RecordId } from '@/core/RecordId';
@@ -29,7 +30,7 @@ export const flipFavorite =
         const marked = User?.profile?.[favorites];
         if (!marked) return profileChanges.noteUnseen();
         profileChanges.noteAnswer();
-        dispatch(setAuthState({ [favorites]: marked }));
+        dispatch(setAuthState({ [favorites]: asList(marked) }));
       },
       reload: () => dispatch(getProfile()),
     });
