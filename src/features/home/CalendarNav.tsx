@@ -5,7 +5,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasPlayService } from '@/features/account/selectors';
-import { dayMarkStyles, getDayMarks } from './dayMarks';
+import { getDayMarks, legend } from './dayMarks';
 
 type Props = { show: boolean; day: string; onClose: () => void; onChange: (day: string) => void };
 
@@ -22,7 +22,7 @@ export function CalendarNav({ show, day, onClose, onChange }: Props) {
 function Legend() {
   const styles = useStyles();
   const activePlayService = useAppSelector(hasPlayService);
-  const shown = dayMarkStyles.filter(({ playOnly }) => activePlayService || !playOnly);
+  const shown = legend.filter(({ playOnly }) => activePlayService || !playOnly);
   return (
     <View style={styles.legend}>
       <TextSemiBold style={styles.title}>Oznaczenia:</TextSemiBold>

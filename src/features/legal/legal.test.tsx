@@ -16,7 +16,9 @@ test('the pages come after a failed load, once, and only their secure links act'
   loseConnection('/legal');
   openScreens({ LegalBrowse: LegalBrowseScreen, LegalPage: LegalPageScreen });
   await settle();
-  answer('/legal', { items: [{ id: '7', title: 'Regulamin', html: '<p>1.</p>' }] });
+  answer('/legal', {
+    items: [null, { id: 6 }, { id: '7', title: 'Regulamin', html: '<p>1.</p>' }],
+  });
   fireEvent.press(screen.getByText('Spróbuj ponownie'));
   await settle();
   fireEvent.press(screen.getByRole('button', { name: 'Regulamin' }));

@@ -1,3 +1,4 @@
+import { asList } from '@/core/api/asSent';
 import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSlice } from '@/core/store/createSlice';
 import type { LegalPageItem } from './records';
@@ -17,7 +18,7 @@ const { reducer, actions } = createSlice(initialState, {
   LEGAL_LOAD_DATA: (_state, data: LoadedData) => ({
     loaded: data.loaded ?? true,
     pending: data.pending ?? false,
-    pages: [...(data.items ?? [])],
+    pages: asList(data.items, ({ id, title }) => id !== undefined && title),
   }),
 
   LEGAL_CLEAR: () => initialState,

@@ -18,6 +18,8 @@ export const categories: NotificationCategory[] = [
   { type: 'tips', label: 'Wskazówki i porady' },
 ];
 
+export const hasReminders = (key: string) => ['irrigation', 'meals', 'trainings'].includes(key);
+
 export const categoriesSocial: NotificationCategory[] = [
   { type: 'social_all', label: 'Aktywuj wszystkie' },
   { type: 'social_my_post_likes', label: 'Polubienia moich wpisów' },
@@ -60,9 +62,9 @@ const defaultConfigs: Record<string, Reminder[] | undefined> = {
 export function getRequiredConfigs(
   key: string,
   active: boolean,
-  configs: Reminder[] | null,
+  configs: Reminder[],
 ): Reminder[] | null {
-  if (!active || configs?.length) return null;
+  if (!active || configs.length > 0) return null;
   return defaultConfigs[key]?.map((config) => ({ ...config })) ?? null;
 }
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
+import { TimeWheel } from '@/components/dateWheel/TimeWheel';
 import { navigate } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
@@ -7,7 +8,7 @@ import { permissions } from '@/platform/permissions';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { changeMeal, getAll } from './actions';
+import { changeMeal, getAll, removeConfig } from './actions';
 import { getRequiredConfigs } from './categories';
 import { getNotificationTraining } from './selectors';
 import NotificationsScreen from './settings/NotificationsScreen';
@@ -73,6 +74,53 @@ test('an answer to a change is no reading of all settings', () => {
   expect(getNotificationTraining(store.getState(), 7)).toBeNull();
 });
 
+test.each([
+  [undefined, {}],
+  ['', {}],
+  [{ tips: {} }, { tips: { active: false, configs: [] } }],
+  [{ meals: { active: true, configs: {} } }, { meals: { active: true, configs: [] } }],
+  [
+    { meals: { active: true, configs: [null, { id: '1', order: '1', hours_from: '8', seen: 5 }] } },
+    {
+      meals: {
+        active: true,
+        configs: [{ id: '1', order: 1, label: '', hours_from: 8, minutes_from: 0, seen: 5 }],
+      },
+    },
+  ],
+])('settings sent as %j are made whole', (notifications, categories) => {
+  store.dispatch(loadData({ notifications } as never));
+  expect(store.getState().notifications.categories).toEqual(categories);
+});
+
+test('a change answered without its reminders has not removed them', async () => {
+  const trainings = () => store.getState().notifications.categories.trainings!.configs;
+  store.dispatch(loadData({ notifications: stored }));
+  answer(`${CONFIG}7`, { notifications: { trainings: { active: true } } });
+  loseConnection(PATH);
+  await store.dispatch(removeConfig(7));
+  expect(trainings()).toEqual([training]);
+  answer(PATH, { notifications: { trainings: { active: true } } });
+  await store.dispatch(removeConfig(7));
+  expect(trainings()).toEqual([]); // the service was asked anew: none is left
+});
+
+test.each([
+  ['Powiadomienia od godziny, 08:15', { hours_from: 9, minutes_from: 45 }],
+  ['Do godziny, 20:30', { hours_to: 9, minutes_to: 45 }],
+])('"%s" changes what it names', async (name, changed) => {
+  const water = { hours_from: 8, minutes_from: 15, hours_to: 20, minutes_to: 30, interval: 60 };
+  answer(PATH, { notifications: { irrigation: { active: true, configs: [water] } } });
+  openScreens({ NotificationsBrowse: NotificationsScreen });
+  await settle();
+  await press(name);
+  act(() => screen.UNSAFE_getByType(TimeWheel).props.onChange({ hours: 9, minutes: 45 }));
+  await press('Zapisz');
+  expect(requestsTo(PATH).at(-1)!.data).toMatchObject({
+    irrigation: { active: true, configs: [{ ...water, ...changed }] },
+  });
+});
+
 test('the screen asks for leave, then tells a failed reading instead of switches that are off', async () => {
   check.mockResolvedValue('blocked');
   loseConnection(PATH);
@@ -95,7 +143,7 @@ test('the screen asks for leave, then tells a failed reading instead of switches
   fireEvent(screen.getByLabelText('Odpowiednie nawodnienie'), 'valueChange', true);
   await settle();
   expect(requestsTo(PATH).at(-1)!.data).toEqual({
-    irrigation: { active: true, configs: getRequiredConfigs('irrigation', true, null) },
+    irrigation: { active: true, configs: getRequiredConfigs('irrigation', true, []) },
   });
 });
 

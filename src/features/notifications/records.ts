@@ -34,13 +34,13 @@ export type TrainingReminderConfig = Reminder & {
 };
 
 /** A kind of notification that the user can switch, with its reminders. */
-export type CategoryPreference = { active: boolean; configs: Reminder[] | null };
+export type CategoryPreference = { active: boolean; configs: Reminder[] };
 
 export type Preferences = Record<string, CategoryPreference>;
 
 /** The answer to a load holds every category, that to a change at least the changed ones. */
 export type NotificationsAnswer = {
-  notifications?: Preferences | [];
+  notifications?: Record<string, Partial<CategoryPreference>> | [];
   syncId?: string;
   syncLastUpdate?: string;
 };

@@ -12,4 +12,4 @@ export const getNotificationTraining = (
   state: RootState,
   id: RecordId | undefined,
 ): TrainingReminderConfig | null =>
-  findById((category(state, 'trainings').configs ?? []) as TrainingReminderConfig[], id) ?? null;
+  findById(category(state, 'trainings').configs as TrainingReminderConfig[], id) ?? null;

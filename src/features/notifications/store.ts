@@ -1,6 +1,7 @@
+import { asList, asNumber } from '@/core/api/asSent';
 import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSlice } from '@/core/store/createSlice';
-import type { NotificationsAnswer, Preferences } from './records';
+import type { NotificationsAnswer, Preferences, Reminder } from './records';
 
 export type NotificationsState = LoadFlags & {
   syncId: string;
@@ -22,6 +23,33 @@ const syncOf = ({ syncId = '', syncLastUpdate = '' }: NotificationsAnswer) => ({
   syncLastUpdate,
 });
 
+const figures = [
+  'order',
+  'day_of_week',
+  'hours_from',
+  'minutes_from',
+  'hours_to',
+  'minutes_to',
+  'interval',
+  'push_before',
+];
+
+/** What else the service put into a reminder stays: it is sent back whole. */
+function asReminder(sent: Partial<Reminder>): Reminder {
+  const reminder: Partial<Reminder> = { label: '', ...sent };
+  for (const name of figures) reminder[name] = asNumber(sent[name]);
+  const { hours_from = 0, minutes_from = 0 } = reminder;
+  return { ...reminder, hours_from, minutes_from };
+}
+
+const asPreferences = ({ notifications }: NotificationsAnswer, held: Preferences): Preferences =>
+  Object.fromEntries(
+    Object.entries(notifications ?? {}).map(([key, { active = false, configs }]) => [
+      key,
+      { active, configs: configs ? asList(configs).map(asReminder) : (held[key]?.configs ?? []) },
+    ]),
+  );
+
 const { reducer, actions } = createSlice(initialState, {
   NOTIFICATIONS_SET_STATE: (state, data: Partial<NotificationsState>) => ({ ...state, ...data }),
 
@@ -30,14 +58,14 @@ const { reducer, actions } = createSlice(initialState, {
     loaded: true,
     pending: false,
     failed: false,
-    categories: { ...data.notifications } as Preferences,
+    categories: asPreferences(data, {}),
   }),
 
   // What a change answers is not all there is, so it leaves the flags alone.
   NOTIFICATIONS_UPDATE_DATA: (state, data: NotificationsAnswer) => ({
     ...state,
     ...syncOf(data),
-    categories: { ...state.categories, ...(data.notifications as Preferences) },
+    categories: { ...state.categories, ...asPreferences(data, state.categories) },
   }),
 
   NOTIFICATIONS_CLEAR: () => initialState,

@@ -3,6 +3,7 @@ import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { attempt } from '@/core/attempt';
 import { addDays, today } from '@/core/dates/day';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
@@ -40,6 +41,7 @@ type BoxProps = { handleOpen: () => void; handleClose: () => unknown };
 function RatingBox({ handleOpen, handleClose }: BoxProps) {
   const styles = useStyles();
   const theme = useTheme();
+  const { press: close } = useOnePressAtATime(handleClose); // the tiles move up to where it was
   return (
     <View style={styles.box}>
       <TextSemiBold style={styles.title}>Oceń nas!</TextSemiBold>
@@ -49,11 +51,7 @@ function RatingBox({ handleOpen, handleClose }: BoxProps) {
       <PressableOpacity onPress={handleOpen} style={styles.button}>
         <TextSemiBold style={styles.buttonText}>Kliknij i oceń</TextSemiBold>
       </PressableOpacity>
-      <PressableOpacity
-        accessibilityLabel="Zamknij"
-        onPress={() => void handleClose()}
-        style={styles.close}
-      >
+      <PressableOpacity accessibilityLabel="Zamknij" onPress={close} style={styles.close}>
         <Icon name="close" size={24} color={theme.colorPrimary} />
       </PressableOpacity>
     </View>

@@ -19,6 +19,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { refreshFcmToken } from '@/features/account/actions/refreshFcmToken';
 import { hasPlayService, hasSocialEnabled } from '@/features/account/selectors';
 import { permissions, type PermissionState } from '@/platform/permissions';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import { getAll, notificationsPart, toggleActive } from '../actions';
 import { categories, categoriesSocial, type NotificationCategory } from '../categories';
 import type { Reminder } from '../records';
@@ -150,6 +151,7 @@ function Category({ category }: { category: NotificationCategory }) {
   const isOn = active || isTurningOn;
   const Editor = editors[type];
   const turn = async (on: boolean) => {
+    ignoreSecondTap(); // it would turn it back
     setIsTurningOn(on);
     await dispatch(toggleActive(type, on)).catch(manageErrors);
     setIsTurningOn(false);
@@ -178,7 +180,7 @@ function Category({ category }: { category: NotificationCategory }) {
       </View>
       {Editor && (
         <Collapsible isOpen={active}>
-          <Editor configs={configs ?? []} />
+          <Editor configs={configs} />
         </Collapsible>
       )}
     </View>

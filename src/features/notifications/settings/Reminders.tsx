@@ -67,7 +67,7 @@ function Meal({ data, last }: { data: MealReminderConfig; last: boolean }) {
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const sheet = useRef<BottomSheetHandle>(null);
-  const { label, active, order, hours_from: hours = 0, minutes_from: minutes = 0 } = data;
+  const { label, active, order, hours_from: hours, minutes_from: minutes } = data;
   const { press, pending } = useOnePressAtATime(() =>
     dispatch(changeMeal(order, (meal) => ({ active: !meal.active }))),
   );
@@ -135,7 +135,7 @@ function Training({ data }: { data: TrainingReminderConfig }) {
   const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
-  const { id, label, day_of_week, hours_from = 0, minutes_from = 0 } = data;
+  const { id, label, day_of_week, hours_from, minutes_from } = data;
   const { press: remove, pending } = useOnePressAtATime(() => dispatch(removeConfig(id)));
   const edit = () => navigate('NotificationsTraining', { id, title: 'Edytuj powiadomienie' });
   return (
