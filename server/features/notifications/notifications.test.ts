@@ -7,6 +7,18 @@ beforeAll(async () => {
 });
 afterAll(() => service.close());
 
+test('one switch turns all messages of the community, and follows them', async () => {
+  const api = apiOf(service.url, (await service.control.account()).token);
+  const turn = async (name: string, active: boolean) => {
+    const { notifications } = (await api('POST /notifications', { [name]: { active } })).body;
+    return [notifications.social_all.active, notifications.social_any_news.active];
+  };
+  expect(await turn('social_all', false)).toEqual([false, false]);
+  expect(await turn('social_all', true)).toEqual([true, true]);
+  expect(await turn('social_my_post_likes', false)).toEqual([false, true]);
+  expect(await turn('social_my_post_likes', true)).toEqual([true, true]);
+});
+
 test('switches categories without losing their reminders', async () => {
   const api = apiOf(service.url, (await service.control.account()).token);
   const change = async (path: string, body: object) =>

@@ -22,6 +22,9 @@ interface NotificationsState {
 }
 
 const key = v.picklist(categories);
+/** "social_all" first. */
+const communityCategories: string[] = categories.filter((name) => name.startsWith('social_'));
+
 const Changes = v.record(
   key,
   v.object({
@@ -74,6 +77,12 @@ export function registerNotifications(service: DemoService): void {
   });
   const categoryOf = (state: NotificationsState, name: string) =>
     (state.categories[name] ??= { active: false, configs: [] });
+  /** "social_all" switches the others, and follows them: it is on while all of them are. */
+  const switchCommunity = (state: NotificationsState, all?: boolean | null) => {
+    const [whole, ...others] = communityCategories.map((name) => categoryOf(state, name));
+    for (const category of others) category.active = all ?? category.active;
+    whole!.active = others.every(({ active }) => active);
+  };
 
   api.get('/notifications', ({ account }) => answer(stateOf(account)));
 
@@ -90,8 +99,10 @@ export function registerNotifications(service: DemoService): void {
           id: Number(config.id) || ++state.lastReminderId,
         })) ?? category.configs;
     }
+    const isSocial = Object.keys(changes).some((name) => communityCategories.includes(name));
+    if (isSocial) switchCommunity(state, changes.social_all?.active);
     state.lastChange = clock.timestamp();
-    return answer(state, Object.keys(changes));
+    return answer(state, [...Object.keys(changes), ...(isSocial ? communityCategories : [])]);
   });
 
   for (const path of ['/notifications/config', '/notifications/config/:id']) {

@@ -1,4 +1,6 @@
+import { safeParse } from 'valibot';
 import { calculateBMI, calculateBMR, correctBMI, translateBMI } from './bodyFormulas';
+import { validators } from './useCalculatorForm';
 
 test.each([
   [15.99, 'wygłodzenie'],
@@ -26,6 +28,13 @@ test('the class follows the rounded index', () => {
   ]);
 });
 
+test('the base is shown as it is, without the crumbs of the arithmetic; men need more', () => {
+  const base = (gender: string, weight: number) =>
+    calculateBMR(gender, weight, 165, 40, '0', 'lose_weight');
+  expect(base('female', 62.62).baseKcal).toBe(1296.45);
+  expect(base('male', 62.62)).toMatchObject({ baseKcal: 1462.45, targetKcal: 1601 });
+});
+
 test('the daily need is rounded before the goal’s 300 kcal, the shares afterwards', () => {
   const need = (goal: string) => calculateBMR('female', 67.5, 169, 35, '2', goal);
   expect(need('build_muscle')).toEqual({
@@ -42,3 +51,7 @@ test('the daily need is rounded before the goal’s 300 kcal, the shares afterwa
     1793, 2393,
   ]);
 });
+
+test.each(['', '7'])('with an activity of "%s" one has to be chosen', (activity) =>
+  expect(safeParse(validators.activity, activity).success).toBe(false),
+);

@@ -1,4 +1,4 @@
-import { toHundredths } from '@/core/numbers/decimals';
+import { toHundredths, withoutCrumbs } from '@/core/numbers/decimals';
 import { fieldsSchema } from '@/features/accountSettings/fieldsSchema';
 
 /** What the calculators reckon with: body mass index, basal metabolic rate and what follows of them. */
@@ -102,7 +102,7 @@ export function calculateBMR(
   activity: string,
   goal: string,
 ): BmrResult {
-  const baseKcal = _baseBMR(gender, weight, height, age);
+  const baseKcal = withoutCrumbs(_baseBMR(gender, weight, height, age));
   const targetKcal = _goalBonusBMR(_activityMultiplierBMR(baseKcal, activity), goal);
   return { baseKcal, targetKcal, goal, nutritions: _nutritionsBMR(targetKcal) };
 }

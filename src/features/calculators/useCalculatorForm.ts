@@ -2,11 +2,17 @@ import { useEffect, useEffectEvent } from 'react';
 import * as v from 'valibot';
 import { decimal, plainNumber } from '@/core/forms/rules';
 import { useAppForm } from '@/core/forms/useAppForm';
+import { fieldValues } from './bodyFormulas';
 
 const typed = v.pipe(v.string(), v.nonEmpty('To Pole jest wymagane.'));
 const NO_NUMBER = 'Błędnie wypełnione pole.';
 
-const chosen = (message: string) => v.pipe(v.string(), v.nonEmpty(message));
+/** The profile may hold a value that is none of the choices. */
+const chosen = (name: keyof typeof fieldValues, message: string) =>
+  v.picklist(
+    fieldValues[name].map(({ value }) => value),
+    message,
+  );
 
 /** The rules of each field; all values are texts. */
 export const validators = {
@@ -26,9 +32,9 @@ export const validators = {
     plainNumber.isBetween(13, Infinity, 'Podaj wiek w przedziale 13-99 lat.'),
     plainNumber.isBetween(-Infinity, 99, 'Podaj wiek w przedziale 13-99 lat'),
   ),
-  activity: chosen('Proszę podać aktywność fizyczną.'),
-  goal: chosen('Proszę podać cel.'),
-  gender: chosen('Proszę podać płeć.'),
+  activity: chosen('activity', 'Proszę podać aktywność fizyczną.'),
+  goal: chosen('goal', 'Proszę podać cel.'),
+  gender: chosen('gender', 'Proszę podać płeć.'),
 };
 
 export type Field = keyof typeof validators;
