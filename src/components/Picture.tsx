@@ -17,9 +17,7 @@ export type PictureProps = {
   uri?: string | null;
   /** Shown until the picture has come, and for good when it can't; else the style's background is. */
   placeholder?: ImageKey;
-  /** The picture fills its place; this side of it stays in sight. */
-  keep?: 'center' | 'top' | 'bottom' | 'left' | 'right';
-  /** The picture is shown whole instead, with room beside it. */
+  /** The picture is shown whole, with room beside it; else it fills its place. */
   isWhole?: boolean;
   /** Address of a small picture that stands in, blurred, until the other has come. */
   preview?: string;
@@ -49,7 +47,6 @@ export function Picture({ preview, style, ...props }: PictureProps) {
 function PlainPicture({
   uri,
   placeholder,
-  keep = 'center',
   isWhole = false,
   label,
   style,
@@ -65,7 +62,6 @@ function PlainPicture({
       placeholder={standIn}
       placeholderContentFit={fit}
       contentFit={fit}
-      contentPosition={keep}
       cachePolicy="disk"
       recyclingKey={uri}
       onDisplay={noteDrawn}

@@ -8,7 +8,6 @@ import type { PictureProps } from './Picture';
 export function Picture({
   uri,
   placeholder,
-  keep = 'center',
   isWhole = false,
   preview,
   label = '',
@@ -38,7 +37,6 @@ export function Picture({
           style={{
             ...picture,
             objectFit: fit,
-            objectPosition: keep,
             backgroundSize: fit,
             backgroundImage: standIn && `url("${standIn}")`,
             filter: preview && 'blur(10px)',

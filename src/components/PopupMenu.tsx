@@ -42,14 +42,13 @@ type Props = {
   /** The button's face; three dots unless given. */
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
-  disabled?: boolean;
 };
 
 const GAP = 4;
 const MARGIN = 8;
 
 /** A button with a menu that opens beside it, over everything else on the screen. */
-export function PopupMenu({ label, children, style, disabled = false, ...menu }: Props) {
+export function PopupMenu({ label, children, style, ...menu }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const button = useRef<View>(null);
@@ -74,8 +73,7 @@ export function PopupMenu({ label, children, style, disabled = false, ...menu }:
       <PressableOpacity
         ref={button}
         accessibilityLabel={label}
-        accessibilityState={{ disabled, expanded: isOpen }}
-        disabled={disabled}
+        accessibilityState={{ expanded: isOpen }}
         hitSlop={4}
         onPress={open}
         style={[!children && styles.dots, style]}

@@ -26,11 +26,16 @@ export function Skeleton({ style }: { style?: StyleProp<ViewStyle> }) {
 }
 
 /** Rows of a list that still loads, fading downwards. */
-export function SkeletonRows({ height = 60, gap = 8 }: { height?: number; gap?: number }) {
+export function SkeletonRows() {
   return (
-    <View accessible accessibilityRole="progressbar" accessibilityLabel="Ładowanie" style={{ gap }}>
+    <View
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityLabel="Ładowanie"
+      style={{ gap: 8 }}
+    >
       {[1, 0.8, 0.4, 0.2].map((opacity) => (
-        <Skeleton key={opacity} style={{ height, opacity }} />
+        <Skeleton key={opacity} style={{ height: 60, opacity }} />
       ))}
     </View>
   );

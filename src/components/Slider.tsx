@@ -7,7 +7,6 @@ export type SliderProps = {
   /** What a screen reader calls it. */
   label: string;
   value: number;
-  min?: number;
   max: number;
   step?: number;
   /** Follows the thumb. A tap on the track moves it there. */
@@ -17,7 +16,6 @@ export type SliderProps = {
   onEnd?: (value: number) => void;
   /** How a screen reader says the value: "30 g". */
   valueText?: string;
-  disabled?: boolean;
   color?: string;
   trackColor?: string;
   style?: StyleProp<ViewStyle>;
@@ -26,14 +24,12 @@ export type SliderProps = {
 export function Slider({
   label,
   value,
-  min = 0,
   max,
   step = 1,
   onChange,
   onStart,
   onEnd,
   valueText = String(value),
-  disabled = false,
   color,
   trackColor,
   style,
@@ -44,10 +40,8 @@ export function Slider({
       tapToSeek
       accessibilityLabel={label}
       accessibilityValue={{ text: valueText }}
-      accessibilityState={{ disabled }}
-      disabled={disabled}
       value={value}
-      minimumValue={min}
+      minimumValue={0}
       maximumValue={max}
       step={step}
       // The phone counts with half the digits: 0.3 comes as 0.30000001192092896.

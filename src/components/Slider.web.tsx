@@ -7,14 +7,12 @@ import type { SliderProps } from './Slider';
 export function Slider({
   label,
   value,
-  min = 0,
   max,
   step = 1,
   onChange,
   onStart,
   onEnd,
   valueText = String(value),
-  disabled = false,
   color,
   style,
 }: SliderProps) {
@@ -33,9 +31,8 @@ export function Slider({
         type="range"
         aria-label={label}
         aria-valuetext={valueText}
-        disabled={disabled}
         value={value}
-        min={min}
+        min={0}
         max={max}
         step={step}
         onPointerDown={() => {

@@ -1,5 +1,5 @@
 import { useDeferredValue, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { FlatList, View, type StyleProp, type ViewStyle } from 'react-native';
+import { FlatList, View } from 'react-native';
 import { today } from '@/core/dates/day';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { calendarKeys } from './calendarKeys';
@@ -25,7 +25,6 @@ type Props = {
   /** The first and the last day that can be pressed. */
   firstDay?: string;
   lastDay?: string;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** How far one can scroll where no first or last day says it. */
@@ -45,7 +44,6 @@ export function MonthCalendar({
   initialDay = selectedDay || today(),
   firstDay,
   lastDay,
-  style,
 }: Props) {
   const styles = useStyles();
   const list = useRef<FlatList<number>>(null);
@@ -66,7 +64,7 @@ export function MonthCalendar({
   }));
 
   return (
-    <View {...calendarKeys} style={[styles.calendar, style]}>
+    <View {...calendarKeys} style={styles.calendar}>
       <WeekDays style={styles.weekDays} />
       {areMonthsDue && (
         <FlatList

@@ -11,7 +11,6 @@ type Props = {
   height: number;
   /** What a screen reader says of it: "Masa ciała, od 72 do 68 kg". */
   label: string;
-  color?: string;
   /** Fills the ground below the line, which then begins at 0. */
   area?: boolean;
   /** The place in `points` of one that stands out in red. */
@@ -24,12 +23,13 @@ type Props = {
   spread?: boolean;
 };
 
+const COLOR = '#00a7ff';
+
 /** Values by date as a smooth line, as wide as its place. */
 export function DateChart({
   points,
   height,
   label,
-  color = '#00a7ff',
   area = false,
   marked,
   months = false,
@@ -50,7 +50,7 @@ export function DateChart({
       <Text
         x={Math.min(width - CAPTION_REACH, Math.max(CAPTION_REACH, place.x))}
         y={place.y + below}
-        fill={color}
+        fill={COLOR}
         {...captionFont}
       >
         {caption(place.value)}
@@ -67,8 +67,8 @@ export function DateChart({
         <Svg width={width} height={height} style={StyleSheet.absoluteFill}>
           <Defs>
             <LinearGradient id="ground" x1="0" y1="0" x2="0" y2="1">
-              <Stop offset="0" stopColor={color} stopOpacity={0.4} />
-              <Stop offset="1" stopColor={color} stopOpacity={0.05} />
+              <Stop offset="0" stopColor={COLOR} stopOpacity={0.4} />
+              <Stop offset="1" stopColor={COLOR} stopOpacity={0.05} />
             </LinearGradient>
           </Defs>
           {spread &&
@@ -76,9 +76,9 @@ export function DateChart({
               <Line key={y} x1={0} x2={width} y1={y} y2={y} stroke={theme.borderColorLight} />
             ))}
           {area && <Path d={chart.area} fill="url(#ground)" />}
-          <Path d={chart.line} fill="none" stroke={color} strokeWidth={2} strokeLinecap="round" />
+          <Path d={chart.line} fill="none" stroke={COLOR} strokeWidth={2} strokeLinecap="round" />
           {chart.places.length === 1 && (
-            <Circle cx={chart.places[0]!.x} cy={chart.places[0]!.y} r={3} fill={color} />
+            <Circle cx={chart.places[0]!.x} cy={chart.places[0]!.y} r={3} fill={COLOR} />
           )}
           {months && (
             <>

@@ -13,23 +13,14 @@ type Props = {
   parts: readonly { value: number; color: string }[];
   /** Shows while all parts are 0. */
   emptyColor?: string;
-  /** What a screen reader says of it, unless the texts in its middle do. */
-  label?: string;
-  /** Stands in the middle. */
+  /** Stands in the middle, and says what the ring shows. */
   children?: ReactNode;
 };
 
 const GAP = (2 * Math.PI) / 180;
 
 /** A ring of coloured parts. When their values change, it moves to the new ones. */
-export function Ring({
-  size,
-  thickness,
-  parts,
-  emptyColor = 'transparent',
-  label,
-  children,
-}: Props) {
+export function Ring({ size, thickness, parts, emptyColor = 'transparent', children }: Props) {
   const values = useMoving(parts.map(({ value }) => Math.max(0, value) || 0));
   const total = values.reduce((sum, value) => sum + value, 0);
   const outerRadius = size / 2;
@@ -46,7 +37,7 @@ export function Ring({
   const whole = arcPath({ ...piece, startAngle: 0, endAngle: 2 * Math.PI });
   return (
     <View style={{ width: size, height: size }}>
-      <View {...(label ? { role: 'img', 'aria-label': label } : { 'aria-hidden': true })}>
+      <View aria-hidden>
         <Svg width={size} height={size}>
           <G x={outerRadius} y={outerRadius}>
             {total > 0 ? drawn : <Path d={whole} fill={emptyColor} />}

@@ -1,17 +1,14 @@
 import { useTheme } from '@/core/theme/useTheme';
 import { HeaderIconBtn } from './HeaderIconBtn';
 
-type Props = { handlePress: () => unknown; color?: string };
-
 /** Opens the screen's own menu. */
-export function HeaderBtnMore({ handlePress, color }: Props) {
+export function HeaderBtnMore({ handlePress }: { handlePress: () => unknown }) {
   const theme = useTheme();
   return (
     <HeaderIconBtn
       icon="ellipsis-vertical"
       label="Więcej opcji"
       handlePress={handlePress}
-      color={color}
       style={{ borderRadius: 8, backgroundColor: theme.bgLight }}
     />
   );

@@ -17,7 +17,6 @@ type Props = {
   spins?: boolean;
   color?: string;
   size?: number;
-  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -30,12 +29,11 @@ export function HeaderIconBtn({
   spins = true,
   color,
   size = 24,
-  disabled = false,
   style,
 }: Props) {
   const theme = useTheme();
   const { press, pending, resting } = useOnePressAtATime(handlePress, question);
-  const rests = disabled || resting || pending;
+  const rests = resting || pending;
   if (pending && spins) return <HeaderSpinner />;
   return (
     <PressableOpacity

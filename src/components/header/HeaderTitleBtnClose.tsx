@@ -12,14 +12,12 @@ type Props = {
   title?: string;
   /** Takes the whole width: nothing stands at the header's other end. */
   full?: boolean;
-  color?: string;
 };
 
 /** A close button that carries the screen's title; stands in the header's left slot. */
-export function HeaderTitleBtnClose({ handlePress, title = '', full = false, color }: Props) {
+export function HeaderTitleBtnClose({ handlePress, title = '', full = false }: Props) {
   const theme = useTheme();
   const { width } = useWindowDimensions();
-  const tint = color ?? theme.colorPrimary;
   return (
     <PressableOpacity
       accessibilityLabel={title === '' ? 'Zamknij' : `Zamknij, ${title}`}
@@ -27,9 +25,9 @@ export function HeaderTitleBtnClose({ handlePress, title = '', full = false, col
       onPress={() => handlePress()}
       style={[styles.row, title !== '' && { width: full ? width : width - OTHER_PARTS_WIDTH }]}
     >
-      <Icon name="close" size={30} color={tint} />
+      <Icon name="close" size={30} color={theme.colorPrimary} />
       {title !== '' && (
-        <TextSemiBold numberOfLines={1} style={[styles.title, { color: tint }]}>
+        <TextSemiBold numberOfLines={1} style={[styles.title, { color: theme.colorPrimary }]}>
           {title}
         </TextSemiBold>
       )}

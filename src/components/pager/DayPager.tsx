@@ -17,8 +17,6 @@ import {
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
-  type StyleProp,
-  type ViewStyle,
 } from 'react-native';
 import { outOfReach } from '../outOfReach';
 import { snapping } from './snapping';
@@ -39,7 +37,6 @@ type Props = {
   /** Hears of every page that came to rest, once. Moves by the handle count too. */
   onSettled: (index: number) => void;
   initialIndex?: number;
-  style?: StyleProp<ViewStyle>;
 };
 
 type PageProps = Pick<Props, 'renderPage'> & { index: number };
@@ -59,7 +56,7 @@ const HELD_UP_MS = 500;
  * Pages side by side without end, built as they are neared. The platform's own scrolling moves
  * them, so a swipe is smooth while the script is busy building the next page.
  */
-export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }: Props) {
+export function DayPager({ ref, renderPage, onSettled, initialIndex = 0 }: Props) {
   const scroller = useRef<ScrollView>(null);
   const [width, setWidth] = useState(() => Dimensions.get('window').width);
   // A new object lays the track anew, with this page in its middle.
@@ -172,7 +169,7 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0, style }
       onMomentumScrollEnd={follow}
       scrollEventThrottle={16}
       showsHorizontalScrollIndicator={false}
-      style={[styles.pager, snapping.track, style]}
+      style={[styles.pager, snapping.track]}
       contentContainerStyle={{ width: (2 * REACH + 1) * width }}
     >
       {places.map((index) => (

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Animated, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon, type IconName } from '@/components/Icon';
+import { Icon } from '@/components/Icon';
 import { OverlayWindow } from '@/components/overlay/OverlayWindow';
 import { useOverlay } from '@/components/overlay/useOverlay';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -21,7 +21,6 @@ type Props<Found> = {
   onFound: (found: Found) => unknown;
   /** Fades in with its bar above the camera's picture; else it slides in, the bar over the picture. */
   isPlain?: boolean;
-  closeIcon?: IconName;
 };
 
 const BARCODES: CodeType[] = ['ean13', 'ean8'];
@@ -37,7 +36,6 @@ export function CodeScanner<Found>({
   lookUp,
   onFound,
   isPlain = false,
-  closeIcon = 'close-circle',
 }: Props<Found>) {
   const insets = useSafeAreaInsets();
   const { height } = useWindowDimensions();
@@ -50,7 +48,7 @@ export function CodeScanner<Found>({
   const bar = (
     <View style={[styles.bar, { paddingTop: insets.top + 8 }]}>
       <PressableOpacity accessibilityLabel="Zamknij" onPress={onClose}>
-        <Icon name={closeIcon} size={42} color="#fff" />
+        <Icon name="close-circle" size={42} color="#fff" />
       </PressableOpacity>
       {isPermitted && (
         <PressableOpacity
