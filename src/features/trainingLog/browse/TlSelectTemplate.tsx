@@ -15,7 +15,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { Tl_removeTemplate } from '../actions';
-import { FloatingButton } from '../parts/FloatingButton';
+import { PulsingButton } from '../parts/PulsingButton';
 import type { TlTemplate } from '../records';
 import { getTemplates, NOTE_COLOR, TRAINING_COLOR } from '../selectors';
 import { translateExercisesNumber } from '../words';
@@ -43,7 +43,7 @@ export function TlSelectTemplate({ emptyList }: { emptyList: boolean }) {
 
   return (
     <>
-      <FloatingButton
+      <PulsingButton
         label="Uzupełnij"
         icon="create"
         pulses={emptyList}

@@ -18,7 +18,7 @@ import { getGender } from '@/features/account/selectors';
 import { getCategories, getExercisesByCategory } from '@/features/exercisesAtlas/atlas';
 import type { CategoryRow, ListedExercise } from '@/features/exercisesAtlas/records';
 import { ignoreSecondTap } from '@/platform/secondTap';
-import { FloatingButton } from '../parts/FloatingButton';
+import { PulsingButton } from '../parts/PulsingButton';
 import { countBy, type TlPlanExercise } from './planExercises';
 
 type Props = {
@@ -51,7 +51,7 @@ export function AddExercises({ exercises, onChange }: Props) {
 
   return (
     <>
-      <FloatingButton
+      <PulsingButton
         label="Dodaj ćwiczenia"
         icon="add"
         pulses={exercises.length === 0}

@@ -13,7 +13,7 @@ type Props = {
 };
 
 /** Floats over the lower right corner of a list. */
-export function FloatingButton({ label, icon, onPress, pulses }: Props) {
+export function PulsingButton({ label, icon, onPress, pulses }: Props) {
   const styles = useStyles();
   const button = (
     <PressableOpacity onPress={onPress} pressedOpacity={0.9} style={styles.button}>
