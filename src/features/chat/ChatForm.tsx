@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { check, maxLength, object, pipe, string } from 'valibot';
+import { GrowingInput } from '@/components/GrowingInput';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { TextInput } from '@/components/TextInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -11,7 +11,8 @@ import { useTheme } from '@/core/theme/useTheme';
 import { fieldsMayGrow } from '@/platform/fieldsMayGrow';
 
 const MOST_LETTERS = 8192;
-const [LEAST_HEIGHT, MOST_HEIGHT] = [80, 124];
+const LEAST_HEIGHT = 80;
+const MOST_HEIGHT = fieldsMayGrow ? 124 : LEAST_HEIGHT;
 
 const rules = object({
   message: pipe(
@@ -44,7 +45,6 @@ export function ChatForm({ begun, onType, prepared, onPreparedTaken, onSend }: P
   });
   const { value, onChange } = useField(form, 'message');
   useEffect(() => onType(value), [onType, value]);
-  const [height, setHeight] = useState(LEAST_HEIGHT);
 
   const takePrepared = useEffectEvent(() => {
     if (!value.includes(prepared)) onChange(value.trim() ? `${value}\n\n${prepared}` : prepared);
@@ -57,21 +57,18 @@ export function ChatForm({ begun, onType, prepared, onPreparedTaken, onSend }: P
   const rests = form.submitting || (form.tried && !form.valid);
   return (
     <View style={styles.row}>
-      <TextInput
+      <GrowingInput
         accessibilityLabel="Twoja wiadomość"
         value={value}
         onChangeText={onChange}
         editable={!form.submitting}
-        multiline
         maxLength={MOST_LETTERS}
         placeholder="Twoja wiadomość..."
         placeholderTextColor={theme.inputPlaceholder}
-        textAlignVertical="top"
         returnKeyType={fieldsMayGrow ? 'default' : 'none'}
-        onContentSizeChange={({ nativeEvent }) => {
-          if (fieldsMayGrow) setHeight(calculateInputHeight(nativeEvent.contentSize.height + 16));
-        }}
-        style={[styles.field, { height }, !form.valid && styles.wrong]}
+        leastHeight={LEAST_HEIGHT}
+        mostHeight={MOST_HEIGHT}
+        style={[styles.field, !form.valid && styles.wrong]}
       />
       <PressableOpacity
         accessibilityLabel="Wyślij"
@@ -89,9 +86,6 @@ export function ChatForm({ begun, onType, prepared, onPreparedTaken, onSend }: P
     </View>
   );
 }
-
-const calculateInputHeight = (height: number) =>
-  Math.min(Math.max(height, LEAST_HEIGHT), MOST_HEIGHT);
 
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 10, padding: 12 },
