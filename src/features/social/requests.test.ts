@@ -11,7 +11,7 @@ import { setSocialState, setUpdated } from './store';
 import { wholePost } from './wholeRecords';
 
 test('a key is one part of a path, and without one nothing is sent', async () => {
-  answer('social/post/a%2Fb%3F', { post: {} });
+  answer('social/post/a%2Fb%3F', { post: { post_text: '' } });
   await getPostAPI('a/b?');
   expect(postsPath('buddys', 'x y')).toBe('social/x%20y/posts/feed/buddys/');
   for (const key of ['', '..', undefined]) {

@@ -72,7 +72,7 @@ export async function getPostAPI(key: string) {
   const sent = await get<{ post?: Partial<PostRecord>; comments?: SentPage<CommentRecord> }>(
     postPath(key),
   );
-  if (!sent.post) throw new Error('An answer without its post');
+  if (!Object.keys(sent.post ?? {}).length) throw new Error('An answer without its post');
   return {
     post: wholePost({ post_public_key: key, ...sent.post }),
     comments: wholePage(sent.comments, wholeComments),

@@ -62,10 +62,10 @@ test.each<[string, object, () => Promise<unknown>, object]>([
   ],
   [
     'social/profile/ola',
-    { profile: null, social: null, challenges: null },
+    { profile: { login: 'ola', name: null }, social: null, challenges: null },
     () => getProfileAPI('ola'),
     {
-      profile: { login: '', perm: { badges: 0 } },
+      profile: { login: 'ola', perm: { badges: 0 } },
       social: { profile_public_key: 'ola', me: false, ...NO_COUNTS },
       challenges: { active: [], finished: 0, failed: 0 },
     },
@@ -73,6 +73,7 @@ test.each<[string, object, () => Promise<unknown>, object]>([
   [
     'social/profile',
     {
+      profile: { login: 'ja' },
       social: { profile_public_key: 'ja', buddy_count: '3' },
       challenges: { active: [{ id: 1, days: '7' }, { id: 2 }], lastFinished: {} },
     },
@@ -92,6 +93,6 @@ test('a heart or a follow whose answer doesn’t tell how it stands now is read 
   answer('social/post/a', { post: { i_liked: true, post_likes: 4 } });
   expect(await toggleLikeAPI('a')).toEqual({ liked: true, likes: 4, like_info: [] });
   answer('social/profile/buddy/ola/toggle', {});
-  answer('social/profile/ola', { social: { my_buddy: 1 } });
+  answer('social/profile/ola', { profile: { login: 'ola' }, social: { my_buddy: 1 } });
   expect(await toggleFollowingAPI('ola')).toMatchObject({ my_buddy: true });
 });

@@ -94,7 +94,7 @@ export type SentProfile = {
 export function wholeProfile(sent: SentProfile, askedFor: string | undefined): ProfileRecord {
   const { profile = {}, social = {}, challenges: { active, lastFinished, stats = {} } = {} } = sent;
   const key = social.profile_public_key ?? askedFor;
-  if (!key) throw new Error('An answer without the key of its profile');
+  if (!key || !(profile.name || profile.login)) throw new Error('An answer without its profile');
   return {
     profile: {
       ...profile,

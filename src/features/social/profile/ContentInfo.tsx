@@ -158,7 +158,7 @@ const useStyles = makeStyles((theme) => ({
   },
   largeParam: { gap: 4, marginBottom: 18, paddingHorizontal: 16 },
   column: { minWidth: 140 },
-  filling: { flex: 1 },
+  filling: { flex: 1, minWidth: 0 },
   label: { fontSize: 15, color: theme.colorPrimary },
   value: { fontSize: 15, color: theme.colorPrimary },
 }));

@@ -125,7 +125,12 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.bgLight,
     pointerEvents: 'box-none',
   },
-  names: { alignItems: 'center', paddingHorizontal: 24, pointerEvents: 'none' },
+  names: {
+    alignSelf: 'stretch', // or a browser would cut a long name at both ends
+    alignItems: 'center',
+    paddingHorizontal: 24,
+    pointerEvents: 'none',
+  },
   name: { marginTop: 6, fontSize: 16, textAlign: 'center', color: theme.colorPrimary },
   login: { fontSize: 11, color: theme.colorSecondary },
   person: { minHeight: 17, marginTop: 2, fontSize: 12, color: theme.colorSecondary },
