@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { RefreshControl } from 'react-native';
+import { RefreshControl, Switch } from 'react-native';
 import { goBack, push } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
@@ -214,6 +214,26 @@ describe('a post', () => {
     expect(field()).toHaveProp('value', '');
   });
 
+  test('a comment is changed where it stands, and only there', async () => {
+    const mine = comment('2', { can: { edit: true, remove: true } });
+    await open(comment('1'), mine, comment('3'));
+    fireEvent.press(screen.getAllByRole('button', { name: 'Opcje komentarza' })[1]!);
+    fireEvent.press(await screen.findByRole('button', { name: 'Edytuj komentarz' }));
+    await waitFor(() => expect(field()).toHaveProp('value', 'Komentarz 2'));
+    answer('social/post/comment/2', {
+      comment: { ...mine, comment_text: 'Komentarz poprawiony', comment_edited: 1 },
+    });
+    write('Komentarz poprawiony');
+    await waitFor(() => expect(field()).toHaveProp('value', ''));
+    expect(screen.getAllByText(/^Komentarz /).map(({ props }) => props.children)).toEqual([
+      'Komentarz 1',
+      'Komentarz poprawiony',
+      'Komentarz 3',
+    ]);
+    expect(screen.getByRole('button', { name: 'Komentarze: 3' })).toBeOnTheScreen();
+    expect(requestsTo('social/post/a/comment')).toHaveLength(0);
+  });
+
   test('a failed answer to a comment keeps text and mode; one that got lost is not sent twice', async () => {
     await open(comment('1'));
     press('Odpowiedz');
@@ -234,6 +254,26 @@ describe('a post', () => {
     expect(requestsTo('social/post/a/comment')).toHaveLength(1);
     expect(screen.getByText('@jan: racja')).toBeOnTheScreen();
   });
+});
+
+test('a post stays until the service has removed it, and goes also when it had removed it before', async () => {
+  const mine = { items: [post('a', { can: { remove: 1 } }), post('b', { can: { remove: 1 } })] };
+  answer('social/posts/feed/1', { feed: mine });
+  openScreens(screens);
+  await screen.findByText('Wpis a');
+  const remove = async () => {
+    fireEvent.press(screen.getAllByRole('button', { name: 'Opcje wpisu' })[0]!);
+    fireEvent.press(await screen.findByRole('button', { name: 'Usuń wpis' }));
+    await settle(350);
+    await act(async () => showAlert.mock.lastCall![2]![1]!.onPress!());
+    await settle();
+  };
+  loseConnection('social/post/a');
+  await remove();
+  expect(texts()).toEqual(['Wpis a', 'Wpis b']);
+  answer('social/post/a', { errno: 404 });
+  await remove();
+  expect(texts()).toEqual(['Wpis b']);
 });
 
 describe('the editor', () => {
@@ -383,6 +423,34 @@ describe('the member’s own settings', () => {
       '/social/profile/register',
     ]);
     expect(Object.keys(sent[1]!.data as object)).toHaveLength(22);
+  });
+
+  test('each switch tells of its own field', () => {
+    const inOrder = [
+      ['perm_login', 'Twój login *'],
+      ['perm_avatar', 'Avatar'],
+      ['perm_name', 'Imię i nazwisko'],
+      ['perm_address_city', 'Miasto widoczne dla innych'],
+      ['perm_age', 'Wiek'],
+      ['perm_gender', 'Płeć'],
+      ['perm_weight', 'Waga'],
+      ['perm_badges', 'Zdobyte odznaki'],
+      ['perm_challenges', 'Wyzwania'],
+      ['perm_favorite_articles', 'Ulubione artykuły'],
+      ['perm_search_name', 'Imię i nazwisko'],
+      ['perm_search_phone', 'Numer telefonu'],
+      ['perm_search_email', 'Adres e-mail'],
+      ['perm_search_address_city', 'Miasto'],
+    ] as const;
+    inOrder.forEach(([field, label], index) => {
+      store.dispatch(setAuthState({ social: { [field]: 1 } }));
+      openScreens({ SocialSettings: SettingsScreen });
+      const switches = screen.UNSAFE_getAllByType(Switch);
+      expect(switches[index]!.props.accessibilityLabel).toBe(label);
+      const on = switches.flatMap(({ props }, position) => (props.value ? position : []));
+      expect(on).toEqual([...new Set([0, index])]);
+      screen.unmount();
+    });
   });
 
   test('settings whose answer got lost are saved when the profile has them', async () => {
