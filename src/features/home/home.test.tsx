@@ -66,6 +66,21 @@ test('midnight moves "today" on, and leaves another day that somebody is looking
   expect(screen.getByText('04 maja 2026')).toBeTruthy();
 });
 
+test('children get no plans, shop or partner program', async () => {
+  const ways = async (isKids: boolean) => {
+    store.dispatch(setAuthState({ isKids, partnerAccountBalance: 0 }));
+    openScreens({ Dashboard: DashboardScreen });
+    await settle(50);
+    const shown = ['Dieta', 'Sklep', 'Program partnerski', 'Otwórz dziennik dietetyczny'].filter(
+      (name) => screen.queryByRole('button', { name }),
+    );
+    screen.unmount();
+    return shown;
+  };
+  expect(await ways(false)).toHaveLength(4);
+  expect(await ways(true)).toEqual(['Otwórz dziennik dietetyczny']);
+});
+
 test('a diary that could not be read shows no zero, but the way to try again', async () => {
   loseConnection('/diet/diary');
   store.dispatch(setDiary({ loaded: false, wasRead: false }));

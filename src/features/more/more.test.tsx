@@ -3,6 +3,7 @@ import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { openScreens } from '@/testing/openScreens';
 import { menuInfoKids, menuMainKids } from './menus';
+import MoreHomeScreen from './MoreHomeScreen';
 import { PlanDurationBar } from './PlanDurationBar';
 
 jest.mock('expo-intent-launcher', () => ({}));
@@ -41,4 +42,15 @@ test('children find what is meant for them', () => {
     [1, 2, 3, 8, 9],
     [4, 6, 8, 9, 3],
   ]);
+  const ways = (isKids: boolean) => {
+    store.dispatch(setAuthState({ isKids, services: [] }));
+    openScreens({ TabMoreBrowse: MoreHomeScreen });
+    const shown = ['Pomiary ciała', 'Artykuły', 'Kontakt z ekspertem', 'Twoje zamówienia'].filter(
+      (name) => screen.queryByText(name),
+    );
+    screen.unmount();
+    return shown;
+  };
+  expect(ways(false)).toHaveLength(4);
+  expect(ways(true)).toEqual(['Pomiary ciała']);
 });
