@@ -1,5 +1,6 @@
 import { AxiosError, CanceledError, type AxiosAdapter } from 'axios';
 import { API, API_FILE } from '@/core/api/client';
+import { owner } from '@/core/api/owner';
 import { startServices } from '@/app/startServices';
 
 /**
@@ -103,6 +104,7 @@ API.defaults.adapter = adapter;
 API_FILE.defaults.adapter = adapter;
 
 beforeEach(() => {
+  owner.signOut(); // what a test has left unsettled
   answers.clear();
   holds.clear();
   sent = [];

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import type { FieldPathByValue, FieldPathValue, FieldValues } from 'react-hook-form';
 import { InputBasic } from '@/components/InputBasic';
-import type { AppForm } from '@/core/forms/useAppForm';
+import type { FormOf } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 
 type InputProps = Omit<
@@ -10,7 +10,7 @@ type InputProps = Omit<
 >;
 
 type Props<Values extends FieldValues> = InputProps & {
-  form: Pick<AppForm<Values>, 'control' | 'check'>;
+  form: FormOf<Values>;
   name: FieldPathByValue<Values, string>;
   /** The error shows as soon as the field was left, too. */
   checksOnLeave?: boolean;
@@ -23,7 +23,7 @@ export function FormInput<Values extends FieldValues>({
   checksOnLeave = false,
   ...input
 }: Props<Values>) {
-  const { value, onChange, onBlur, error, touched } = useField(form, name);
+  const { value, onChange, onBlur, error, touched, disabled } = useField(form, name);
   return (
     <InputBasic
       {...input}
@@ -31,6 +31,7 @@ export function FormInput<Values extends FieldValues>({
       onChange={(text) => onChange(text as FieldPathValue<Values, typeof name>)}
       onBlur={checksOnLeave ? onBlur : undefined}
       error={error}
+      disabled={disabled || input.disabled}
       touched={touched}
     />
   );

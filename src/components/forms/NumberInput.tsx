@@ -1,14 +1,14 @@
 import type { ComponentProps } from 'react';
 import type { FieldPathByValue, FieldPathValue, FieldValues } from 'react-hook-form';
 import { InputBasic } from '@/components/InputBasic';
-import type { AppForm } from '@/core/forms/useAppForm';
+import type { FormOf } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 
 type Props<Values extends FieldValues> = Pick<
   ComponentProps<typeof InputBasic>,
   'ref' | 'label' | 'units' | 'maxLength' | 'keyboardType' | 'placeholder'
 > & {
-  form: Pick<AppForm<Values>, 'control' | 'check'>;
+  form: FormOf<Values>;
   name: FieldPathByValue<Values, string>;
   /** What is wrong shows only from the first attempt to submit on. */
   late?: boolean;
@@ -24,7 +24,7 @@ export function NumberInput<Values extends FieldValues>({
   late = false,
   ...input
 }: Props<Values>) {
-  const { value, onChange, error, touched } = useField(form, name);
+  const { value, onChange, error, touched, disabled } = useField(form, name);
   return (
     <InputBasic
       keyboardType="numeric"
@@ -34,6 +34,7 @@ export function NumberInput<Values extends FieldValues>({
       value={value}
       onChange={(text) => onChange(text.replace(/\s/g, '') as FieldPathValue<Values, typeof name>)}
       error={error}
+      disabled={disabled}
       touched={touched || !late}
     />
   );

@@ -1,7 +1,11 @@
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
 import { API, CONNECTION_MESSAGE } from './client';
 import { flip } from './flip';
+import { owner } from './owner';
 import { sendOnce } from './sendOnce';
-import { signInNumber } from './signInNumber';
+
+beforeAll(() => void store.dispatch(setAuthState({ token: 'ola', userEmail: 'ola@example.com' })));
 
 type Note = { id: number; text: string };
 
@@ -54,9 +58,10 @@ test('a record whose answer got lost is found, not made again', async () => {
   expect(service.sent).toEqual(['Biegam', 'Pływam', '3: Pływam 1 km']);
 });
 
-test('one key makes one record, also for a second press and after another sign-in', async () => {
+test('one key makes one record, also for a second press and after a sign-out', async () => {
   const service = notes();
-  const { change, ...record } = service.record('Joga');
+  const { change, ...made } = service.record('Joga');
+  const record = { ...made, change: 'nothing to correct' } as const;
   const [first, second] = await Promise.all([sendOnce('c', record), sendOnce('c', record)]);
   expect(second).toBe(first);
   expect(await sendOnce('c', record)).toBe(first);
@@ -69,7 +74,7 @@ test('one key makes one record, also for a second press and after another sign-i
   await expect(sendOnce('d', refused)).rejects.toBe(refusal);
   expect(refused.send).toHaveBeenCalledTimes(2);
 
-  signInNumber.endSignIn();
+  owner.signOut();
   await sendOnce('c', record);
   expect(service.stored).toHaveLength(2);
 });
@@ -106,5 +111,5 @@ test('a web page in place of the answer is a lost one, whatever its status', asy
   }));
   const find = jest.fn(async () => 'found');
   const send = () => API.post('/note', {}, { adapter }).then(({ data }) => data as string);
-  expect(await sendOnce('e', { send, find })).toBe('found');
+  expect(await sendOnce('e', { send, find, change: 'nothing to correct' })).toBe('found');
 });

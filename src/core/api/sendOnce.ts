@@ -1,11 +1,21 @@
 import type { RecordId } from '@/core/RecordId';
 import { isAnswerLost } from './client';
-import { signInNumber } from './signInNumber';
+import { owner } from './owner';
 
 type IsNew = (record: { id: RecordId }) => boolean;
 
 /** An answer of nothing couldn't be told from a record that isn't there. */
 type Something = NonNullable<unknown>;
+
+type Correction<Answer> =
+  /** Sends what the form holds now to the record that is there already. */
+  | ((made: Answer) => Promise<Answer>)
+  /** The service can't change it: it is taken back and made anew, if the `values` are others by now. */
+  | { values: unknown; takeBack: (made: Answer) => Promise<unknown> }
+  /** Nor can it be taken back: this failure tells the user what stands there, if the `values` are others. */
+  | { values: unknown; tell: (made: Answer) => unknown }
+  /** The key names all its values: others make another record. */
+  | 'nothing to correct';
 
 type NewRecord<Answer> = {
   /** Makes the record on the service. */
@@ -21,38 +31,45 @@ type NewRecord<Answer> = {
    */
   held?: () => RecordId[] | Promise<RecordId[]>;
   /**
-   * Sends what the form holds now to the record that is there already. Without it that record is the
-   * answer as it stands.
+   * Whether the user's own list shows the record by now: who sees it there and opens the form again
+   * wants another one. Compare as `find` does, with what the app holds.
    */
-  change?: (made: Answer) => Promise<Answer>;
+  isShown?: (isNew: IsNew) => boolean;
+  /** What becomes of values that were corrected after a lost answer, once the record was found. */
+  change: Correction<Answer>;
   /** The button stays for the next record: once one is accepted, its key stands for another. */
   repeats?: boolean;
   /** An earlier run of the app may have sent it: looks before the first try too. */
   mayBeThere?: boolean;
 };
 
+type Try = { find: (isNew: IsNew) => Promise<unknown>; values: string };
+
 type Sending = {
   held?: Set<string>;
-  /** Each looks for what one try without an answer may have made. */
-  lost: ((isNew: IsNew) => Promise<unknown>)[];
-  made?: { answer: unknown };
+  /** What tries without an answer may have made. */
+  lost: Try[];
+  isShown?: () => boolean;
+  made?: { answer: unknown; values: string };
   running?: Promise<unknown>;
 };
 
 const sendings = new Map<string, Sending>();
+const nameOf = (key: string) => `${owner.current()} ${key}`;
+
+/** Whether the user's list shows the record of this key, though its answer got lost. */
+export const isShown = (key: string): boolean => sendings.get(nameOf(key))?.isShown?.() ?? false;
 
 /**
  * Makes a new record on the service, and never a second one, whatever becomes of the answers:
  *
- *     const [key] = useState(uuidv4);
- *     const book = () =>
+ *     onSubmit: ({ term }, key) =>
  *       sendOnce(key, {
  *         send: () => bookAPI(term),
  *         find: async () => (await getVisitsAPI()).find((visit) => visit.term === term),
- *       });
+ *       }),
  *
- * The key is the record's: the empty form makes it, and a form that stays open for the next record
- * takes a new one. Sent again with the same key, an accepted record is changed (`change`) or simply
+ * The key is the record's, and comes from its form (`useAppForm`). Sent again with the same key, an accepted record is changed (`change`) or simply
  * answered again.
  *
  * When an answer gets lost, the service may have made the record all the same. So this looks there, at
@@ -62,8 +79,8 @@ export async function sendOnce<Answer extends Something>(
   key: string,
   record: NewRecord<Answer>,
 ): Promise<Answer> {
-  const name = `${signInNumber.current()} ${key}`;
-  const sending: Sending = sendings.get(name) ?? { lost: record.mayBeThere ? [record.find] : [] };
+  const name = nameOf(key);
+  const sending: Sending = sendings.get(name) ?? { lost: record.mayBeThere ? [tryOf(record)] : [] };
   sendings.set(name, sending);
   // The button keeps a second press away; whatever else calls twice gets the first one's answer.
   sending.running ??= run(sending, record)
@@ -78,34 +95,48 @@ export async function sendOnce<Answer extends Something>(
   return sending.running as Promise<Answer>;
 }
 
+const tryOf = <Answer>({ find, change }: NewRecord<Answer>): Try => ({
+  find,
+  values: typeof change === 'object' ? JSON.stringify(change.values) : '',
+});
+
 async function run<Answer>(sending: Sending, record: NewRecord<Answer>): Promise<Answer> {
   const held = (sending.held ??= new Set(((await record.held?.()) ?? []).map(String)));
   const isNew: IsNew = ({ id }) => !held.has(String(id));
-  const accept = (answer: Answer) => {
-    sending.made = { answer };
+  sending.isShown = record.isShown && (() => record.isShown!(isNew));
+  const current = tryOf(record);
+  const accept = (answer: Answer, { values }: Try = current) => {
+    sending.made = { answer, values };
     sending.lost = [];
     return answer;
   };
 
   if (!sending.made) {
-    for (const find of sending.lost) {
-      const found = (await find(isNew)) as Answer | undefined;
+    for (const lost of sending.lost) {
+      const found = (await lost.find(isNew)) as Answer | undefined;
       if (found !== undefined) {
-        accept(found);
+        accept(found, lost);
         break;
       }
     }
   }
   if (sending.made) {
     const made = sending.made.answer as Answer;
-    return record.change ? accept(await record.change(made)) : made;
+    const { change } = record;
+    if (typeof change === 'function') return accept(await change(made));
+    if (typeof change === 'string' || sending.made.values === current.values) return made;
+    if ('tell' in change) throw change.tell(made);
+    await change.takeBack(made);
+    sending.made = undefined;
   }
 
   try {
     return accept(await record.send());
   } catch (failure) {
-    if (!isAnswerLost(failure)) throw failure;
-    sending.lost.push(record.find);
+    const isForNobody = failure === ''; // the login ended meanwhile
+    if (!isForNobody && !isAnswerLost(failure)) throw failure;
+    sending.lost.push(current);
+    if (isForNobody) throw failure;
     const found = await record.find(isNew).catch(() => undefined);
     if (found === undefined) throw failure;
     return accept(found);

@@ -8,7 +8,7 @@ import { FormInput } from '@/components/forms/FormInput';
 import { useAppForm } from './useAppForm';
 import { useField } from './useField';
 
-const send = jest.fn<unknown, [object]>();
+const send = jest.fn<unknown, [object, string]>();
 
 type Values = { name: string; password: string; repeat: string; kept: boolean };
 
@@ -97,7 +97,7 @@ test('sends all values once, as the rules make them, stays pending meanwhile and
     fireEvent.press(button());
   });
   expect(send.mock.calls).toEqual([
-    [{ name: 'Ola', password: 'secret ', repeat: 'secret ', kept: true }],
+    [{ name: 'Ola', password: 'secret ', repeat: 'secret ', kept: true }, expect.any(String)],
   ]);
   expect(button()).toBeBusy();
 

@@ -1,19 +1,37 @@
-import { useRef } from 'react';
+import { NavigationRouteContext } from '@react-navigation/native';
+import {
+  use,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import {
   useForm,
-  useFormState,
   type DefaultValues,
+  type FieldPath,
+  type FieldPathValue,
   type FieldValues,
+  type Path,
+  type PathValue,
   type Resolver,
 } from 'react-hook-form';
 import { valibotResolver } from '@hookform/resolvers/valibot';
 import { Keyboard } from 'react-native';
 import { parse, type GenericSchema } from 'valibot';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { openDraft } from './draft';
+import { setBackendErrors } from './setBackendErrors';
 
 type Rules<Values> = GenericSchema<Partial<Values>>;
 
-type Options<Values> = {
+type Options<Values, Answer> = {
+  /**
+   * What the form begins with: all that it sends, a chosen photo too. A field that nobody has touched
+   * follows them, so read them from the store at each drawing.
+   */
   defaultValues: Values;
   /**
    * A valibot object with a rule list for each field; a field shows its first failing rule. Rules
@@ -22,70 +40,180 @@ type Options<Values> = {
    */
   rules: Rules<Values> | ((values: Values) => Rules<Values>);
   /**
-   * Runs with valid values, as typed but for what the rules make of them (`trim` takes the blanks at
-   * the ends); a failure is shown by `manageErrors`.
+   * Sends valid values, as typed but for what the rules make of them (`trim` takes the blanks at the
+   * ends). `key` is the new record's, for `sendOnce`. Put into the store here what other screens show.
    */
-  onSubmit: (values: Values) => unknown;
+  onSubmit: (values: Values, key: string) => Answer | Promise<Answer>;
+  /** What is said once it is saved, and the closing. Who has left the form hears nothing of it. */
+  onSaved?: (answer: Answer) => unknown;
+  /** Shows a failure; what the service had against single fields stands there already. */
+  onFailure?: (failure: unknown) => void;
+
+  /** What the form is about, where the route's parameters don't say it: the id of a card's product. */
+  of?: string | number;
+  /** False for a calculator, which saves nothing, and while the record of the values isn't there. */
+  follows?: boolean;
+  /** Fields that make sense only together, such as an amount and its unit: they follow together. */
+  together?: readonly (keyof Values & string)[];
+  /** What was only typed waits for its author's return as well: a letter, a long sign-up. */
+  keepsTyped?: boolean;
 };
 
 export type AppForm<Values extends FieldValues> = ReturnType<typeof useAppForm<Values>>;
 
+/** What a field needs of its form. */
+export type FormOf<Values extends FieldValues> = Pick<
+  AppForm<Values>,
+  'control' | 'change' | 'submitting' | 'tried'
+>;
+
+/** Never kept in memory once the form has closed. */
+const isSecret = (name: string) => /password/i.test(name);
+
+const isSame = (one: unknown, other: unknown): boolean =>
+  Object.is(one, other) ||
+  (typeof one === 'object' &&
+    typeof other === 'object' &&
+    JSON.stringify(one) === JSON.stringify(other));
+
 /**
  * How every form of the app works: the whole form is checked on each change and each attempt to
  * submit, and counts as valid until the first check. Its fields connect through `useField`.
+ *
+ * While it is sent, it rests. What was sent without an answer outlives it: the same form opened again
+ * shows it and goes on with it, so nothing is made twice and nothing typed is lost.
  */
-export function useAppForm<Values extends FieldValues>({
+export function useAppForm<Values extends FieldValues, Answer = unknown>({
   defaultValues,
   rules,
   onSubmit,
-}: Options<Values>) {
+  onSaved,
+  onFailure = manageErrors,
+  of,
+  follows = true,
+  together = [],
+  keepsTyped = false,
+}: Options<Values, Answer>) {
+  const fields = Object.keys(defaultValues);
+  const route = use(NavigationRouteContext); // none outside of screens
+  const [draft] = useState(() =>
+    openDraft<Values, Answer>(
+      fields.some(isSecret)
+        ? undefined
+        : [route?.name, of ?? JSON.stringify(route?.params), ...fields].join(' '),
+      keepsTyped,
+    ),
+  );
+  const submitting = useSyncExternalStore(draft.subscribe, draft.isSending);
+  const [begun] = useState((): Values => ({ ...defaultValues, ...draft.values() }));
+
   const rulesFor = (values: Values) => (typeof rules === 'function' ? rules(values) : rules);
   const resolver: Resolver<Values> = (values, context, options) => {
     const schema = rulesFor(values) as GenericSchema<Values>;
     return valibotResolver(schema, undefined, { raw: true })(values, context, options);
   };
-  const { control, trigger, handleSubmit, getValues, setValue, reset, setError, clearErrors } =
-    useForm<Values>({
-      defaultValues: defaultValues as DefaultValues<Values>,
-      resolver,
-      // `useField` has the whole form checked instead; the kit would check the changed field alone.
-      mode: 'onSubmit',
-      reValidateMode: 'onSubmit',
-      shouldFocusError: false,
-    });
-  const { errors, isSubmitting, submitCount } = useFormState({ control });
+  const kit = useForm<Values>({
+    defaultValues: begun as DefaultValues<Values>,
+    resolver,
+    // `change` has the whole form checked instead; the kit would check the changed field alone.
+    mode: 'onSubmit',
+    reValidateMode: 'onSubmit',
+    shouldFocusError: false,
+  });
+  const { control, trigger, getValues, setValue, setError, clearErrors } = kit;
+  // Not the kit's own state of the form: that would draw the whole screen at each key.
+  const [valid, setValid] = useState(true);
+  const [tried, setTried] = useState(false);
 
-  const running = useRef(false); // two presses can come before the button is drawn as pending
-  const submit = async () => {
-    if (running.current) return;
-    running.current = true;
-    const send = handleSubmit(async (values) => {
-      Keyboard.dismiss();
-      try {
-        await onSubmit({ ...values, ...parse(rulesFor(values), values) });
-      } catch (failure) {
-        manageErrors(failure);
-      }
-    });
-    await send().finally(() => {
-      running.current = false;
-    });
+  const check = async (): Promise<boolean> => {
+    const isValid = await trigger();
+    setValid(isValid);
+    return isValid;
+  };
+
+  /** From the press on, before anything can draw the form as resting. */
+  const isSubmitting = useRef(false);
+  const followed = useRef(defaultValues);
+  const follow = useEffectEvent(() => {
+    const before = followed.current;
+    followed.current = defaultValues;
+    const groupOf = (name: string) => (together.includes(name) ? together : [name]);
+    const news = fields.filter((name) => !isSame(before[name], defaultValues[name]));
+    const taken = news.filter((name) => !groupOf(name).some(draft.isTouched));
+    for (const name of taken) setValue(name as Path<Values>, defaultValues[name]);
+    if (taken.length > 0 && !valid) void check();
+  });
+  const isFollowing = follows && !submitting;
+  useEffect(() => {
+    if (isFollowing) follow();
+  }, [isFollowing, defaultValues]);
+
+  const tellSaved = useEffectEvent((answer: Answer) => onSaved?.(answer));
+  const tellFailure = useEffectEvent((failure: unknown) => {
+    if (setBackendErrors({ getValues, setError }, failure)) setValid(false);
+    onFailure(failure);
+  });
+  useEffect(
+    () =>
+      draft.show({
+        getValues,
+        onSaved: (answer) => tellSaved(answer),
+        onFailure: (failure) => tellFailure(failure),
+      }),
+    [draft, getValues],
+  );
+
+  const forgetErrors = useCallback(() => {
+    clearErrors();
+    setValid(true);
+  }, [clearErrors]);
+
+  const rests = () => isSubmitting.current || draft.isSending();
+  const send = async () => {
+    setTried(true);
+    if (!(await check())) return;
+    Keyboard.dismiss();
+    const typed = getValues();
+
+    const values = { ...typed, ...parse(rulesFor(typed), typed) };
+    await draft.send(typed, () => onSubmit(values, draft.key()));
   };
 
   return {
     control,
     /** Checks the whole form now. */
-    check: () => trigger(),
+    check,
     getValues,
-    /** Sets a value without checking it. */
-    setValue,
-    reset,
+    /** What the user does to a field. */
+    change: <Name extends FieldPath<Values>>(name: Name, value: FieldPathValue<Values, Name>) => {
+      if (rests()) return;
+      draft.touch(name.split('.')[0]!);
+      setValue(name, value);
+      void check();
+    },
+    /** Sets a value that the form reckons by itself, without checking it. */
+    setValue: <Name extends Path<Values>>(name: Name, value: PathValue<Values, Name>) =>
+      setValue(name, value),
     setError,
-    clearErrors,
-    submit,
-    valid: Object.keys(errors).length === 0,
+    clearErrors: forgetErrors,
+    /** Begins the next record: a new one, even if it reads like the last. */
+    reset: (values: Values = defaultValues) => {
+      draft.renew();
+      followed.current = defaultValues;
+      kit.reset(values);
+      setValid(true);
+      setTried(false);
+    },
+    submit: async (): Promise<void> => {
+      if (rests()) return;
+      isSubmitting.current = true;
+      await send().finally(() => {
+        isSubmitting.current = false;
+      });
+    },
+    valid,
     /** A submit was attempted. */
-    tried: isSubmitting || submitCount > 0,
-    submitting: isSubmitting,
+    tried,
+    submitting,
   };
 }

@@ -36,6 +36,7 @@ export const create =
             return [...all, ...items].map(({ id }) => id);
           },
           send: () => createAPI(challenge),
+          change: 'nothing to correct',
           find: async (isNew) => {
             const { challenges } = await getAllAPI();
             const made = challenges?.find((known) => isNew(known) && isThis(known, challenge));

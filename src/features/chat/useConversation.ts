@@ -45,6 +45,8 @@ export function useConversation() {
       try {
         const { message } = await sendOnce(`message ${draft} ${text}`, {
           send: async () => ({ message: await sendMessageAPI(text) }),
+
+          change: 'nothing to correct',
           find: async (isNew) => {
             const { messages } = await getChatAPI(1);
             const made = messages.find(

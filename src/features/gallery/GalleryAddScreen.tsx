@@ -50,6 +50,7 @@ export default function GalleryAddScreen({
       // With another title or picture it is another photo.
       await sendOnce(`${photo!.key} ${title}`, {
         send: () => uploadImageAPI({ title, image: photo!.dataUri }),
+        change: 'nothing to correct',
         find: async (isNew) =>
           (await getGalleryAPI()).images.find((image) => isNew(image) && image.title === title),
         held: () => known,

@@ -23,6 +23,7 @@ const makeList =
     const readLists = async () => (await getAllAPI()).items ?? [];
     try {
       const lists = await sendOnce<readonly NewList[]>(key, {
+        change: 'nothing to correct',
         send: async () => (await send()).items ?? [],
         held: async () =>
           getState().shoppingList.shownIds ?? (await readLists()).map(({ id }) => id),

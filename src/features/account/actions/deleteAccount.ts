@@ -1,3 +1,4 @@
+import { owner } from '@/core/api/owner';
 import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import { redirectToDeleteInfo } from '@/core/navigation/redirects';
@@ -30,6 +31,7 @@ export const deleteAccount =
       attempt(() => forgetWorkout(userEmail)),
     ];
     if (!isSomebodyElseHere()) {
+      owner.signOut();
       forgetting.push(
         attempt(redirectToDeleteInfo),
         attempt(() => dispatch(clearAllData())),

@@ -1,3 +1,4 @@
+import { owner } from '@/core/api/owner';
 import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import { redirectToLogin } from '@/core/navigation/redirects';
@@ -13,6 +14,7 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   // Meanwhile the login may have expired and somebody else have signed in.
   if (signInNumber.current() !== signIn) return;
   signInNumber.endSignIn();
+  owner.signOut();
   dispatch(setAuthState({ token: '' }));
   // Issued before the redirect: the intro that opens beneath sign-in reads the stored token again.
   const tokenEmptied = attempt(() => setAuthToken(''));

@@ -59,6 +59,7 @@ export default function TrainingScreen() {
     if (id !== undefined) await save();
     else {
       await sendOnce(key, {
+        change: 'nothing to correct',
         send: () => save(),
         find: async () => {
           const { notifications } = await getAllAPI();

@@ -207,6 +207,7 @@ async function findUnpaidOrder(): Promise<Order | undefined> {
 /** One form makes one order, whatever becomes of the answers and however often it is sent. */
 const placeOrder = (key: string, request: OrderCreateRequest): Promise<Order> =>
   sendOnce(key, {
+    change: 'nothing to correct',
     send: async () => {
       const { Order: made } = await createOrderAPI(request);
       profileChanges.noteUnseen(); // the order has changed name, birthday and consent there

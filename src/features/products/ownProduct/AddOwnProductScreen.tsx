@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
@@ -70,6 +70,7 @@ export default function AddOwnProductScreen() {
 
   const { form, scroll } = useItemForm<ProductValues>({
     defaultValues: valuesOf(product),
+    follows: id === undefined || product !== undefined,
     rules: productSchema as never,
     save: async ({ variants, gtin, ...values }, key) => {
       await photoUpload.current; // or its answer would come after the save's and undo it
@@ -115,14 +116,6 @@ export default function AddOwnProductScreen() {
     });
   };
 
-  // Opened before the own products had loaded: the fields fill once.
-  const isFilled = useRef(product !== undefined);
-  useEffect(() => {
-    if (!product || isFilled.current) return;
-    isFilled.current = true;
-    form.reset(valuesOf(product));
-  }, [form, product]);
-
   const { isRemoving } = useEditHeader(id !== undefined, {
     title: 'Edytuj produkt',
     question: 'Czy na pewno chcesz usunąć ten produkt?',
@@ -166,7 +159,7 @@ export default function AddOwnProductScreen() {
         label="Dodatkowe warianty występowania"
         description="Możesz podać dodatkowe warianty występowania w celu łatwiejszego uzupełniania dziennika dietetycznego. Gramatury bez podanych wartości zostaną pominięte przy zapisie."
       />
-      <AddProductVariants key={String(!product)} form={form} initialProduct={product} />
+      <AddProductVariants form={form} product={product} />
       <DividerLabel />
     </ItemForm>
   );

@@ -22,36 +22,37 @@ function getInitialShownList(product?: OwnProduct): string[] {
   return variants.filter(({ weight }) => typeof weight === 'number').map(({ name }) => name);
 }
 
-type Props = { form: AppForm<ProductValues>; initialProduct?: OwnProduct };
+type Props = { form: AppForm<ProductValues>; product?: OwnProduct };
 
 /** What a piece, a glass, a packet of the product weighs. */
-export function AddProductVariants({ form, initialProduct }: Props) {
+export function AddProductVariants({ form, product }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const sheet = useRef<BottomSheetHandle>(null);
-  const [shown, setShown] = useState(() => getInitialShownList(initialProduct));
+  /** What the user has shown or hidden; all else is as the product has it. */
+  const [toggled, setToggled] = useState<Record<string, boolean>>({});
+  const initial = getInitialShownList(product);
+  const shown = productVariantsSchema.filter((name) => toggled[name] ?? initial.includes(name));
 
   const toggle = (name: string) => {
-    if (!shown.includes(name)) return setShown([...shown, name]);
-    setShown(shown.filter((other) => other !== name));
-    form.setValue(`variants.${name}`, ''); // what is hidden isn't saved
+    const isShown = shown.includes(name);
+    setToggled({ ...toggled, [name]: !isShown });
+    if (isShown) form.change(`variants.${name}`, ''); // what is hidden isn't saved
   };
 
   return (
     <View style={styles.editor}>
-      {productVariantsSchema
-        .filter((name) => shown.includes(name))
-        .map((name) => (
-          <FormField
-            key={name}
-            form={form}
-            name={`variants.${name}`}
-            label={name}
-            placeholder="ile"
-            units="g"
-            digitsOnly
-          />
-        ))}
+      {shown.map((name) => (
+        <FormField
+          key={name}
+          form={form}
+          name={`variants.${name}`}
+          label={name}
+          placeholder="ile"
+          units="g"
+          digitsOnly
+        />
+      ))}
       <PressableOpacity
         accessibilityLabel="Pokaż więcej wariantów"
         onPress={() => sheet.current?.open()}

@@ -53,6 +53,7 @@ export const updateProduct =
         send,
         held: () =>
           findById(getState().shoppingList.items, listId)?.products.map(({ id }) => id) ?? [],
+        change: 'nothing to correct',
         find: async (isNew) => {
           const list = await getListAPI(listId);
           const isMade = productsOf(list).some(
@@ -95,6 +96,7 @@ export const createDietList =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const answer = await sendOnce<ShoppingListsAnswer>(key, {
+      change: 'nothing to correct',
       repeats: true,
       send: () => createDietListAPI(range, exchangers, partnership),
       held: () => getState().shoppingList.items.map(({ id }) => id),

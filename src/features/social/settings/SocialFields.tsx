@@ -5,14 +5,14 @@ import { FormSwitch } from '@/components/forms/FormSwitch';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import type { AppForm } from '@/core/forms/useAppForm';
+import type { FormOf } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { SocialProfileSettings } from '../records';
 import { MOST_CITY_LETTERS } from './profileSettings';
 
-type Form<Values extends FieldValues> = Pick<AppForm<Values>, 'control' | 'check'>;
+type Form<Values extends FieldValues> = FormOf<Values>;
 
 export function Heading({ children }: { children: string }) {
   const styles = useStyles();

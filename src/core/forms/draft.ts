@@ -1,0 +1,128 @@
+import { isAnswerLost } from '@/core/api/client';
+import { owner } from '@/core/api/owner';
+import { isShown } from '@/core/api/sendOnce';
+import { signInNumber } from '@/core/api/signInNumber';
+import { isLoginExpired } from '@/core/errors/checkAuthError';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { uuidv4 } from '@/core/uuidv4';
+
+/** The form that shows a draft, as long as somebody sees it. */
+type Form<Values, Answer> = {
+  getValues: () => Values;
+  onSaved: (answer: Answer) => unknown;
+  onFailure: (failure: unknown) => void;
+};
+
+export type Draft<Values, Answer> = ReturnType<typeof beginDraft<Values, Answer>>;
+
+/** Drafts that outlive their forms, by owner and form. */
+const kept = new Map<string, { owner: string; draft: Draft<never, never> }>();
+
+/** Nobody knows what becomes of it, or its owner couldn't even wait for the answer. */
+const isUnsettled = (failure: unknown, signIn: number) =>
+  isAnswerLost(failure) || isLoginExpired(failure) || signIn !== signInNumber.current();
+
+/**
+ * What stands in a form, from its first key until the service has it. What was sent and isn't settled
+ * outlives the form: the same form opened again shows it and goes on with it.
+ */
+function beginDraft<Values, Answer>(name: string | undefined, keepsTyped: boolean) {
+  const mine = owner.current();
+  const listeners = new Set<() => void>();
+  const touched = new Set<string>();
+  let key = uuidv4();
+  let values: Values | undefined;
+  let isSending = false;
+  /** Sent, and nobody knows with what outcome. */
+  let isOpen = false;
+  let isSaved = false;
+  let form: Form<Values, Answer> | undefined;
+
+  const setSending = (isNow: boolean) => {
+    isSending = isNow;
+    listeners.forEach((tell) => tell());
+  };
+  const keep = () => {
+    if (name !== undefined && mine) kept.set(name, { owner: mine, draft: draft as never });
+  };
+  const forget = () => {
+    if (name !== undefined && kept.get(name)?.draft === (draft as never)) kept.delete(name);
+  };
+
+  const draft = {
+    subscribe: (tell: () => void) => {
+      listeners.add(tell);
+      return () => void listeners.delete(tell);
+    },
+    isSending: () => isSending,
+    /** That of the new record: see `sendOnce`. */
+    key: () => key,
+    /** What the form begins with in place of its default values. */
+    values: () => values,
+    /** The fields that its author has changed; the others follow the store. */
+    touch: (field: string) => void touched.add(field),
+    isTouched: (field: string) => touched.has(field),
+
+    /** An earlier form has sent it, and its record stands in the user's list by now. */
+    isDone: () => !isSending && isShown(key),
+
+    /** A form shows it from now on, until the returned function is called. */
+    show: (shownIn: Form<Values, Answer>) => {
+      form = shownIn;
+      if (!isSending && !isOpen) forget(); // who leaves after a refusal begins anew
+      return () => {
+        if (form !== shownIn) return;
+        form = undefined;
+        if (isSending || isSaved) return;
+        values = shownIn.getValues();
+        if (isOpen || keepsTyped) keep();
+      };
+    },
+
+    /** The form is for the next record. */
+    renew: () => {
+      forget();
+      key = uuidv4();
+      values = undefined;
+      touched.clear();
+      isOpen = false;
+      isSaved = false;
+    },
+
+    /** Sends it, once at a time. The outcome is told by the form that shows it by then. */
+    send: async (sent: Values, work: () => Answer | Promise<Answer>): Promise<void> => {
+      if (isSending) return;
+      const signIn = signInNumber.current();
+      values = sent;
+      setSending(true);
+      keep();
+      try {
+        const answer = await work();
+        isOpen = false;
+        isSaved = true;
+        touched.clear();
+        forget();
+        await form?.onSaved(answer);
+      } catch (failure) {
+        isOpen = isUnsettled(failure, signIn);
+        isSaved = false;
+        if (form && !isOpen) forget();
+        (form?.onFailure ?? manageErrors)(failure);
+      } finally {
+        setSending(false);
+      }
+    },
+  };
+  return draft;
+}
+
+/** The draft that an earlier form of this name has left behind, or a new one. */
+export function openDraft<Values, Answer>(
+  name: string | undefined,
+  keepsTyped: boolean,
+): Draft<Values, Answer> {
+  const mine = owner.current();
+  for (const [other, { owner: whose }] of kept) if (mine && whose !== mine) kept.delete(other);
+  const left = name === undefined ? undefined : kept.get(name)?.draft;
+  return left && !left.isDone() ? (left as never) : beginDraft(name, keepsTyped);
+}
