@@ -15,7 +15,6 @@ import {
   type FieldPathValue,
   type FieldValues,
   type Path,
-  type PathValue,
   type Resolver,
 } from 'react-hook-form';
 import { valibotResolver } from '@hookform/resolvers/valibot';
@@ -192,8 +191,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
       void check();
     },
     /** Sets a value that the form reckons by itself, without checking it. */
-    setValue: <Name extends Path<Values>>(name: Name, value: PathValue<Values, Name>) =>
-      setValue(name, value),
+    setValue,
     setError,
     clearErrors: forgetErrors,
     /** Begins the next record: a new one, even if it reads like the last. */

@@ -20,6 +20,7 @@ jest.mock('@/core/errors/manageErrors');
 
 const PLAN = '/plan/diet/extended';
 const DAY_MEALS = '/diet/day/meals';
+const kasza = { title: 'Kasza', date: '2026-05-04', meal_lp: 1 };
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
@@ -120,7 +121,7 @@ test('what never arrived is asked for again when the app returns, quietly', asyn
     act(() => changes.mock.calls.forEach(([, listener]) => listener('active')));
     await settle();
   };
-  answer('/diet/diary', { items: [{ title: 'Kasza' }] });
+  answer('/diet/diary', { items: [kasza] });
   loseConnection('/diet/diary');
   loseConnection(PLAN);
   openPlan();
@@ -130,11 +131,11 @@ test('what never arrived is asked for again when the app returns, quietly', asyn
   expect(requestsTo(PLAN)).toHaveLength(2);
   expect(manageErrors).toHaveBeenCalledTimes(1);
 
-  answer('/diet/diary', { items: [{ title: 'Kasza' }] });
+  answer('/diet/diary', { items: [kasza] });
   answer(PLAN, { diet: [] });
   await returnToApp();
   await returnToApp();
-  expect(store.getState().dietLog.items).toEqual([{ title: 'Kasza' }]);
+  expect(store.getState().dietLog.items).toMatchObject([kasza]);
   expect(requestsTo(PLAN)).toHaveLength(3);
 });
 
