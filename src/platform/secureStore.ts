@@ -1,4 +1,5 @@
 import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { onFirstStart } from './onFirstStart';
 
 // The phone's store takes no "@" in a key.
 const TOKEN = 'authToken';
@@ -9,7 +10,11 @@ type Credentials = { login: string; password: string };
 /** A push message may start the app while an iPhone is locked; it must not take the user for a new one. */
 const whenLockedToo = { keychainAccessible: AFTER_FIRST_UNLOCK };
 
-let lastOperation: Promise<unknown> = Promise.resolve();
+/** What an earlier installation has left goes before anything is read. */
+let lastOperation: Promise<unknown> = onFirstStart(async () => {
+  await deleteItemAsync(TOKEN);
+  await deleteItemAsync(CREDENTIALS);
+}).catch(() => undefined);
 
 /**
  * Runs the operations one after another: the token of a new sign-in, written while the old one is
