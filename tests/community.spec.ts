@@ -1,10 +1,19 @@
+import { readFileSync } from 'node:fs';
 import type { Page, Route } from '@playwright/test';
 import { settingsOf } from '../server/features/social/readMembers';
 import { apiOf } from '../server/testing/apiOf';
 import { expect, test } from './support/appTest';
 
 const PHOTO = 'server/features/social/photos/owsianka.webp';
-const FILM = 'server/features/social/films/przysiady.mp4';
+/** As a phone records it: at its end it tells where it was shot. */
+const FILM = {
+  name: 'przysiady.mp4',
+  mimeType: 'video/mp4',
+  buffer: Buffer.concat([
+    readFileSync('server/features/social/films/przysiady.mp4'),
+    Buffer.from('\0\0\0\x26udta\0\0\0\x1e©xyz\0\x12\x15\xc7+52.2297+021.0122/', 'latin1'),
+  ]),
+};
 
 const openCommunity = (page: Page) => page.getByRole('tab', { name: /^Społeczność/ }).click();
 const button = (page: Page, name: string | RegExp) =>
@@ -55,7 +64,7 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   await page.goBack();
 
   // Posts a photo, then a film, on a line that is slow and once breaks
-  const choose = async (add: RegExp, file: string) => {
+  const choose = async (add: RegExp, file: string | typeof FILM) => {
     await button(page, add).click();
     const chooser = page.waitForEvent('filechooser');
     await button(page, 'Wybierz z galerii').click();
@@ -82,6 +91,10 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   await choose(/Film/, FILM);
   await button(page, 'Opublikuj').click();
   await expect(button(page, 'Zatrzymaj film')).toBeVisible();
+  const address = await page.locator('video').first().getAttribute('src');
+  const film = await (await page.request.get(address!)).body();
+  expect(film).toHaveLength(FILM.buffer.length);
+  expect(film.includes('52.2297')).toBe(false);
 
   // Edits the text
   await mine.getByRole('button', { name: 'Opcje wpisu' }).click();

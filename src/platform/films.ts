@@ -7,9 +7,11 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 import { compress, trim } from 'react-native-video-trim';
+import { forgettingPlace } from './filmPlace';
 import { pickerLeaves } from './pickerLeaves';
+import { workingCopies } from './workingCopies';
 
-/** A film in a file of the app's own. */
+/** A film in one of the `workingCopies`; it doesn't tell where it was shot. */
 export type Film = {
   uri: string;
   type: string;
@@ -42,10 +44,7 @@ export const films = {
 
   choose: async (): Promise<Film | null> => read(await launchImageLibraryAsync(OPTIONS)),
 
-  /**
-   * A smaller copy to upload, in a file of its own. It is a plain MP4, which unlike the phone's
-   * recording doesn't tell where it was shot.
-   */
+  /** A smaller copy to upload, a plain MP4 in a file of its own. */
   async compress({ uri, width }: Pick<Film, 'uri' | 'width'>): Promise<string> {
     // No `frameRate`: on Android the library would pass it on in a way that its converter refuses.
     const { outputPath } = await compress(uri, {
@@ -53,7 +52,9 @@ export const films = {
       bitrate: BITS_A_SECOND,
       outputExt: 'mp4',
     });
-    return asAddress(outputPath);
+    const smaller = workingCopies.note(asAddress(outputPath));
+    await forgetPlace(smaller);
+    return smaller;
   },
 
   /** Leaves only the beginning of a film in its file. */
@@ -66,21 +67,34 @@ export const films = {
     // The library puts it among the documents, which phones back up.
     await new File(asAddress(outputPath)).move(new File(uri), { overwrite: true });
   },
-
-  /** Removes a file that `compress` has made. */
-  discard(uri: string): void {
-    const file = new File(uri);
-    if (file.exists) file.delete();
-  },
 };
 
 /** The library gives a path on Android and an address on iOS. */
 const asAddress = (path: string) => (path.startsWith('/') ? `file://${path}` : path);
 
+/** The phone's recording tells the place, often somebody's home, and a copy made of it does so too. */
+async function forgetPlace(uri: string): Promise<void> {
+  const file = new File(uri).open();
+  try {
+    const changes = await forgettingPlace(file.size ?? 0, (from, length) => {
+      file.offset = from;
+      return file.readBytes(length);
+    });
+    for (const { at, bytes } of changes) {
+      file.offset = at;
+      file.writeBytes(bytes);
+    }
+  } finally {
+    file.close();
+  }
+}
+
 async function read({ assets }: ImagePickerResult): Promise<Film | null> {
   await pickerLeaves();
   const [film] = assets ?? [];
   if (!film) return null;
-  const { uri, mimeType = 'video/mp4', duration, width } = film;
+  const { mimeType = 'video/mp4', duration, width } = film;
+  const uri = workingCopies.note(film.uri);
+  await forgetPlace(uri);
   return { uri, type: mimeType, duration: (duration ?? 0) / 1000, width: Math.abs(width) };
 }

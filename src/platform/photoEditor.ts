@@ -1,5 +1,6 @@
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
 import type { Photo } from './photos';
+import { workingCopies } from './workingCopies';
 
 export type PhotoEdit = {
   /** What is kept of the photo, in its pixels. */
@@ -32,6 +33,7 @@ export const photoEditor = {
     // They hold the photo's millions of pixels.
     editing.release();
     picture.release();
+    workingCopies.note(uri);
     return { uri, type, width, height, dataUri: `data:${type};base64,${base64}` };
   },
 };

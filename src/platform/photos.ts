@@ -6,8 +6,9 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 import { pickerLeaves } from './pickerLeaves';
+import { workingCopies } from './workingCopies';
 
-/** A photo in a file of the app's own; its size is that of the upright picture. */
+/** A photo in one of the `workingCopies`; its size is that of the upright picture. */
 export type Photo = { uri: string; type: string; width: number; height: number };
 
 const OPTIONS: ImagePickerOptions = { mediaTypes: ['images'], quality: 1 };
@@ -28,5 +29,5 @@ async function read({ assets }: ImagePickerResult): Promise<Photo | null> {
   const [photo] = assets ?? [];
   if (!photo) return null;
   const { uri, mimeType = 'image/jpeg', width, height } = photo;
-  return { uri, type: mimeType, width, height };
+  return { uri: workingCopies.note(uri), type: mimeType, width, height };
 }

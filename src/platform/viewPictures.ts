@@ -1,8 +1,9 @@
-import { File } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { shareAsync } from 'expo-sharing';
 import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
+import { workingCopies } from './workingCopies';
 
 export type PictureFile = { uri: string; name: string };
 
@@ -10,8 +11,13 @@ export const viewPictures = {
   /** The view as it is drawn now, as a JPEG file of this name. */
   async take(view: View, name: string): Promise<PictureFile> {
     const path = await captureRef(view, { format: 'jpg', quality: 0.8, result: 'tmpfile' });
-    const file = new File(path.startsWith('/') ? `file://${path}` : path);
-    file.rename(name);
+    const taken = new File(path.startsWith('/') ? `file://${path}` : path);
+    // The last one may still be on its way to another app, but no longer.
+    const folder = new Directory(Paths.cache, 'Snapshots');
+    if (folder.exists) folder.delete();
+    folder.create();
+    const file = new File(folder, name);
+    await taken.move(file);
     return { uri: file.uri, name };
   },
 
@@ -28,5 +34,6 @@ export const viewPictures = {
       await requestPermissionsAsync(true);
       await Asset.create(uri);
     }
+    workingCopies.discard(uri); // the library has its own now
   },
 };

@@ -94,10 +94,15 @@ jest.mock('expo-image-picker', () => ({
   UIImagePickerControllerQualityType: { Medium: 1 },
 }));
 
-jest.mock('react-native-video-trim', () => ({
-  compress: jest.fn(async () => ({ outputPath: '/cache/smaller.mp4' })),
-  trim: jest.fn(async () => ({ outputPath: '/cache/shorter.mp4' })),
-}));
+jest.mock('react-native-video-trim', () => {
+  const make = (outputPath: string) =>
+    jest.fn(async () => {
+      const { File } = jest.requireActual('expo-file-system');
+      new File(`file://${outputPath}`).create({ intermediates: true, overwrite: true });
+      return { outputPath };
+    });
+  return { compress: make('/cache/smaller.mp4'), trim: make('/cache/shorter.mp4') };
+});
 
 jest.mock('expo-contacts', () => ({
   Contact: { getAllDetails: jest.fn(async () => []) },

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { File } from 'expo-file-system';
 import { createRef, type ComponentProps } from 'react';
 import { permissions } from '@/platform/permissions';
 import { photoEditor } from '@/platform/photoEditor';
@@ -59,6 +60,19 @@ test.each([
   await until(() => expect(onPhoto).toHaveBeenCalled());
   expect(onPhoto.mock.calls).toEqual([[expect.objectContaining({ type, width, height })]]);
   expect(photos.choose).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['the photo and the copy of it go', {}, false],
+  ['the copy is its owner’s, if they need a file', { keepsFile: true }, true],
+])('of the files %s', async (_, props, isKept) => {
+  const [chosen, edited] = [jpeg.uri, 'file:///edited'].map((uri) => new File(uri));
+  for (const file of [chosen!, edited!]) file.create({ intermediates: true, overwrite: true });
+  jest.spyOn(photos, 'choose').mockResolvedValue(jpeg);
+  await openMenu(props);
+  press('Wybierz z galerii');
+  await until(() => expect(onPhoto).toHaveBeenCalled());
+  expect([chosen!.exists, edited!.exists]).toEqual([false, isKept]);
 });
 
 test('without the permission no picker opens, and nothing is told to the owner', async () => {

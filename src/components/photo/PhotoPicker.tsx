@@ -5,6 +5,7 @@ import { OuterOverlay } from '@/components/overlay/useOverlay';
 import { photoEditor, type EditedPhoto, type PhotoEdit } from '@/platform/photoEditor';
 import { photos, type Photo } from '@/platform/photos';
 import { showAlert } from '@/platform/showAlert';
+import { workingCopies } from '@/platform/workingCopies';
 import { cameraPermissions } from './cameraPermissions';
 import { libraryPermissions } from './libraryPermissions';
 import { MenuPhotoSource } from './MenuPhotoSource';
@@ -23,8 +24,10 @@ type Props = {
   /** From 0 to 1: then it always comes as a JPEG. Without it a PNG from the library stays one. */
   quality?: number;
   camera?: 'back' | 'front';
-  /** Its `dataUri` is what the service takes, its `uri` the file. */
+  /** Its `dataUri` is what the service takes. */
   onPhoto: (photo: EditedPhoto) => unknown;
+  /** Its file is needed too, and discarded by whoever gets it; else it is gone by then. */
+  keepsFile?: boolean;
   /** The user took and chose nothing, or refused the permission. */
   onNone?: () => unknown;
   /** When given, the menu also offers to remove the present photo. */
@@ -43,6 +46,7 @@ export function PhotoPicker({
   quality,
   camera,
   onPhoto,
+  keepsFile = false,
   onNone,
   onRemove,
 }: Props) {
@@ -56,9 +60,14 @@ export function PhotoPicker({
     const edited = await photoEditor
       .edit(photo, { ...edit, type, quality: quality ?? GOOD_QUALITY })
       .catch(() => null);
+    leave(photo);
+    if (!edited) return showUnreadable();
+    if (!keepsFile) workingCopies.discard(edited.uri);
+    onPhoto(edited);
+  };
+  const leave = (photo: Photo | null) => {
     setCropped(null);
-    if (edited) onPhoto(edited);
-    else showUnreadable();
+    if (photo) workingCopies.discard(photo.uri);
   };
 
   const isPicking = useRef(false);
@@ -74,7 +83,10 @@ export function PhotoPicker({
     if (!photo) return onNone?.();
 
     const { width, height } = photo;
-    if (!width || !height) return showUnreadable();
+    if (!width || !height) {
+      leave(photo);
+      return showUnreadable();
+    }
     if (crop) return setCropped(photo);
     const scale = Math.min(1, maxWidth / width);
     return finish(photo, {
@@ -105,7 +117,7 @@ export function PhotoPicker({
           size={crop}
           isRound={isRound}
           onChoose={(part) => finish(cropped!, { part, ...crop })}
-          onCancel={() => setCropped(null)}
+          onCancel={() => leave(cropped)}
         />
       )}
     </>

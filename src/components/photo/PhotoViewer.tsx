@@ -1,5 +1,6 @@
+import { Image } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
-import { Animated, Image, StyleSheet, View, type GestureResponderEvent } from 'react-native';
+import { Animated, StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { Icon } from '../Icon';
 import { Loading } from '../Loading';
 import { animationDriver } from '../overlay/animationDriver';
@@ -183,7 +184,8 @@ function Photo({ url, label }: { url: string; label: string }) {
       <Image
         accessibilityLabel={label}
         source={{ uri: url }}
-        resizeMode="contain"
+        contentFit="contain"
+        allowDownscaling={false} // or it would blur as it is zoomed
         onLoad={() => setStatus('shown')}
         onError={() => setStatus('failed')}
         style={StyleSheet.absoluteFill}

@@ -17,7 +17,6 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { uuidv4 } from '@/core/uuidv4';
-import type { EditedPhoto } from '@/platform/photoEditor';
 import { getGalleryAPI, uploadImageAPI } from './requests';
 
 const rules = v.object({
@@ -40,7 +39,7 @@ export default function GalleryAddScreen({
   const theme = useTheme();
   const close = useCloseScreen();
   const picker = useRef<PhotoPickerHandle>(null);
-  const [photo, setPhoto] = useState<EditedPhoto & { key: string }>();
+  const [photo, setPhoto] = useState<{ dataUri: string; key: string }>();
   const known = route.params?.known ?? [];
 
   const form = useAppForm<{ title: string; imageUploaded: boolean }>({
@@ -68,7 +67,7 @@ export default function GalleryAddScreen({
         style={[styles.box, error !== undefined && styles.missing]}
       >
         {photo ? (
-          <Picture uri={photo.uri} style={styles.photo} />
+          <Picture uri={photo.dataUri} style={styles.photo} />
         ) : (
           <>
             <Icon name="image-outline" size={60} color={theme.colorSecondary} />
@@ -85,8 +84,8 @@ export default function GalleryAddScreen({
         ref={picker}
         maxWidth={1024}
         quality={0.7}
-        onPhoto={(chosen) => {
-          setPhoto({ ...chosen, key: uuidv4() });
+        onPhoto={({ dataUri }) => {
+          setPhoto({ dataUri, key: uuidv4() });
           markChosen(true);
         }}
         // A photo chosen before stays.

@@ -16,6 +16,7 @@ import { navigate } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/RecordId';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { forgetPictures } from '@/platform/forgetPictures';
 import { ImagesModal } from './ImagesModal';
 import { getGalleryAPI, removeImageAPI, type GalleryPhoto } from './requests';
 
@@ -42,6 +43,7 @@ export default function GalleryScreen() {
       ...held,
       images: held.images.filter((photo) => !isSameId(photo.id, id)),
     }));
+    void forgetPictures();
     // Else the next photo to be added would open by itself.
     if (images.length === 1) setShown(null);
   };

@@ -4,8 +4,10 @@ import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { signedOut } from '@/core/store/rootReducer';
+import { forgetPictures } from '@/platform/forgetPictures';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { localNotifications } from '@/platform/localNotifications';
+import { workingCopies } from '@/platform/workingCopies';
 import { leavePushId } from '../pushId';
 import { setAuthToken } from '../signInData';
 import { setAuthState } from '../store';
@@ -29,6 +31,9 @@ export const clearTraces = (): AppThunk<Promise<void>> => async (dispatch) => {
   await Promise.all([
     attempt(leavePushId),
     attempt(forgetUserId),
+    forgetPictures(),
+    // What was not sent when a login expired keeps its photos.
+    attempt(workingCopies.discardLost),
     attempt(() => localNotifications.removeDelivered()),
     // Whoever signs in next hasn't agreed to it.
     attempt(() => keyValueStore.remove('@socialContacts')),

@@ -5,6 +5,7 @@ import { redirectToDeleteInfo } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { forgetStorageTraining as forgetClassicWorkout } from '@/features/trainingLog/deviceStorage';
 import { forgetStorageTraining as forgetWorkout } from '@/features/trainingLog23/deviceStorage';
+import { workingCopies } from '@/platform/workingCopies';
 import { deleteAccountAPI, type AccountDeletion } from '../requests';
 import { resetKeychain } from '../signInData';
 import { clearAllData } from './clearAllData';
@@ -36,6 +37,7 @@ export const deleteAccount =
         attempt(redirectToDeleteInfo),
         attempt(() => dispatch(clearAllData())),
         attempt(resetKeychain),
+        attempt(workingCopies.discardAll),
       );
     }
     await Promise.all(forgetting);

@@ -1,3 +1,6 @@
+import { setUserId } from '@react-native-firebase/analytics';
+import { File, Paths } from 'expo-file-system';
+import { Image } from 'expo-image';
 import { applyMiddleware, createStore } from 'redux';
 import { thunk } from 'redux-thunk';
 import { redirectToDeleteInfo, redirectToLogin } from '@/core/navigation/redirects';
@@ -9,6 +12,7 @@ import {
 } from '@/features/trainingLog23/deviceStorage';
 import { localNotifications } from '@/platform/localNotifications';
 import { secureStore } from '@/platform/secureStore';
+import { workingCopies } from '@/platform/workingCopies';
 import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
 import { getProfileAPI } from '../requests';
 import { getAuthToken, loadKeychain, setAuthToken, setKeychain } from '../signInData';
@@ -53,6 +57,24 @@ test('the wipe leaves the remembered login and the slices that are nobody’s', 
   expect(store.getState().auth.token).toBe(''); // or the next sign-in would send it
   expect(await loadKeychain()).toEqual({ login: 'ewa', password: 'pass' });
   expect(removeDelivered).toHaveBeenCalledTimes(1);
+  expect(jest.mocked(setUserId).mock.lastCall![1]).toBeNull();
+});
+
+test('photos leave the phone with their user; those not sent yet outlive an expired login', async () => {
+  const seen = jest.spyOn(Image, 'clearDiskCache');
+  const photos = ['lost.jpeg', 'unsent.jpeg'].map((name) => {
+    const photo = new File(Paths.cache, 'ImagePicker', name);
+    photo.create({ intermediates: true, overwrite: true });
+    return photo;
+  });
+  workingCopies.note(photos[1]!.uri);
+  const areThere = () => photos.map(({ exists }) => exists);
+  await usedStore().dispatch(clearAllData());
+  expect(seen).toHaveBeenCalledTimes(1);
+  expect(areThere()).toEqual([false, true]);
+  answer('/user/logout', {});
+  await usedStore().dispatch(logout());
+  expect(areThere()).toEqual([false, false]);
 });
 
 test('an answer that comes after the wipe reaches nobody', async () => {

@@ -3,6 +3,7 @@ import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import { redirectToLogin } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
+import { workingCopies } from '@/platform/workingCopies';
 import { logoutAPI } from '../requests';
 import { setAuthToken } from '../signInData';
 import { setAuthState } from '../store';
@@ -19,5 +20,6 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   // Issued before the redirect: the intro that opens beneath sign-in reads the stored token again.
   const tokenEmptied = attempt(() => setAuthToken(''));
   redirectToLogin();
+  await attempt(workingCopies.discardAll);
   await tokenEmptied;
 };

@@ -96,6 +96,7 @@ export function MediaPanel({
         ref={photoPicker}
         crop={{ width: 1024, height: 1024 }}
         quality={0.7}
+        keepsFile
         onPhoto={onPhoto}
       />
       <MenuSheet

@@ -13,8 +13,6 @@ export type PostMediaItem = {
   /** Of a film: its width in pixels and its length in seconds. */
   width?: number;
   duration?: number;
-  /** `uri` is a file that the app has made and has to remove. */
-  isCopy?: boolean;
   /** "raw": a film that isn't made smaller yet; none for what came with the post. */
   status?: 'raw' | 'processing' | 'uploading' | 'removing' | 'done';
 };

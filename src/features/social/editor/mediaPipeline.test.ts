@@ -1,3 +1,4 @@
+import { File } from 'expo-file-system';
 import { compress } from 'react-native-video-trim';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { settle } from '@/testing/settle';
@@ -5,16 +6,13 @@ import { createAttachments, newItem } from './attachments';
 import { addVideo, discardMedia, removeMedia, uploadMedia, validateMedia } from './mediaPipeline';
 
 const compressing = jest.mocked(compress);
-const discarded: string[] = [];
-jest.mock('expo-file-system', () => ({
-  File: function File(this: object, uri: string) {
-    Object.assign(this, { exists: true, delete: () => discarded.push(uri) });
-  },
-}));
+const isThere = (uri: string) => new File(uri).exists;
 
-const film = { uri: 'file:///film.mov', type: 'video/quicktime', duration: 20, width: 1080 };
+const film = { uri: 'file:///cache/film.mov', type: 'video/quicktime', duration: 20, width: 1080 };
 const photo = (name: string) =>
   newItem({ kind: 'image', uri: `file:///${name}`, mime: 'image/jpeg', status: 'done' });
+beforeEach(() => new File(film.uri).create({ intermediates: true, overwrite: true }));
+
 const media = (key: string) => ({ media_public_key: key, media_url: `https://x/${key}` });
 const IMAGES = 'social/post/p1/upload/media/image';
 
@@ -36,6 +34,7 @@ test('a film is made smaller at once, no wider than 512; too long or of no lengt
     film.uri,
     { width: 512, bitrate: 1_500_000, outputExt: 'mp4' },
   ]);
+  expect(isThere(film.uri)).toBe(false);
 });
 
 test('a film that can’t be made smaller may be sent as it is', async () => {
@@ -48,6 +47,7 @@ test('a film that can’t be made smaller may be sent as it is', async () => {
   answer('social/post/p1/upload/media/video', { media: media('v') });
   await uploadMedia(attachments, 'p1');
   expect(attachments.all()[0]).toMatchObject({ id: 'v', status: 'done' });
+  expect(isThere(film.uri)).toBe(false);
 });
 
 test('a film whose editor was left meanwhile leaves no file', async () => {
@@ -55,7 +55,7 @@ test('a film whose editor was left meanwhile leaves no file', async () => {
   addVideo(attachments, film);
   discardMedia(attachments);
   await settle();
-  expect(discarded).toContain('file:///cache/smaller.mp4');
+  expect([film.uri, 'file:///cache/smaller.mp4'].filter(isThere)).toEqual([]);
   expect(attachments.all()).toEqual([]);
 });
 

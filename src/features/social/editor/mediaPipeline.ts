@@ -1,6 +1,8 @@
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { sendOnce } from '@/core/api/sendOnce';
 import { films, type Film } from '@/platform/films';
+import { forgetPictures } from '@/platform/forgetPictures';
+import { workingCopies } from '@/platform/workingCopies';
 import { ignoreGone } from '../posts/postChanges';
 import type { MediaRecord } from '../records';
 import { getPostAPI, removeMediaFromPostAPI } from '../requests';
@@ -36,15 +38,12 @@ export async function compressMediaVideo(attachments: Attachments, key: string):
   attachments.change(key, { status: 'processing' });
   try {
     const uri = await films.compress({ uri: film.uri, width: film.width ?? 0 });
-    const isCopy = uri !== film.uri;
+    const isSmaller = uri !== film.uri;
+    const mime = isSmaller ? 'video/mp4' : film.mime;
+    attachments.change(key, { uri, mime, status: 'done' });
+    if (isSmaller) workingCopies.discard(film.uri);
     // The editor may have been left meanwhile.
-    if (!attachments.find(key) && isCopy) films.discard(uri);
-    attachments.change(key, {
-      uri,
-      isCopy,
-      mime: isCopy ? 'video/mp4' : film.mime,
-      status: 'done',
-    });
+    if (!attachments.find(key)) workingCopies.discard(uri);
   } catch {
     attachments.change(key, { status: 'raw' });
   }
@@ -76,8 +75,8 @@ export async function uploadMedia(attachments: Attachments, postKey: string): Pr
           return post?.media?.find((sent) => isNew({ id: sent.media_public_key }));
         },
       });
-      discardCopy(item);
-      attachments.change(key, { ...uploaded(media), isCopy: false, status: 'done' });
+      discardFile(item);
+      attachments.change(key, { ...uploaded(media), status: 'done' });
     } catch {
       attachments.change(key, { status });
       throw 'Błąd dodawania mediów.';
@@ -97,8 +96,11 @@ export async function removeMedia(attachments: Attachments, key: string): Promis
   const { id, status } = item;
   attachments.change(key, { status: 'removing' });
   try {
-    if (id) await removeMediaFromPostAPI(id).catch(ignoreGone);
-    discardCopy(item);
+    if (id) {
+      await removeMediaFromPostAPI(id).catch(ignoreGone);
+      void forgetPictures();
+    }
+    discardFile(item);
     attachments.remove(key);
   } catch (failure) {
     attachments.change(key, { status });
@@ -106,12 +108,12 @@ export async function removeMedia(attachments: Attachments, key: string): Promis
   }
 }
 
-function discardCopy({ isCopy, uri }: PostMediaItem): void {
-  if (isCopy) films.discard(uri);
+function discardFile({ id, uri }: PostMediaItem): void {
+  if (!id) workingCopies.discard(uri);
 }
 
 /** The editor closes: its files go, and what is still being made goes as soon as it is there. */
 export function discardMedia(attachments: Attachments): void {
-  attachments.all().forEach(discardCopy);
+  attachments.all().forEach(discardFile);
   attachments.set([]);
 }

@@ -6,6 +6,7 @@ import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
+import { forgetPictures } from '@/platform/forgetPictures';
 import { flipShown } from '../flipShown';
 import type { PostRecord } from '../records';
 import { deletePostAPI, getPostAPI, toggleLikeAPI } from '../requests';
@@ -92,6 +93,7 @@ export const deletePost =
   (key: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     await deletePostAPI(key).catch(ignoreGone);
+    void forgetPictures();
     showSocialSuccess({ title: 'Wpis usunięty', componentProps: { type: 'post' } });
     dispatch(setUpdated([{ id: key, data: null }]));
   };

@@ -7,6 +7,7 @@ import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { updateProfileAvatar } from '@/features/account/actions/updateProfile';
+import { forgetPictures } from '@/platform/forgetPictures';
 import { OwnAvatar } from '../parts/Avatar';
 
 /** The signed-in user's picture; a press changes or removes it. */
@@ -18,7 +19,7 @@ export function UserAvatarField({ size = 96 }: { size?: number }) {
 
   const uploadImage = async (image: string) => {
     setUploads((count) => count + 1);
-    await dispatch(updateProfileAvatar({ image })).catch(manageErrors);
+    await dispatch(updateProfileAvatar({ image })).then(forgetPictures, manageErrors);
     setUploads((count) => count - 1);
   };
 

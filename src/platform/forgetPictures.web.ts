@@ -1,0 +1,2 @@
+/** A browser keeps and drops pictures by itself. */
+export const forgetPictures = async (): Promise<void> => undefined;
