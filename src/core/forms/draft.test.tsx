@@ -156,6 +156,17 @@ test.each([
   expect(values()[0]).toBe('Ryż');
 });
 
+test('what the store has learnt since a form was left is newer than what stood there', async () => {
+  await type('Nazwa', 'Kasza');
+  await type('Ile', '2');
+  await send();
+  await act(async () => sent[0]!.fail(CONNECTION_MESSAGE));
+  await leave();
+  await change({ name: 'Kasza gryczana', unit: 'kg' });
+  await open();
+  expect(values()).toEqual(['Kasza gryczana', '2', 'g']);
+});
+
 test('left while it is sent, the form that stands there by then rests, and hears of the end', async () => {
   await type('Nazwa', 'Kasza');
   await send();

@@ -13,10 +13,16 @@ type Form<Values, Answer> = {
   onFailure: (failure: unknown) => void;
 };
 
-export type Draft<Values, Answer> = ReturnType<typeof beginDraft<Values, Answer>>;
+export type Draft<Values extends object, Answer> = ReturnType<typeof beginDraft<Values, Answer>>;
 
 /** Drafts that outlive their forms, by owner and form. */
 const kept = new Map<string, { owner: string; draft: Draft<never, never> }>();
+
+const isSame = (one: unknown, other: unknown): boolean =>
+  Object.is(one, other) ||
+  (typeof one === 'object' &&
+    typeof other === 'object' &&
+    JSON.stringify(one) === JSON.stringify(other));
 
 /** Nobody knows what becomes of it, or its owner couldn't even wait for the answer. */
 const isUnsettled = (failure: unknown, signIn: number) =>
@@ -26,12 +32,14 @@ const isUnsettled = (failure: unknown, signIn: number) =>
  * What stands in a form, from its first key until the service has it. What was sent and isn't settled
  * outlives the form: the same form opened again shows it and goes on with it.
  */
-function beginDraft<Values, Answer>(name: string | undefined, keepsTyped: boolean) {
+function beginDraft<Values extends object, Answer>(name: string | undefined, keepsTyped: boolean) {
   const mine = owner.current();
   const listeners = new Set<() => void>();
   const touched = new Set<string>();
   let key = uuidv4();
   let values: Values | undefined;
+  /** What the store held when a form last looked. */
+  let known: Values | undefined;
   let isSending = false;
   /** Sent, and nobody knows with what outcome. */
   let isOpen = false;
@@ -49,6 +57,11 @@ function beginDraft<Values, Answer>(name: string | undefined, keepsTyped: boolea
     if (name !== undefined && kept.get(name)?.draft === (draft as never)) kept.delete(name);
   };
 
+  const newsIn = (defaults: Values) =>
+    Object.entries(defaults)
+      .filter(([field, value]) => known && !isSame(known[field as keyof Values], value))
+      .map(([field]) => field);
+
   const draft = {
     subscribe: (tell: () => void) => {
       listeners.add(tell);
@@ -57,11 +70,26 @@ function beginDraft<Values, Answer>(name: string | undefined, keepsTyped: boolea
     isSending: () => isSending,
     /** That of the new record: see `sendOnce`. */
     key: () => key,
-    /** What the form begins with in place of its default values. */
-    values: () => values,
+
     /** The fields that its author has changed; the others follow the store. */
-    touch: (field: string) => void touched.add(field),
+    touch: (field: string) => {
+      touched.add(field);
+      isSaved = false;
+    },
     isTouched: (field: string) => touched.has(field),
+
+    /** What a form begins with. What the store has learnt since the last one closed is newer. */
+    begin: (defaults: Values): Values => {
+      if (!values) return defaults;
+      if (!isSending) newsIn(defaults).forEach((field) => touched.delete(field));
+      return { ...defaults, ...values };
+    },
+    /** The fields whose value in the store is another one than when this was last asked. */
+    takeNews: (defaults: Values): string[] => {
+      const news = newsIn(defaults);
+      known = defaults;
+      return news;
+    },
 
     /** An earlier form has sent it, and its record stands in the user's list by now. */
     isDone: () => !isSending && isShown(key),
@@ -117,7 +145,7 @@ function beginDraft<Values, Answer>(name: string | undefined, keepsTyped: boolea
 }
 
 /** The draft that an earlier form of this name has left behind, or a new one. */
-export function openDraft<Values, Answer>(
+export function openDraft<Values extends object, Answer>(
   name: string | undefined,
   keepsTyped: boolean,
 ): Draft<Values, Answer> {

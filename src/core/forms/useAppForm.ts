@@ -69,12 +69,6 @@ export type FormOf<Values extends FieldValues> = Pick<
 /** Never kept in memory once the form has closed. */
 const isSecret = (name: string) => /password/i.test(name);
 
-const isSame = (one: unknown, other: unknown): boolean =>
-  Object.is(one, other) ||
-  (typeof one === 'object' &&
-    typeof other === 'object' &&
-    JSON.stringify(one) === JSON.stringify(other));
-
 /**
  * How every form of the app works: the whole form is checked on each change and each attempt to
  * submit, and counts as valid until the first check. Its fields connect through `useField`.
@@ -104,7 +98,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     ),
   );
   const submitting = useSyncExternalStore(draft.subscribe, draft.isSending);
-  const [begun] = useState((): Values => ({ ...defaultValues, ...draft.values() }));
+  const [begun] = useState(() => draft.begin(defaultValues));
 
   const rulesFor = (values: Values) => (typeof rules === 'function' ? rules(values) : rules);
   const resolver: Resolver<Values> = (values, context, options) => {
@@ -132,15 +126,13 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
 
   /** From the press on, before anything can draw the form as resting. */
   const isSubmitting = useRef(false);
-  const followed = useRef(defaultValues);
   const follow = useEffectEvent(() => {
-    const before = followed.current;
-    followed.current = defaultValues;
     const groupOf = (name: string) => (together.includes(name) ? together : [name]);
-    const news = fields.filter((name) => !isSame(before[name], defaultValues[name]));
-    const taken = news.filter((name) => !groupOf(name).some(draft.isTouched));
+    const taken = draft
+      .takeNews(defaultValues)
+      .filter((name) => !groupOf(name).some(draft.isTouched));
     for (const name of taken) setValue(name as Path<Values>, defaultValues[name]);
-    if (taken.length > 0 && !valid) void check();
+    if (taken.length > 0 && !valid) void trigger().then(setValid);
   });
   const isFollowing = follows && !submitting;
   useEffect(() => {
@@ -173,7 +165,6 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     if (!(await check())) return;
     Keyboard.dismiss();
     const typed = getValues();
-
     const values = { ...typed, ...parse(rulesFor(typed), typed) };
     await draft.send(typed, () => onSubmit(values, draft.key()));
   };
@@ -197,7 +188,6 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     /** Begins the next record: a new one, even if it reads like the last. */
     reset: (values: Values = defaultValues) => {
       draft.renew();
-      followed.current = defaultValues;
       kit.reset(values);
       setValid(true);
       setTried(false);
