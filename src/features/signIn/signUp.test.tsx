@@ -3,7 +3,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { setKeychain } from '@/features/account/signInData';
 import { secureStore } from '@/platform/secureStore';
 import * as alerts from '@/platform/showAlert';
-import { answer, requestsTo } from '@/testing/answerRequests';
+import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { leave, openAuth, press, route, type } from './testing/openAuth';
 
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
@@ -34,6 +34,24 @@ test('creates an account with the values as typed', async () => {
   await press('Utwórz konto');
   await waitFor(() => expect(route()?.name).toBe('CompleteProfile'));
   expect(requestsTo('/user/register')[0]?.data).toMatchObject(user);
+});
+
+test('an account whose answer got lost is there at the next press', async () => {
+  loseConnection('/user/register');
+  openAuth();
+  await press('Zaczynam teraz!');
+  await fillIn();
+  await press('Utwórz konto');
+  await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+  answer('/user/register', { errno: 1005, error: 'x' });
+  answer('/user/login', { status: 'ok', ...welcome });
+  answer('/user/profile/questionnaire', welcome);
+  await press('Utwórz konto');
+  await waitFor(() => expect(route()?.name).toBe('CompleteProfile'));
+  expect(requestsTo('/user/login').at(-1)?.data).toMatchObject({
+    login: user.email,
+    password: user.password,
+  });
 });
 
 test('a taken address keeps the form and forgets the remembered login', async () => {

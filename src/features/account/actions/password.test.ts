@@ -1,30 +1,51 @@
+import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { navigate, pop } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
-import { answer } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { settle } from '@/testing/settle';
 import { loadKeychain, resetKeychain, setKeychain } from '../signInData';
 import { changePassword, recoveryAuth } from './password';
 
 jest.mock('@/core/navigation/navigate');
 
+const PATH = '/user/profile/password';
 const change = { password: 'new', old_password: 'old' };
 
 beforeEach(() => jest.clearAllMocks());
 
 test('the remembered login gets the new password once the service has taken it', async () => {
   await setKeychain('ewa', 'old');
-  answer('/user/profile/password', { errno: 1 });
+  answer(PATH, { errno: 1 });
   await expect(store.dispatch(changePassword(change))).rejects.toEqual({ errno: 1 });
   expect((await loadKeychain()).password).toBe('old');
 
-  answer('/user/profile/password', {});
+  answer(PATH, {});
   await store.dispatch(changePassword(change));
   expect(await loadKeychain()).toEqual({ login: 'ewa', password: 'new' });
 });
 
+test('a change whose answer got lost is no wrong password the next time', async () => {
+  loseConnection(PATH);
+  await expect(store.dispatch(changePassword(change))).rejects.toBe(CONNECTION_MESSAGE);
+  answer(PATH, { errno: 1 }); // the old password is none any more
+  const release = holdAnswers(PATH);
+  const again = store.dispatch(changePassword(change));
+  await settle();
+  answer(PATH, {});
+  release();
+  await again;
+  expect(requestsTo(PATH).at(-1)!.data).toEqual({ password: 'new', old_password: 'new' });
+
+  const sent = requestsTo(PATH).length;
+  answer(PATH, { errno: 1 });
+  await expect(store.dispatch(changePassword(change))).rejects.toEqual({ errno: 1 });
+  expect(requestsTo(PATH)).toHaveLength(sent + 1);
+});
+
 test('who is not remembered stays so', async () => {
   await resetKeychain();
-  answer('/user/profile/password', {});
+  answer(PATH, {});
   await store.dispatch(changePassword(change));
   expect(await loadKeychain()).toEqual({ login: '', password: '' });
 });

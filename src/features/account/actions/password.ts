@@ -11,11 +11,17 @@ import {
   type PasswordReset,
 } from '../requests';
 import { loadKeychain, setKeychain } from '../signInData';
+import { orFound } from './orFound';
+
+/** Once changed, the new password is the old one. */
+const sendPassword = orFound(changePasswordAPI, (data) =>
+  changePasswordAPI({ ...data, old_password: data.password }),
+);
 
 export const changePassword =
   (data: PasswordChange): AppThunk<Promise<void>> =>
   async () => {
-    await changePasswordAPI(data);
+    await sendPassword(data);
     // Or the sign-in form would go on offering the old one.
     await attempt(async () => {
       const { login } = await loadKeychain();

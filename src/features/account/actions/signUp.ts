@@ -1,10 +1,17 @@
 import { signInNumber } from '@/core/api/signInNumber';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { signUpAPI, type SignInAnswer, type SignUpData } from '../requests';
+import { signInAPI, signUpAPI, type SignInAnswer, type SignUpData } from '../requests';
 import { resetKeychain } from '../signInData';
 import { clearTraces } from './clearAllData';
 import { enterAccount } from './enterAccount';
+import { orFound } from './orFound';
 import { withPushId } from './withPushId';
+
+/** Whose account is there already can sign in to it. */
+const createAccount = orFound(signUpAPI, async ({ email, password, firebaseId }) => {
+  const answer = await signInAPI({ login: email, password, firebaseId });
+  return answer.status === 'ok' ? answer : Promise.reject(answer);
+});
 
 export const SignUp =
   (data: SignUpData): AppThunk<Promise<void>> =>
@@ -14,7 +21,7 @@ export const SignUp =
     const signIn = signInNumber.current();
     let answer: SignInAnswer;
     try {
-      answer = await withPushId((firebaseId) => signUpAPI({ ...data, firebaseId }));
+      answer = await withPushId((firebaseId) => createAccount({ ...data, firebaseId }));
     } catch (failure) {
       // Meanwhile somebody else may have signed in, and been remembered.
       if (signInNumber.current() === signIn) await resetKeychain();

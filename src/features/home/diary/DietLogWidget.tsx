@@ -282,7 +282,7 @@ const useStyles = makeStyles((theme) => {
     lastMeal: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
     mealName: { flex: 1, fontSize: 15, color: theme.colorPrimary },
     mealEnergy: { fontSize: 15, color: theme.colorPrimary },
-    nothing: { color: theme.mode === 'light' ? '#8a8fa3' : theme.colorThird },
+    nothing: { color: theme.inputPlaceholder },
     plus: {
       width: 32,
       height: 32,
