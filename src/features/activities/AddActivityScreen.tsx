@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Image, Keyboard, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Collapsible } from '@/components/Collapsible';
@@ -44,11 +44,12 @@ export default function AddActivityScreen() {
 
   const select: Select = (activity) =>
     navigate('Activity', activity ? { activity, date } : { date });
-  const startSearch = () => page.current?.scrollTo({ y: searchTop, animated: true });
-  const search = (text: string) => {
-    startSearch();
-    setQuery(text);
-  };
+  const showSearch = (animated: boolean) => page.current?.scrollTo({ y: searchTop, animated });
+  // Every search shows its results from the first one on.
+  const showResults = useEffectEvent(() => showSearch(false));
+  useEffect(() => {
+    if (query !== '') showResults();
+  }, [query]);
 
   return (
     <View
@@ -66,7 +67,7 @@ export default function AddActivityScreen() {
           <BtnAddCustom onPress={() => select()} />
           <FormDivider text="lub wybierz z listy" />
         </View>
-        <SearchRow query={query} onChange={search} onStart={startSearch} />
+        <SearchRow query={query} onChange={setQuery} onStart={() => showSearch(true)} />
         {/* At least so high that the search row can always go to the top. */}
         <View style={{ minHeight: height - SEARCH_HEIGHT, paddingBottom: 20 + insets.bottom }}>
           {query !== '' && <SearchResult query={query} onSelect={select} />}

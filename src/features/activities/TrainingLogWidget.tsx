@@ -6,9 +6,8 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { TintedImage } from '@/components/TintedImage';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { images, type ImageKey } from '@/core/images';
+import { images } from '@/core/images';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -143,7 +142,7 @@ function ItemPlaceholder({ id, handlePress }: { id: number; handlePress: () => v
       onPress={handlePress}
       style={[styles.tile, styles.placeholder]}
     >
-      <TintedImage image={`activities_${img}` as ImageKey} size={56} color="#c5cbd1" />
+      <Image source={images[`activities_${img}`]} style={[styles.picture, styles.pale]} />
     </PressableOpacity>
   );
 }
@@ -182,6 +181,7 @@ const useStyles = makeStyles((theme) => ({
   addLabel: { fontSize: 13, color: theme.colorPrimary },
   placeholder: { borderStyle: 'dashed', borderColor: theme.inputBorder },
   picture: { width: 48, height: 48 },
+  pale: { opacity: 0.35 },
   kcal: {
     position: 'absolute',
     left: 6,

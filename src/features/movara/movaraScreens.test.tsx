@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as analytics from '@/core/analytics';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
-import { goBack } from '@/core/navigation/navigate';
+import { goBack, push } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
@@ -9,8 +9,10 @@ import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { getAll } from './actions/getAll';
 import BrowseScreen from './browse/BrowseScreen';
 import CourseScreen from './course/CourseScreen';
+import CoursesScreen from './list/CoursesScreen';
 import { loadData } from './store';
 import { signedOut } from '@/core/store/rootReducer';
 
@@ -35,6 +37,24 @@ beforeEach(() => {
   store.dispatch(signedOut());
   store.dispatch(setAuthState({ ...authDefaults, services: [MOVARA], socialEnabled: true }));
   answer(LIST, { courses: [course], recommended: [7, 8] });
+});
+
+test('one damaged course costs at most its own row, and no figure is "NaN"', async () => {
+  const bare = { id: 8, title: 'Bez filmu', level: '5', video: [], warnings: null };
+  const chapters = [{ name: 'Start', seconds: '75' }, { name: 'Kiedyś' }, null];
+  answer(LIST, {
+    courses: [{ title: 'Bez numeru' }, { ...bare, timetable: chapters }, { id: 9 }, course],
+    recommended: null,
+  });
+  openScreens({ Main: null, MovaraCourses: CoursesScreen, MovaraCourse: CourseScreen });
+  await act(() => store.dispatch(getAll(true)));
+  act(() => push('MovaraCourses'));
+  await settle();
+  fireEvent.press(screen.getByRole('button', { name: 'Bez filmu, Zaawansowany' }));
+  await settle();
+  expect(screen.getAllByRole('button', { name: /rozpocznij od/ })).toHaveLength(1);
+  expect(screen.getByText('0:01:15')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Kolana: obciążenie 0 na 3')).toBeOnTheScreen();
 });
 
 describe('the way into the courses', () => {
@@ -78,7 +98,7 @@ describe('the way into the courses', () => {
 
 describe('a course', () => {
   const open = () => {
-    store.dispatch(loadData({ courses: [course] }));
+    store.dispatch(loadData({ courses: [course], recommended: [] }));
     openScreens({ MovaraCourse: CourseScreen, FullPlayer: null }, { id: 7 });
   };
 

@@ -32,8 +32,8 @@ export type JointLoads = {
 };
 
 export type CatalogueAnswer = {
-  courses?: VideoCourse[];
-  recommended?: number[];
+  courses: VideoCourse[];
+  recommended: number[];
   syncId?: string;
   syncLastUpdate?: string;
 };

@@ -1,7 +1,17 @@
+import { asList } from '@/core/api/asSent';
 import { ask, get, post } from '@/core/api/requests';
 import type { CatalogueAnswer } from './records';
+import { wholeCourse } from './wholeCourse';
 
-export const getAllAPI = () => get<CatalogueAnswer>('/content/movara/list');
+export const getAllAPI = async (): Promise<CatalogueAnswer> => {
+  const { courses, recommended, ...sync } =
+    await get<Partial<CatalogueAnswer>>('/content/movara/list');
+  return {
+    ...sync,
+    courses: asList(courses, ({ id, title }) => id && title).map(wholeCourse),
+    recommended: asList(recommended),
+  };
+};
 
 type FavoritesAnswer = { User?: { profile?: { favoriteMovaras?: number[] } } };
 

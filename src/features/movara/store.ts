@@ -28,8 +28,8 @@ const { reducer, actions } = createSlice(initialState, {
     loaded: true,
     syncId: data.syncId ?? '',
     syncLastUpdate: data.syncLastUpdate ?? '',
-    courses: data.courses ?? [],
-    recommended: data.recommended ?? [],
+    courses: data.courses,
+    recommended: data.recommended,
   }),
 });
 

@@ -8,6 +8,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { HtmlPage } from '@/components/webPages/HtmlPage';
 import { exerciseShown } from '@/core/analytics';
+import { asNumber } from '@/core/api/asSent';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -85,7 +86,7 @@ function RatingBar({ id }: { id: RecordId }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { ratings, status } = useAppSelector(({ exercisesAtlas }) => exercisesAtlas);
-  const rate = Number(ratings[id] ?? 0);
+  const rate = asNumber(ratings[id], 0);
   const isLoading = status === 'pending';
 
   // A press on a star, or another look, tries again.

@@ -7,12 +7,12 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getTrainingPlanHistoryAPI } from '../requests';
+import { planDates } from './planDates';
 
 /** The user's earlier training plans. A chosen one opens in place of the current one. */
 export default function TrainingHistoryScreen() {
   const styles = useStyles();
-  const { status, data, reload } = useLoaded(getTrainingPlanHistoryAPI);
-  const items = data?.items ?? [];
+  const { status, data: items = [], reload } = useLoaded(getTrainingPlanHistoryAPI);
 
   const body = () => {
     if (status === 'initialLoading') return <Loading />;
@@ -23,7 +23,7 @@ export default function TrainingHistoryScreen() {
         <MenuBasicList
           items={items.map(({ id, start_date, end_date }) => ({
             id,
-            title: `${start_date} - ${end_date}`,
+            title: planDates(start_date, end_date),
             navigate: { routeName: 'TrainingPlan', params: { id } },
           }))}
         />

@@ -13,6 +13,7 @@ import { KeepAwake } from '@/platform/KeepAwake';
 import { getTrainingPlanAPI } from '../requests';
 import { EmptyPlan } from './EmptyPlan';
 import { pageScript } from './pageScript';
+import { planDates } from './planDates';
 import { TrainingLogInfo } from './TrainingLogInfo';
 
 /** A training plan as the page that its trainer made: the current one, or an earlier one by its id. */
@@ -21,16 +22,17 @@ export default function TrainingPlanScreen() {
   const { mode } = useTheme();
   const { id = '', routineName } = useRouteParams('TrainingPlan') ?? {};
   const { status, data, reload } = useLoaded(() => getTrainingPlanAPI(id, mode), { of: id });
-  const { html = '', from = '', to = '' } = data?.training ?? {};
+  const { html = '', from, to } = data?.training ?? {};
+  const dates = planDates(from, to);
 
   const body = () => {
     if (status === 'error') return <WebviewError handleAction={reload} />;
     if (status !== 'loaded') return <Loading />;
     return (
       <>
-        {id !== '' && (
+        {id !== '' && dates !== '' && (
           <View style={styles.dates}>
-            <Text style={styles.datesText}>{`${from} - ${to}`}</Text>
+            <Text style={styles.datesText}>{dates}</Text>
           </View>
         )}
         {html ? (

@@ -207,8 +207,8 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: theme.mode === 'light' ? '#edf1f5' : theme.bgLightSecond,
   },
-  body: { flex: 1, fontSize: 14, lineHeight: 19, color: theme.colorPrimary },
-  texts: { flex: 1 },
+  body: { flex: 1, minWidth: 0, fontSize: 14, lineHeight: 19, color: theme.colorPrimary },
+  texts: { flex: 1, minWidth: 0 },
   title: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   amount: { fontSize: 13, lineHeight: 18, color: theme.colorSecondary },
   figures: {

@@ -58,7 +58,7 @@ export function TlCurrentTraining() {
 const useStyles = makeStyles(() => ({
   bar: { flexDirection: 'row', minHeight: 64, backgroundColor: '#d41313' },
   resume: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
-  texts: { flex: 1 },
+  texts: { flex: 1, minWidth: 0 },
   label: { fontSize: 12, textTransform: 'uppercase', color: '#fff' },
   title: { fontSize: 18, color: '#fff' },
   close: {

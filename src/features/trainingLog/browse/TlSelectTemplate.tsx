@@ -172,7 +172,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
   },
   template: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 68 },
-  texts: { flex: 1 },
+  texts: { flex: 1, minWidth: 0 },
   name: { fontSize: 16, color: theme.colorPrimary },
   amount: { fontSize: 13, color: theme.colorSecondary },
   more: {

@@ -245,7 +245,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 6,
   },
   numberText: { fontSize: 14, color: theme.colorPrimary },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
   title: { fontSize: 17, lineHeight: 22, color: theme.colorPrimary },
   note: { fontSize: 13, lineHeight: 17, color: theme.accent },
   picture: { width: 70, aspectRatio: 1.25, borderRadius: 8, backgroundColor: '#edf1f5' },

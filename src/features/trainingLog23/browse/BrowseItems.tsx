@@ -166,5 +166,5 @@ const useStyles = makeStyles((theme) => ({
   figure: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   figureText: { fontSize: 12, color: theme.colorPrimary },
   last: { marginLeft: 'auto' },
-  body: { flex: 1, fontSize: 15, fontStyle: 'italic', color: theme.colorPrimary },
+  body: { flex: 1, minWidth: 0, fontSize: 15, fontStyle: 'italic', color: theme.colorPrimary },
 }));

@@ -75,7 +75,7 @@ const useStyles = makeStyles((theme) => ({
   },
   lp: { fontSize: 14, color: '#fff' },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: theme.colorThird },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
   title: { fontSize: 16, color: theme.colorPrimary },
   amount: { fontSize: 14, color: theme.colorSecondary },
   note: { fontSize: 13, color: theme.colorSecondary },

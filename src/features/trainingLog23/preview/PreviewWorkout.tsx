@@ -213,5 +213,5 @@ const useStyles = makeStyles((theme) => ({
   ruled: { borderBottomWidth: 1, borderColor: theme.borderColorLight },
   planned: { flex: 1 },
   note: { flexDirection: 'row', gap: 8 },
-  noteText: { flex: 1, fontSize: 15, color: theme.colorPrimary },
+  noteText: { flex: 1, minWidth: 0, fontSize: 15, color: theme.colorPrimary },
 }));

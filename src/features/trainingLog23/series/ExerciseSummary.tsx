@@ -26,7 +26,7 @@ export function ExerciseSummary({ exercise, withCategory = true, color }: Props)
 
 const useStyles = makeStyles((theme) => ({
   row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12 },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
   category: { fontSize: 12, opacity: 0.6, color: theme.colorPrimary },
   title: { fontSize: 16, color: theme.colorPrimary },
 }));

@@ -293,7 +293,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 0.5,
     borderBottomColor: theme.borderColorLight,
   },
-  texts: { flex: 1, gap: 2 },
+  texts: { flex: 1, minWidth: 0, gap: 2 },
   title: { flexShrink: 1, flexGrow: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   small: { fontSize: 13, color: theme.colorSecondary },
   toggle: {

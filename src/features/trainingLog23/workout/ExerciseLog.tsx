@@ -173,7 +173,7 @@ const useStyles = makeStyles((theme) => ({
   },
   highlight: {
     borderRadius: 11,
-    backgroundColor: theme.mode === 'light' ? '#eaf3ff' : '#2b3346',
+    backgroundColor: theme.mode === 'light' ? '#eaf3ff' : '#1b2845',
   },
   header: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   exercise: { flex: 1 },
