@@ -21,8 +21,8 @@ export function ActivityRow({ activity, onPress, isChosen = false }: Props) {
   const picture = images[`activities_${activity.img}`];
   return (
     <PressableOpacity
-      accessibilityLabel={activity.title}
-      accessibilityState={{ selected: isChosen, disabled: isChosen }}
+      accessibilityLabel={isChosen ? `${activity.title}, wybrana` : activity.title}
+      accessibilityState={{ disabled: isChosen }}
       disabled={isChosen}
       onPress={onPress}
       style={styles.row}

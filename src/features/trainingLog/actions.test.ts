@@ -71,6 +71,11 @@ test('a new note or plan whose answer got lost is found and changed, not made ag
   expect(requestsTo('training/diary/note').map(({ data }) => (data as TlNote).id)).toEqual(['', 2]);
   expect(log().trainingLogItems).toEqual([note(2, 'Ciężko'), note(1)]);
 
+  const saved = note(1, 'Krótko');
+  answer('training/diary/note', { note: saved });
+  await store.dispatch(Tl_saveNote(saved, ''));
+  expect(log().trainingLogItems).toEqual([note(2, 'Ciężko'), saved]); // in its place
+
   const template = { id: 9, title: 'Plan A', type: 'custom', exercises: ['1', '1'] };
   loseConnection('training/diary/template');
   answer(DATA, { templates: [template] });
@@ -90,6 +95,17 @@ test('a log asked for before a removal doesn’t bring the entry back', async ()
   release();
   await load;
   expect(log().trainingLogItems).toEqual([]);
+});
+
+test('an unfinished workout outlives the removal of an old one, not of its own training', async () => {
+  const draft = { title: 'Nogi', date: '2027-01-04', trainingID: '5' } as TlWorkoutDraft;
+  store.dispatch(getAllReducer({ templates: [], items: [training(6), training(5)] }));
+  store.dispatch(Tl_saveCurrentTraining(draft));
+  for (const id of [5, 6]) answer(`training/diary/entry/${id}`, { deletedId: id });
+  await store.dispatch(Tl_removeTraining(6));
+  expect(readDraft(store.getState())).toMatchObject(draft);
+  await store.dispatch(Tl_removeTraining(5));
+  expect(readDraft(store.getState())).toBeNull();
 });
 
 test('an unfinished workout waits for its owner, and goes with the account', async () => {

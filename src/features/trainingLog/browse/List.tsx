@@ -107,7 +107,12 @@ const Row = memo(function Row({ data, displayDate, scale, position, onSelect }: 
       {displayDate && (
         <View style={[styles.day, { height: HEIGHTS.day * scale }]}>
           <View style={styles.dash} />
-          <TextSemiBold accessibilityRole="header" {...letters} style={styles.date}>
+          <TextSemiBold
+            accessibilityRole="header"
+            numberOfLines={1}
+            {...letters}
+            style={styles.date}
+          >
             {formatDay(data.date, 'EEEE, dd MMMM yyyy')}
           </TextSemiBold>
           <View style={styles.rule} />
@@ -187,8 +192,8 @@ const useStyles = makeStyles((theme) => ({
   row: { marginBottom: HEIGHTS.gap },
   day: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   dash: { width: 16, height: 1, backgroundColor: theme.borderColorLight },
-  date: { fontSize: 16, color: theme.inputPlaceholder },
-  rule: { flex: 1, height: 1, backgroundColor: theme.borderColorLight },
+  date: { flexShrink: 1, fontSize: 16, color: theme.inputPlaceholder },
+  rule: { flexGrow: 1, height: 1, backgroundColor: theme.borderColorLight },
   card: {
     marginHorizontal: 16,
     paddingHorizontal: 12,

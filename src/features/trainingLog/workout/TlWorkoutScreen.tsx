@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
@@ -9,7 +9,6 @@ import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -84,7 +83,6 @@ function Workout({ opened }: { opened: WorkoutValues }) {
 
   useHeader({
     title,
-    headerTitle: () => <Title>{title}</Title>,
     headerRight: () => <HeaderBtn label="Zakończ trening" handlePress={finish} />,
   });
 
@@ -140,24 +138,6 @@ function Workout({ opened }: { opened: WorkoutValues }) {
   );
 }
 
-/** What the header's buttons and their margins take. */
-const BESIDE_TITLE = 230;
-
-/** Ends before the wide button; a browser's header would let it run beneath. */
-function Title({ children }: { children: string }) {
-  const styles = useStyles();
-  const { width } = useWindowDimensions();
-  return (
-    <TextSemiBold
-      accessibilityRole="header"
-      numberOfLines={1}
-      style={[styles.title, { maxWidth: width - BESIDE_TITLE }]}
-    >
-      {children}
-    </TextSemiBold>
-  );
-}
-
 type WorkoutDateProps = { date: string; handleUpdate: (date: string) => void };
 
 function WorkoutDate({ date, handleUpdate }: WorkoutDateProps) {
@@ -172,7 +152,9 @@ function WorkoutDate({ date, handleUpdate }: WorkoutDateProps) {
         style={styles.date}
       >
         <Icon name="calendar" size={18} color={theme.colorPrimary} />
-        <Text style={styles.dateText}>{date}</Text>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.dateText}>
+          {date}
+        </Text>
       </PressableOpacity>
       <DateSheet ref={sheet} day={date} onChange={handleUpdate} />
     </>
@@ -181,7 +163,6 @@ function WorkoutDate({ date, handleUpdate }: WorkoutDateProps) {
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  title: { fontSize: 18, color: theme.colorPrimary },
   workout: { flex: 1 },
   untouchable: { pointerEvents: 'none' },
   bar: {
@@ -194,5 +175,5 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.bgLight,
   },
   date: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
-  dateText: { fontSize: 14, color: theme.colorPrimary },
+  dateText: { flexShrink: 1, fontSize: 14, color: theme.colorPrimary },
 }));

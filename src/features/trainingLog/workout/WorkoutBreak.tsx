@@ -62,14 +62,15 @@ export function WorkoutBreak({ breakEnd, startBreak }: Props) {
             </PressableOpacity>
           )}
         </SheetHeader>
-        <View style={styles.presets}>
+        <View role="radiogroup" style={styles.presets}>
           {presets.map((preset) => {
             const [presetMinutes, presetSeconds] = preset.split(':') as [string, string];
             const isChosen = Number(presetMinutes) === minutes && Number(presetSeconds) === seconds;
             return (
               <PressableOpacity
                 key={preset}
-                accessibilityState={{ selected: isChosen }}
+                role="radio"
+                accessibilityState={{ checked: isChosen }}
                 onPress={() => setTyped({ minutes: presetMinutes, seconds: presetSeconds })}
                 style={[styles.preset, isChosen && styles.chosen]}
               >

@@ -84,6 +84,12 @@ describe('the unfinished workout', () => {
     expect(log()).toMatchObject({ currentWorkout: null, status: '' });
     expect(await stored()).toBeFalsy();
 
+    await store.dispatch(tl23SaveCurrentWorkout(unfinished));
+    answer('training/diary/v2/entry/9', { deletedId: 9 });
+    await store.dispatch(tl23RemoveWorkout(9)); // an old one
+    expect(log().currentWorkout).toMatchObject(unfinished);
+
+    answer(SAVE, {});
     await store.dispatch(tl23SaveCurrentWorkout({ ...unfinished, id: '5' }));
     await store.dispatch(tl23SaveWorkout(workout(5)));
     expect(log().currentWorkout).toBeNull();
@@ -114,12 +120,18 @@ describe('the unfinished workout', () => {
   });
 });
 
-test('notes and workouts go by their ids as texts; without one nothing is sent', async () => {
+test('what is edited keeps its place, by its id as a text; without one nothing is removed', async () => {
+  const plan = (id: number, title: string) => ({ id, title, type: 'custom' as const, items: [] });
+  const plans = [plan(3, 'A'), plan(2, 'B'), plan(1, 'C')];
+  answer(DATA, { templates: plans, items: [workout(6), workout(5), workout(4)] });
   await store.dispatch(tl23GetAll());
   const note = { id: '5', type: 'note', date: '2027-01-04', body: 'Lekko' } as const;
   answer('training/diary/v2/note', { note });
   await store.dispatch(tl23SaveNote(note));
-  expect(log().trainingLogItems).toEqual([note]);
+  expect(log().trainingLogItems.map(({ id }) => id)).toEqual([6, '5', 4]);
+  answer('training/diary/v2/template', { template: plan(2, 'D') });
+  await store.dispatch(tl23SaveTemplate(plan(2, 'D')));
+  expect(log().trainingLogTemplates.map(({ title }) => title)).toEqual(['A', 'D', 'C']);
 
   for (const remove of [tl23RemoveNote, tl23RemoveWorkout]) {
     await expect(store.dispatch(remove(null))).rejects.toBeDefined();
@@ -128,7 +140,7 @@ test('notes and workouts go by their ids as texts; without one nothing is sent',
   loseConnection('training/diary/v2/entry/5%2F6');
   await expect(store.dispatch(tl23RemoveWorkout('5/6'))).rejects.toBeDefined();
   expect(requestsTo().filter(({ method }) => method === 'DELETE')).toHaveLength(1);
-  expect(log().trainingLogItems).toHaveLength(1);
+  expect(log().trainingLogItems).toHaveLength(3);
 });
 
 test('what is removed while a correction of it is on its way stays removed', async () => {

@@ -86,23 +86,26 @@ function SearchMenuSort({ menuRef, chosen, onChoose }: SortProps) {
   const keys = Object.keys(sortSchemaLabels) as SortKey[];
   return (
     <BottomSheet ref={menuRef} label="Kolejność ćwiczeń" height={240}>
-      {keys.map((key, index) => {
-        const color = key === chosen ? theme.accent : theme.colorPrimary;
-        return (
-          <PressableOpacity
-            key={key}
-            accessibilityLabel={sortSchemaLabels[key]}
-            accessibilityState={{ selected: key === chosen }}
-            onPress={() => onChoose(key)}
-            style={[styles.sortRow, index < keys.length - 1 && styles.ruled]}
-          >
-            <TextSemiBold numberOfLines={2} style={[styles.sortLabel, { color }]}>
-              {sortSchemaLabels[key]}
-            </TextSemiBold>
-            <Icon name="chevron-forward" size={18} color={color} />
-          </PressableOpacity>
-        );
-      })}
+      <View role="radiogroup">
+        {keys.map((key, index) => {
+          const color = key === chosen ? theme.accent : theme.colorPrimary;
+          return (
+            <PressableOpacity
+              key={key}
+              accessibilityLabel={sortSchemaLabels[key]}
+              role="radio"
+              accessibilityState={{ checked: key === chosen }}
+              onPress={() => onChoose(key)}
+              style={[styles.sortRow, index < keys.length - 1 && styles.ruled]}
+            >
+              <TextSemiBold numberOfLines={2} style={[styles.sortLabel, { color }]}>
+                {sortSchemaLabels[key]}
+              </TextSemiBold>
+              <Icon name="chevron-forward" size={18} color={color} />
+            </PressableOpacity>
+          );
+        })}
+      </View>
     </BottomSheet>
   );
 }
@@ -119,14 +122,15 @@ function SearchMenuCategories({ menuRef, chosenId, onChoose }: CategoriesProps) 
   const chips = [{ categoryId: everyCategory.id, categoryTitle: 'Wszystkie' }, ...logged];
   return (
     <BottomSheet ref={menuRef} label="Kategoria ćwiczeń" height={300} scrolls>
-      <ScrollView contentContainerStyle={styles.chips}>
+      <ScrollView role="radiogroup" contentContainerStyle={styles.chips}>
         {chips.map(({ categoryId: id, categoryTitle: title }) => {
           const isActive = id === chosenId;
           return (
             <PressableOpacity
               key={id}
               accessibilityLabel={title}
-              accessibilityState={{ selected: isActive }}
+              role="radio"
+              accessibilityState={{ checked: isActive }}
               onPress={() => onChoose({ id, title })}
               style={[styles.chip, isActive && styles.activeChip]}
             >

@@ -47,19 +47,21 @@ function Tabs({ length, lastTab, onChoose }: TabsProps) {
   return (
     <>
       <SheetHeader sheet={sheets.stopwatch}>
-        {tabs.map(({ name, label }) => (
-          <PressableOpacity
-            key={name}
-            role="tab"
-            aria-selected={name === tab}
-            onPress={() => choose(name)}
-            style={styles.tab}
-          >
-            <TextSemiBold style={[styles.tabText, name === tab && styles.chosen]}>
-              {label}
-            </TextSemiBold>
-          </PressableOpacity>
-        ))}
+        <View role="tablist" style={styles.tabs}>
+          {tabs.map(({ name, label }) => (
+            <PressableOpacity
+              key={name}
+              role="tab"
+              aria-selected={name === tab}
+              onPress={() => choose(name)}
+              style={styles.tab}
+            >
+              <TextSemiBold style={[styles.tabText, name === tab && styles.chosen]}>
+                {label}
+              </TextSemiBold>
+            </PressableOpacity>
+          ))}
+        </View>
       </SheetHeader>
       <View style={styles.body}>
         {tab === 'countdown' ? <ModeCountdown length={length} /> : <ModeTimer />}
@@ -69,6 +71,7 @@ function Tabs({ length, lastTab, onChoose }: TabsProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
+  tabs: { flexDirection: 'row' },
   tab: { height: 48, justifyContent: 'center', paddingHorizontal: 12 },
   tabText: { fontSize: 16, color: theme.mode === 'light' ? '#63698e' : theme.colorThird },
   chosen: { color: theme.colorPrimary },

@@ -183,6 +183,7 @@ const useStyles = makeStyles((theme) => ({
   headingText: { fontSize: 14, color: theme.colorPrimary },
   controls: {
     flexDirection: 'row',
+    flexWrap: 'wrap', // for large letters
     alignItems: 'center',
     gap: 8,
     marginTop: 12,
