@@ -2,8 +2,10 @@ import type { PictureGroup } from '../picture';
 import { circle, clip, colors, path, rect, stroke } from '../shapes';
 
 const outline = 'M14 12h72l-9 94q-1 8-9 8H32q-8 0-9-8z';
+/** Seen through, or an empty glass would look full on dark ground. */
+const PANE = '#2f8fe81f';
 const glass = (waterLevel: number, lineStyle = '') =>
-  path(outline, '#e4f2ff') +
+  path(outline, PANE) +
   clip(path(outline, '#000'), rect(0, waterLevel, 100, 120, 0, colors.sky)) +
   clip(path(outline, '#000'), rect(0, waterLevel, 100, 9, 0, '#a8d8ff')) +
   stroke(outline, 6, '#2f8fe8', lineStyle);

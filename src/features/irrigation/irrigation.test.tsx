@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
@@ -109,6 +110,24 @@ describe('the tile', () => {
     await settle(50);
     expect(glass('6 szklanek')).toBeEnabled();
     expect(changes()).toEqual([500]);
+  });
+
+  test('its card changes the day it was opened for, also after midnight', async () => {
+    let setDate: (day: string) => void = () => undefined;
+    const Dashboard = () => {
+      const [date, set] = useState(DAY);
+      setDate = set;
+      return <IrrigationWidget date={date} />;
+    };
+    drunk(0);
+    openScreens({ Dashboard });
+    await settle(50);
+    fireEvent.press(screen.getByRole('button', { name: /Nawodnienie/ }));
+    await settle(400);
+    await act(async () => setDate('2026-06-06'));
+    fireEvent.press(screen.getByRole('checkbox', { name: '1 szklanka' }));
+    await settle(50);
+    expect(requestsTo('/irrigation').at(-1)!.data).toMatchObject({ date: DAY });
   });
 });
 

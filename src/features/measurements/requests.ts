@@ -2,7 +2,7 @@ import { asList, asNumber } from '@/core/api/asSent';
 import { get, put } from '@/core/api/requests';
 import type { MeasurementsAnswer } from './store';
 
-/** `value` is a number, or the text that somebody typed with its comma turned into a point. */
+/** `value` is a number, or the text of one that somebody typed. */
 export type NewMeasurement = { date: string; type: string; value: number | string };
 
 const wholeAnswer = ({ items, ...sync }: Partial<MeasurementsAnswer>): MeasurementsAnswer => ({

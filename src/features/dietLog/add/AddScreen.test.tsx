@@ -113,6 +113,15 @@ test('a meal of the plan or an own one is logged with one press, unless the user
     ...{ title: 'Placek', weight: 350 },
     ...{ macro_energy: 420, macro_fats: 12, macro_carbohydrates: 60, macro_proteins: 9 },
   });
+
+  // Nor does it change the tab behind something opened since.
+  const releaseNext = holdAnswers(DIARY);
+  await press('Dodaj: Dorsz');
+  await act(async () => navigate('DietLogProduct', {} as never));
+  releaseNext();
+  await settle();
+  await act(async () => goBack());
+  expect(shownTab()).toBe('Posiłki z diety');
 });
 
 test('each return from logging shows what the slot holds, on the same hub', async () => {

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { Icon } from '@/components/Icon';
 import { announce } from '@/components/announce';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -50,7 +51,7 @@ export function AddCircle({ name, add }: Props) {
 type EntryProps = {
   name: string;
   request: DietLogEntryRequest;
-  /** Whoever has moved on isn't fetched back. */
+  /** Whoever has moved on isn't fetched back, and finds the screen as it was. */
   onSuccess?: () => void;
 };
 
@@ -58,7 +59,10 @@ type EntryProps = {
 export function AddEntry({ name, request, onSuccess = () => undefined }: EntryProps) {
   const dispatch = useAppDispatch();
   const [key] = useState(uuidv4);
-  const succeed = useIfThere(onSuccess);
+  const navigation = useNavigation();
+  const succeed = useIfThere(() => {
+    if (navigation.isFocused()) onSuccess();
+  });
   return <AddCircle name={name} add={() => dispatch(addOnce(key, request)).then(succeed)} />;
 }
 

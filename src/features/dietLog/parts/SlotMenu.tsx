@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -16,36 +16,45 @@ type Props<Key extends string> = {
 export function SlotMenu<Key extends string>({ tabs, shown, onChange }: Props<Key>) {
   const styles = useStyles();
   return (
-    <View role="tablist" style={styles.menu}>
-      {tabs.map(({ key, label, icon }) => {
-        const isShown = key === shown;
-        const color = isShown ? styles.shownLabel.color : styles.label.color;
-        return (
-          <PressableOpacity
-            key={key}
-            role="tab"
-            aria-selected={isShown}
-            accessibilityLabel={label}
-            onPress={() => onChange(key)}
-            pressedOpacity={1}
-            style={[styles.tab, isShown && styles.shownTab]}
-          >
-            {icon && <Icon name={icon} size={18} color={color} />}
-            <TextSemiBold style={[styles.label, { color }]}>{label}</TextSemiBold>
-          </PressableOpacity>
-        );
-      })}
-    </View>
+    // With large letters the tabs are wider than a small screen.
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.place}
+      contentContainerStyle={styles.whole}
+    >
+      <View role="tablist" style={styles.menu}>
+        {tabs.map(({ key, label, icon }) => {
+          const isShown = key === shown;
+          const color = isShown ? styles.shownLabel.color : styles.label.color;
+          return (
+            <PressableOpacity
+              key={key}
+              role="tab"
+              aria-selected={isShown}
+              accessibilityLabel={label}
+              onPress={() => onChange(key)}
+              pressedOpacity={1}
+              style={[styles.tab, isShown && styles.shownTab]}
+            >
+              {icon && <Icon name={icon} size={18} color={color} />}
+              <TextSemiBold style={[styles.label, { color }]}>{label}</TextSemiBold>
+            </PressableOpacity>
+          );
+        })}
+      </View>
+    </ScrollView>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
+  place: { flexGrow: 0, borderBottomWidth: 1, borderBottomColor: theme.borderColorLight },
+  whole: { flexGrow: 1 },
   menu: {
+    flexGrow: 1,
     flexDirection: 'row',
     justifyContent: 'space-between',
     paddingHorizontal: 12,
-    borderBottomWidth: 1,
-    borderBottomColor: theme.borderColorLight,
   },
   tab: {
     flexDirection: 'row',

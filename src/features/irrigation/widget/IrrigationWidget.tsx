@@ -38,8 +38,12 @@ export function IrrigationWidget({ date }: { date: string }) {
           <Title />
           <Amount total={total} />
           <View style={styles.bottom}>
-            <TextSemiBold style={styles.percentage}>{`${percentage}%`}</TextSemiBold>
-            <TextSemiBold style={styles.drink}>Wypij</TextSemiBold>
+            <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.percentage}>
+              {`${percentage}%`}
+            </TextSemiBold>
+            <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.drink}>
+              Wypij
+            </TextSemiBold>
             <Icon name="chevron-forward" size={16} color="#fff" />
           </View>
         </PressableOpacity>
@@ -64,10 +68,17 @@ export function IrrigationWidget({ date }: { date: string }) {
   );
 }
 
+/** How much the phone's letters may grow here: the figures have half a screen's width. */
+const LARGEST = 1.2;
+
 const Title = () => (
   <View>
-    <TextSemiBold style={styles.title}>Nawodnienie</TextSemiBold>
-    <Text style={styles.subtitle}>Zalecane min. 2 l dziennie</Text>
+    <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.title}>
+      Nawodnienie
+    </TextSemiBold>
+    <Text maxFontSizeMultiplier={LARGEST} style={styles.subtitle}>
+      Zalecane min. 2 l dziennie
+    </Text>
   </View>
 );
 
@@ -76,8 +87,12 @@ function Amount({ total }: { total: number }) {
   const glasses = Math.round(total / capacity);
   return (
     <View style={styles.middle}>
-      <TextBlack style={styles.litres}>{`${toHundredths(total / 1000)} L`}</TextBlack>
-      <Text style={styles.glasses}>{`${glasses} ${humanizeGlassesLabel(glasses)}`}</Text>
+      <TextBlack maxFontSizeMultiplier={LARGEST} style={styles.litres}>
+        {`${toHundredths(total / 1000)} L`}
+      </TextBlack>
+      <Text maxFontSizeMultiplier={LARGEST} style={styles.glasses}>
+        {`${glasses} ${humanizeGlassesLabel(glasses)}`}
+      </Text>
     </View>
   );
 }
@@ -94,7 +109,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 17, color: '#fff' },
   subtitle: { fontSize: 11, color: '#fff' },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  litres: { fontSize: 34, color: '#fff' },
+  litres: { fontSize: 34, textAlign: 'center', color: '#fff' },
   glasses: { fontSize: 15, color: '#fff' },
   bottom: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   percentage: { flex: 1, fontSize: 15, color: '#fff' },

@@ -11,6 +11,7 @@ import { useAppForm } from '@/core/forms/useAppForm';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import type { RouteParams } from '@/core/navigation/RouteParams';
 import { useHeader } from '@/core/navigation/useHeader';
+import { readDecimal } from '@/core/numbers/decimals';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -37,7 +38,7 @@ export default function AddScreen({
     defaultValues: { value: String(value ?? newest?.value ?? '') },
     rules,
     onSubmit: async (values) => {
-      await dispatch(update([{ value: values.value.replace(',', '.'), date, type }]));
+      await dispatch(update([{ value: String(readDecimal(values.value)), date, type }]));
       close();
     },
   });

@@ -23,5 +23,6 @@ export default function InfoScreen() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
-  picture: { width: '100%', height: undefined, aspectRatio: 1 },
+  // Without "auto" the browser keeps the file's own height.
+  picture: { width: '100%', height: 'auto', aspectRatio: 1 },
 });

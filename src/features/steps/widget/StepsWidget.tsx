@@ -190,6 +190,7 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     gap: 2,
     minHeight: 36,
+    marginHorizontal: -8, // "Połącz z Google Fit" stays on one line, also on a small phone
     paddingHorizontal: 10,
     borderRadius: 18,
     backgroundColor: '#E9EFF4',
