@@ -9,6 +9,7 @@ import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { fieldsMayGrow } from '@/platform/fieldsMayGrow';
+import { sendMessage } from './useConversation';
 
 const MOST_LETTERS = 8192;
 const LEAST_HEIGHT = 80;
@@ -24,27 +25,28 @@ const rules = object({
 });
 
 type Props = {
-  /** What stands in the field at first. */
-  begun: string;
-  onType: (text: string) => void;
   /** A text that another screen has prepared, "" without one. It joins what is being typed. */
   prepared: string;
   onPreparedTaken: () => void;
-  /** Fails if the message may not have arrived. */
-  onSend: (text: string) => Promise<void>;
+  onSent: () => void;
 };
 
 /** The field of a new message. */
-export function ChatForm({ begun, onType, prepared, onPreparedTaken, onSend }: Props) {
+export function ChatForm({ prepared, onPreparedTaken, onSent }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const form = useAppForm({
-    defaultValues: { message: begun },
+    of: 'chat', // the route's parameters come and go
+    defaultValues: { message: '' },
     rules,
-    onSubmit: ({ message }) => onSend(message),
+    keepsTyped: true,
+    onSubmit: ({ message }, key) => sendMessage(message, key),
+    onSaved: () => {
+      form.reset();
+      onSent();
+    },
   });
   const { value, onChange } = useField(form, 'message');
-  useEffect(() => onType(value), [onType, value]);
 
   const takePrepared = useEffectEvent(() => {
     if (!value.includes(prepared)) onChange(value.trim() ? `${value}\n\n${prepared}` : prepared);

@@ -7,7 +7,6 @@ import { Text } from '@/components/Text';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { ChatForm } from './ChatForm';
-import { heldDraft } from './heldDraft';
 import { Messages } from './Messages';
 import type { ChatMessage } from './records';
 import { useConversation } from './useConversation';
@@ -17,23 +16,16 @@ import { withAutoresponder } from './withAutoresponder';
 export default function ChatScreen() {
   const styles = useStyles();
   const list = useRef<FlatList<ChatMessage>>(null);
-  const [draft, setDraft] = useState(heldDraft.read);
   const [prepared, setPrepared] = useState('');
   const chat = useConversation();
 
+  const showNewest = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   useArrival(async (text) => {
     if (text !== '') setPrepared(text);
     if (!chat.isKnown) return;
     await chat.reload(); // a banner may have told of a new message
-    list.current?.scrollToOffset({ offset: 0, animated: true });
+    showNewest();
   });
-
-  const send = async (text: string) => {
-    await chat.send(draft.key, text);
-    heldDraft.end(text);
-    setDraft(heldDraft.read()); // and with it a new, empty form
-    list.current?.scrollToOffset({ offset: 0, animated: true });
-  };
 
   return (
     <View style={styles.screen}>
@@ -50,12 +42,9 @@ export default function ChatScreen() {
             <View style={styles.footer}>
               {can_post ? (
                 <ChatForm
-                  key={draft.key}
-                  begun={draft.text}
-                  onType={heldDraft.write}
                   prepared={prepared}
                   onPreparedTaken={() => setPrepared('')}
-                  onSend={send}
+                  onSent={showNewest}
                 />
               ) : (
                 <FormInfo />

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
-import { signInNumber } from '@/core/api/signInNumber';
+import { owner } from '@/core/api/owner';
 import { navigate } from '@/core/navigation/navigate';
 import * as redirects from '@/core/navigation/redirects';
 import { settings } from '@/core/settings';
+import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
 import * as addresses from '@/platform/openAddress';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -49,8 +51,9 @@ const press = async () => {
 
 beforeEach(() => {
   showAlert.mockClear();
-  signInNumber.endSignIn();
-}); // nothing typed before
+  owner.signOut(); // nothing typed before
+  store.dispatch(setAuthState({ token: 'T', userEmail: 'ola@example.com' }));
+});
 
 test('a message whose answer got lost arrives once, also after another try', async () => {
   answer(FIRST, page([HELLO, message('Ile wody?', 'question', 1)]));
@@ -80,9 +83,49 @@ test('what was typed waits for the user to come back, and for nobody else', asyn
   await open();
   expect(field()).toHaveProp('value', 'Mam pytanie o kolację');
   screen.unmount();
-  signInNumber.endSignIn();
+  owner.signOut();
   await open();
   expect(field()).toHaveProp('value', '');
+});
+
+test('left while it is sent, a message stands in the list afterwards, and no more in the field', async () => {
+  answer(FIRST, page([HELLO]));
+  answer(SEND, { message: message('Ile wody?') });
+  await open();
+  type('Ile wody?');
+  const release = holdAnswers(SEND);
+  await press();
+  screen.unmount();
+  await open();
+  expect(field()).toHaveProp('editable', false);
+  release();
+  await settle();
+  expect(screen.getByText('Ile wody?')).toBeOnTheScreen();
+  expect(field()).toHaveProp('value', '');
+});
+
+test.each([
+  ['corrected, it is another message', true],
+  ['whoever comes back and reads it begins the next one', false],
+])('when nobody knew that a message has arrived: %s', async (_, isCorrected) => {
+  answer(FIRST, page([HELLO]));
+  await open();
+  type('Ile wody?');
+  loseConnection(SEND);
+  loseConnection(FIRST);
+  await press();
+  answer(FIRST, page([message('Ile wody?'), HELLO]));
+  if (isCorrected) {
+    type('Ile wody dziennie?');
+    answer(SEND, { message: message('Ile wody dziennie?', 'question', 30) });
+    await press();
+    expect(screen.getByText('Ile wody dziennie?')).toBeOnTheScreen();
+  } else {
+    screen.unmount();
+    await open();
+    expect(field()).toHaveProp('value', '');
+  }
+  expect(screen.getByText('Ile wody?')).toBeOnTheScreen();
 });
 
 test('the field rests while it sends, is empty then, and tells a text that is too short', async () => {

@@ -1,6 +1,5 @@
-import { useRef } from 'react';
-import { isAnswerLost } from '@/core/api/client';
 import { sendOnce } from '@/core/api/sendOnce';
+import { createNews } from '@/core/loading/createNews';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { isFromExpert, type ChatMessage } from './records';
 import { getChatAPI, sendMessageAPI } from './requests';
@@ -25,53 +24,57 @@ export function joinOlder(held: ChatMessage[], older: ChatMessage[]): ChatMessag
   return [...held, ...older.slice(repeated)];
 }
 
+/** The newest messages as the chat has shown them last. */
+let newest: ChatMessage[] = [];
+
+async function readNewest() {
+  const page = await getChatAPI(1);
+  newest = page.messages;
+  return page;
+}
+
+/** What has been taken; undefined when the service didn't tell the message. */
+const arrivals = createNews<ChatMessage | undefined>();
+
+/** `key` names the message until it has arrived, whatever becomes of the answers. */
+export async function sendMessage(text: string, key: string): Promise<void> {
+  const isIt = (isNew: (message: { id: string }) => boolean) => (message: ChatMessage) =>
+    !isFromExpert(message) &&
+    message.message.trim() === text.trim() &&
+    isNew({ id: nameOf(message) });
+  const { message } = await sendOnce<{ message?: ChatMessage }>(key, {
+    send: async () => ({ message: await sendMessageAPI(text) }),
+    find: async (isNew) => {
+      const made = (await getChatAPI(1)).messages.find(isIt(isNew));
+      return made && { message: made };
+    },
+    held: () => newest.map(nameOf),
+    isShown: (isNew) => newest.some(isIt(isNew)),
+    // What has arrived stays: a corrected text is another message behind it.
+    change: { values: text, takeBack: async (made) => arrivals.tell(made.message) },
+  });
+  if (message) newest = [message, ...newest];
+  arrivals.tell(message);
+}
+
 /** The messages between the user and the experts, as far back as the user has read. */
 export function useConversation() {
-  const { data, extend, change, ...chat } = useLoaded(() => getChatAPI(1));
-  const hasLostAnswer = useRef(false);
-
+  const { extend, change, ...chat } = useLoaded(readNewest);
+  arrivals.useNews((message) => {
+    if (!message) return void chat.reload();
+    change((held) =>
+      held.messages.some((other) => nameOf(other) === nameOf(message))
+        ? held
+        : { ...held, messages: [message, ...held.messages] },
+    );
+  });
   return {
     ...chat,
-    data,
     loadOlder: () =>
       extend(async ({ page, total_pages }) => {
         if (page >= total_pages) return (held) => held;
         const older = await getChatAPI(page + 1);
         return (held) => ({ ...older, messages: joinOlder(held.messages, older.messages) });
       }),
-
-    /** `draft` names the message: while it is the same, the same text arrives once. */
-    send: async (draft: string, text: string): Promise<void> => {
-      try {
-        const { message } = await sendOnce(`message ${draft} ${text}`, {
-          send: async () => ({ message: await sendMessageAPI(text) }),
-
-          change: 'nothing to correct',
-          find: async (isNew) => {
-            const { messages } = await getChatAPI(1);
-            const made = messages.find(
-              (message) =>
-                !isFromExpert(message) &&
-                message.message.trim() === text.trim() &&
-                isNew({ id: nameOf(message) }),
-            );
-            return made && { message: made };
-          },
-          held: () => data?.messages.map(nameOf) ?? [],
-        });
-        // Whoever left meanwhile and came back has read it with the others.
-        change((held) =>
-          !message || held.messages.some((other) => nameOf(other) === nameOf(message))
-            ? held
-            : { ...held, messages: [message, ...held.messages] },
-        );
-        // Before it was changed and sent again, the text may have arrived as well.
-        if (!message || hasLostAnswer.current) void chat.reload();
-        hasLostAnswer.current = false;
-      } catch (failure) {
-        hasLostAnswer.current ||= isAnswerLost(failure);
-        throw failure;
-      }
-    },
   };
 }

@@ -5,7 +5,7 @@ import { manageErrors } from '@/core/errors/manageErrors';
 import { contacts } from '@/platform/contacts';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { permissions } from '@/platform/permissions';
-import { useFollowUpdates } from '../people/follow';
+import { follows } from '../people/follow';
 import { searchContactsAPI } from '../requests';
 import {
   contactsDisplayList,
@@ -49,9 +49,11 @@ export function useContacts() {
     await attempt(() => keyValueStore.setText(CONSENT_KEY, String(isRead)));
   };
 
-  useFollowUpdates((key, { my_buddy }) =>
+  follows.useNews(({ profileKey, my_buddy }) =>
     setItems((before) =>
-      before.map((item) => (item.profile?.public_key === key ? { ...item, my_buddy } : item)),
+      before.map((item) =>
+        item.profile?.public_key === profileKey ? { ...item, my_buddy } : item,
+      ),
     ),
   );
 

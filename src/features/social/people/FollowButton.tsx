@@ -8,7 +8,7 @@ import { toggleFollow } from './follow';
 
 type Props = { profileKey: string; isFollowing: boolean };
 
-/** Follows a member from a row of people, whose list hears of it by `useFollowUpdates`. */
+/** Follows a member from a row of people, whose list hears of it by `follows`. */
 export function FollowButton({ profileKey, isFollowing }: Props) {
   const styles = useStyles();
   const { press, pending } = useOnePressAtATime(() => toggleFollow(profileKey, isFollowing));

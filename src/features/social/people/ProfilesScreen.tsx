@@ -13,7 +13,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { EmptyNote } from '../parts/EmptyNote';
 import type { ProfileRow } from '../records';
 import { getProfilesAPI, peoplePath } from '../requests';
-import { useFollowUpdates } from './follow';
+import { follows } from './follow';
 import { FollowButton } from './FollowButton';
 import { PersonRow } from './PersonRow';
 
@@ -33,9 +33,9 @@ export default function ProfilesScreen() {
     });
   useHeader({ title });
 
-  useFollowUpdates((key, { my_buddy }) =>
+  follows.useNews(({ profileKey, my_buddy }) =>
     changeItems((people) =>
-      people.map((person) => (keyOf(person) === key ? { ...person, my_buddy } : person)),
+      people.map((person) => (keyOf(person) === profileKey ? { ...person, my_buddy } : person)),
     ),
   );
   return (

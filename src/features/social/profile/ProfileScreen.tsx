@@ -19,7 +19,7 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { EmptyNote } from '../parts/EmptyNote';
 import { inviteToApp } from '../parts/inviteToApp';
-import { toggleFollow, useFollowUpdates } from '../people/follow';
+import { follows, toggleFollow } from '../people/follow';
 import { Posts } from '../posts/Posts';
 import type { ProfileRecord } from '../records';
 import { getProfileAPI } from '../requests';
@@ -40,8 +40,8 @@ export default function ProfileScreen() {
   useOnReturn(() => {
     if (data?.social.me && status === 'loaded') void reload();
   });
-  useFollowUpdates((key, { my_buddy, buddy_count, buddy_watching_me_count }) => {
-    if (key !== data?.social.profile_public_key) return;
+  follows.useNews(({ profileKey, my_buddy, buddy_count, buddy_watching_me_count }) => {
+    if (profileKey !== data?.social.profile_public_key) return;
     change(({ social, ...held }) => ({
       ...held,
       social: {
