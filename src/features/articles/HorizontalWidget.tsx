@@ -11,7 +11,6 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { getGender } from '@/features/account/selectors';
 import { getSections } from './actions/getSections';
 import { Article } from './Article';
-import type { ArticleSummary } from './records';
 import { getSection } from './selectors';
 
 type Props = {
@@ -30,6 +29,7 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
   const gender = useAppSelector(getGender);
   const section = useAppSelector((state) => getSection(state, target));
   const { title, description } = section;
+  const articles = section.articles.filter(({ image }) => image); // a card is its picture
 
   useLoadedPart(({ articles }) => articles, getSections);
   // Another day, or another gender, brings other articles.
@@ -39,8 +39,6 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
     dispatch(getSections()).catch((failure) => tell(failure));
   }, [dispatch, day, gender]);
 
-  if (!Array.isArray(section.articles)) return null;
-  const articles = section.articles.filter(hasPicture); // a card is its picture
   if (articles.length === 0) return null;
   const cardWidth = articles.length > 1 ? width * size : width - 16;
   return (
@@ -59,8 +57,8 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
         decelerationRate={0.98}
         contentContainerStyle={styles.row}
       >
-        {articles.map((article, index) => (
-          <View key={article.id ?? index} style={[styles.slot, { width: cardWidth }]}>
+        {articles.map((article) => (
+          <View key={article.id} style={[styles.slot, { width: cardWidth }]}>
             <Article article={article} />
           </View>
         ))}
@@ -69,12 +67,10 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
   );
 }
 
-const hasPicture = ({ image }: ArticleSummary) => typeof image === 'string' && image !== '';
-
 const useStyles = makeStyles((theme) => ({
   header: { paddingTop: 16, paddingHorizontal: 16 },
   title: { fontSize: 24, fontWeight: '700', color: theme.colorPrimary },
-  description: { fontSize: 14, color: theme.formDividerColor },
+  description: { fontSize: 14, color: theme.inputPlaceholder },
   row: { paddingHorizontal: 8 },
   slot: { paddingVertical: 16, paddingHorizontal: 8 },
 }));

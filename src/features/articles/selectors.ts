@@ -1,3 +1,5 @@
+import { isSameId } from '@/core/lists/isSameId';
+import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 import type { ArticleSection } from './records';
 
@@ -8,7 +10,7 @@ export const getSection = ({ articles }: RootState, target: string): ArticleSect
   articles.sections.find((section) => String(section.target) === target) ?? NO_SECTION;
 
 /** The ids of the articles that the user has marked. */
-export const getFavorites = ({ auth }: RootState) => auth.favoriteArticles as number[];
+export const getFavorites = ({ auth }: RootState) => auth.favoriteArticles as RecordId[];
 
 export const checkFavorite = (state: RootState, id: number): boolean =>
-  getFavorites(state).includes(id);
+  getFavorites(state).some((marked) => isSameId(marked, id));

@@ -1,6 +1,8 @@
+import { asList } from '@/core/api/asSent';
 import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSlice } from '@/core/store/createSlice';
 import type { ArticleSection } from './records';
+import { wholeArticles } from './wholeArticles';
 
 export type ArticlesState = LoadFlags & {
   syncId: string;
@@ -27,7 +29,12 @@ const { reducer, actions } = createSlice(initialState, {
     syncLastUpdate: data.syncLastUpdate ?? '',
     pending: data.pending ?? false,
     loaded: data.loaded ?? true,
-    sections: data.sections ?? [],
+    sections: asList(data.sections).map(({ title = '', description = '', target, articles }) => ({
+      title,
+      description,
+      target,
+      articles: wholeArticles(articles),
+    })),
   }),
 });
 

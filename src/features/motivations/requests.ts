@@ -1,13 +1,33 @@
+import { asList, asNumber } from '@/core/api/asSent';
 import { get, getContent, post } from '@/core/api/requests';
 import type { MotivationItem } from './records';
+
+/** A motivator is its picture. */
+const wholeMotivations = (sent?: MotivationItem[]): MotivationItem[] =>
+  asList(sent, ({ id, image }) => id && image?.url).map(({ image, ...motivation }) => ({
+    ...motivation,
+    image: {
+      url: image.url,
+      width: asNumber(image.width, 0),
+      height: asNumber(image.height, 0),
+    },
+  }));
 
 /** `total` is the number of pages. */
 type MotivationsPage = { page: number; total: number; Items?: MotivationItem[] };
 
-export const getMotivationsAPI = (page = 1) => getContent<MotivationsPage>(`motivation/${page}`);
+export async function getMotivationsAPI(page = 1) {
+  const answer = await getContent<Partial<MotivationsPage>>(`motivation/${page}`);
+  return {
+    items: wholeMotivations(answer.Items),
+    hasMore: asNumber(answer.page, page) < asNumber(answer.total, 1),
+  };
+}
 
-export const getFavoritesAPI = () =>
-  get<{ items?: MotivationItem[] }>('/user/favorite/motivations/list');
+export async function getFavoritesAPI(): Promise<MotivationItem[]> {
+  const { items } = await get<{ items?: MotivationItem[] }>('/user/favorite/motivations/list');
+  return wholeMotivations(items);
+}
 
 export const toggleFavoriteAPI = (body: { items: number[] }) =>
   post<{ User?: { profile?: { favoriteMotivations?: number[] } } }>(

@@ -1,7 +1,9 @@
+import { isSameId } from '@/core/lists/isSameId';
+import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 
 /** The ids of the motivators that the user has marked. */
-export const getFavorites = ({ auth }: RootState) => auth.favoriteMotivations as number[];
+export const getFavorites = ({ auth }: RootState) => auth.favoriteMotivations as RecordId[];
 
 export const checkFavorite = (state: RootState, id: number): boolean =>
-  getFavorites(state).includes(id);
+  getFavorites(state).some((marked) => isSameId(marked, id));

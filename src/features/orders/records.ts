@@ -31,7 +31,7 @@ export type Order = {
 /** The service sends the code as a number or as its text. */
 export const statusOf = (order?: Pick<Order, 'status'> | null): number => Number(order?.status);
 
-export type OrdersPage = { orders?: Order[]; page?: number; total_pages?: number };
+export type OrdersPage = { orders: Order[]; total_pages: number };
 
 export type Payments = {
   bank?: {
@@ -94,11 +94,11 @@ export type Promo = {
  */
 export type PlanPackagesResponse = {
   status?: string;
-  Order?: Order | null;
-  items?: PackageGroup[] | null;
+  Order: Order | null;
+  items?: PackageGroup[];
   /** The referral nick that counts for this purchase. */
-  partner?: string | null;
-  promo?: Promo | null;
+  partner: string | null;
+  promo: Promo | null;
 };
 
 export type OrderCreateRequest = {

@@ -1,3 +1,4 @@
+import { asList, asNumber } from '@/core/api/asSent';
 import { ask, get, post, remove, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/RecordId';
 import type {
@@ -7,11 +8,35 @@ import type {
   OrderStatusResponse,
   PartnerCheckResponse,
   PlanPackagesResponse,
+  Promo,
   QuestionnaireAccess,
 } from './records';
 
-export const getPlanPackagesAPI = (partner: string | null = null, promo: string | null = null) =>
-  ask<PlanPackagesResponse>('plan/order/price/packages', { partner, promo });
+/** Without a promotion the service sends null, an empty list or nothing. */
+const wholePromo = (sent?: Promo | null): Promo | null =>
+  sent && Object.keys(sent).length > 0
+    ? {
+        ...sent,
+        discount: asNumber(sent.discount),
+        expireTimeInSec: asNumber(sent.expireTimeInSec),
+      }
+    : null;
+
+export async function getPlanPackagesAPI(
+  partner: string | null = null,
+  promo: string | null = null,
+): Promise<PlanPackagesResponse> {
+  const answer = await ask<Partial<PlanPackagesResponse>>('plan/order/price/packages', {
+    partner,
+    promo,
+  });
+  return {
+    ...answer,
+    Order: answer.Order?.id ? answer.Order : null,
+    partner: answer.partner || null,
+    promo: wholePromo(answer.promo),
+  };
+}
 
 /** The service knows the campaign by this misspelt name. */
 export const checkPromoPartnerAPI = (
@@ -25,8 +50,13 @@ export const createOrderAPI = (request: OrderCreateRequest) =>
 export const getOrderStatusAPI = (orderId: RecordId) =>
   get<OrderStatusResponse>(`/plan/order/${segment(orderId)}/status`);
 
-export const getOrdersAPI = (page: number | '' = '') =>
-  get<OrdersPage>(`/plan/orders/list/${page}`);
+export async function getOrdersAPI(page: number | '' = ''): Promise<OrdersPage> {
+  const answer = await get<Partial<OrdersPage>>(`/plan/orders/list/${page}`);
+  return {
+    orders: asList(answer.orders, ({ id }) => id),
+    total_pages: asNumber(answer.total_pages, 1),
+  };
+}
 
 export async function cancelOrderAPI(orderId: RecordId = ''): Promise<void> {
   await remove(`/plan/order/${segment(orderId)}`);

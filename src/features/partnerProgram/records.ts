@@ -13,11 +13,9 @@ export type ReferralOrder = {
   type?: number;
 };
 
-export type ReferralOrdersPage = { items?: ReferralOrder[]; page?: number; more?: boolean };
-
 export type PartnerDashboard = {
   /** The latest orders. */
-  items?: ReferralOrder[];
+  items: ReferralOrder[];
   today?: Amount;
   totalBalance?: Amount;
 };
@@ -40,11 +38,12 @@ export type ReportTotals = {
 export type ReportDay = Omit<ReportTotals, 'total_paid'> & { date: string };
 
 export type PartnerReport = {
-  report?: { total?: ReportTotals; items?: ReportDay[] };
+  total: ReportTotals;
+  items: ReportDay[];
   /** What the service has looked at; `shortened`: less than was asked for. */
-  from?: string;
-  to?: string;
-  shortened?: boolean;
+  from: string;
+  to: string;
+  shortened: boolean;
 };
 
 /** Who gets the commission, and where. */

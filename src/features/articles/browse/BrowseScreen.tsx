@@ -18,7 +18,7 @@ import { CategoriesGrid } from './CategoriesGrid';
 export function BrowseScreen() {
   const styles = useStyles();
   const favorites = useAppSelector(getFavorites).length;
-  const categories = useLoaded(async () => (await getCategoriesAPI()).categories ?? []);
+  const categories = useLoaded(getCategoriesAPI);
 
   useHeader({
     headerRight: () => (

@@ -10,9 +10,7 @@ import { getCategoryAPI } from '../requests';
 export function CategoryScreen() {
   const { bg } = useTheme();
   const { id = 0 } = useRouteParams('Category') ?? {};
-  const articles = useLoaded(async () => (id ? ((await getCategoryAPI(id)).articles ?? []) : []), {
-    of: id,
-  });
+  const articles = useLoaded(async () => (id ? getCategoryAPI(id) : []), { of: id });
   return (
     <View style={{ flex: 1, backgroundColor: bg }}>
       <Loaded of={articles}>{(items) => <ArticlesList items={items} />}</Loaded>

@@ -15,7 +15,7 @@ import { getFavorites } from '../selectors';
 /** The articles that the user has marked. */
 export function FavoritesScreen() {
   const styles = useStyles();
-  const favorites = useLoaded(async () => (await getFavoritesAPI()).items ?? []);
+  const favorites = useLoaded(getFavoritesAPI);
   useReloadOnChange(useAppSelector(getFavorites).length, favorites.reload);
   return (
     <View style={styles.screen}>

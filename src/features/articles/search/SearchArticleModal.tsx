@@ -27,11 +27,11 @@ export default function SearchArticleModal() {
     found = NOTHING,
     isSearching,
     searchAgain,
-  } = useSearch(
-    quote,
-    async (text, signal) => (await searchArticlesAPI(text, signal)).items ?? NOTHING,
-    { pauseMs: 100, leastLetters: 1, onFailure: manageErrors },
-  );
+  } = useSearch(quote, searchArticlesAPI, {
+    pauseMs: 100,
+    leastLetters: 1,
+    onFailure: manageErrors,
+  });
 
   useEffect(() => field.current?.focus(), []);
 

@@ -32,11 +32,14 @@ export const Motivation = memo(function Motivation({ data }: { data: MotivationI
       >
         <Picture
           uri={image.url}
-          style={[styles.picture, { aspectRatio: image.width / image.height || 1 }]}
+          style={[
+            styles.picture,
+            { aspectRatio: image.width && image.height ? image.width / image.height : 1 },
+          ]}
         />
       </PressableOpacity>
       <View style={styles.buttons}>
-        <CardButton icon="share-social" label="Udostępnij" action={share} />
+        <CardButton icon="share" label="Udostępnij" action={share} />
         <CardButton
           icon={isFavorite ? 'heart' : 'heart-outline'}
           label={isFavorite ? 'Usuń z ulubionych' : 'Dodaj do ulubionych'}

@@ -17,13 +17,8 @@ import { Motivation } from './Motivation';
 export default function MotivationsBrowseScreen() {
   const styles = useStyles();
   const favorites = useAppSelector(getFavorites).length;
-  const feed = usePages(
-    async (wanted) => {
-      const { page, total, Items = [] } = await getMotivationsAPI(wanted);
-      return { items: Items, hasMore: page < total };
-    },
-    { onFailure: checkAuthError }, // the next look at the end of the list tries again
-  );
+  // The next look at the end of the list tries again.
+  const feed = usePages(getMotivationsAPI, { onFailure: checkAuthError });
 
   useHeader({
     headerRight: () => (

@@ -12,7 +12,7 @@ import { Motivation } from './Motivation';
 /** The motivators that the user has marked. */
 export default function MotivationsFavoritesScreen() {
   const { bg } = useTheme();
-  const favorites = useLoaded(async () => (await getFavoritesAPI()).items ?? []);
+  const favorites = useLoaded(getFavoritesAPI);
   useReloadOnChange(useAppSelector(getFavorites).length, favorites.reload);
   return (
     <View style={{ flex: 1, backgroundColor: bg }}>

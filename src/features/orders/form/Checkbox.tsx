@@ -77,7 +77,7 @@ const useStyles = makeStyles((theme) => ({
     marginLeft: INDENT,
     fontSize: 12,
     lineHeight: 16,
-    color: theme.formDividerDescriptionColor,
+    color: theme.inputPlaceholder,
   },
   error: { marginLeft: INDENT, fontSize: 14, color: theme.danger },
 }));

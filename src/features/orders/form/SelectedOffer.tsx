@@ -27,11 +27,10 @@ export function SelectedOffer({ offer, promo }: { offer: Offer; promo: Promo | n
   const styles = useStyles();
   const theme = useTheme();
   const { oldPrice, currentPrice, duration } = offer;
-  const promoColor = { color: promo?.bg ?? '#178ee3' };
   return (
     <View style={styles.card}>
       {promo && (
-        <Text style={[styles.promo, theme.mode === 'light' && promoColor]}>
+        <Text style={[styles.promo, { color: promo.bg || '#178ee3' }]}>
           {promo.name}
           {(promo.discount ?? 0) > 0 && <TextBlack> -{promo.discount}%</TextBlack>}
         </Text>
@@ -82,7 +81,18 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 16,
     backgroundColor: theme.bgLight,
   },
-  promo: { marginBottom: 10, fontSize: 16, color: theme.colorPrimary },
+  /** The promotion chooses its colour for white. */
+  promo: {
+    alignSelf: 'flex-start',
+    marginBottom: 10,
+    fontSize: 16,
+    ...(theme.mode === 'dark' && {
+      paddingVertical: 3,
+      paddingHorizontal: 12,
+      borderRadius: 14,
+      backgroundColor: '#fff',
+    }),
+  },
   row: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1, gap: 2 },
   small: { fontSize: 14, color: theme.colorSecondary },

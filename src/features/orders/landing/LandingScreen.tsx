@@ -23,14 +23,8 @@ const AFTER_RETURN_MS = 600;
 async function loadPackages() {
   // A purchase doesn't fail for what a link has left behind.
   const { nick, campaign } = await getPromoData().catch(() => ({ nick: null, campaign: null }));
-  const { status, Order, items, partner, promo } = await getPlanPackagesAPI(nick, campaign);
-  return {
-    status,
-    order: Order ?? null,
-    schema: transformPackages(items),
-    partner: partner || null,
-    promo: promo ?? null,
-  };
+  const { Order: order, items, ...answer } = await getPlanPackagesAPI(nick, campaign);
+  return { ...answer, order, schema: transformPackages(items) };
 }
 
 type Props = {

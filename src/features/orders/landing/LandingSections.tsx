@@ -64,7 +64,7 @@ const addressOf = (picture: string) => `${settings.staticOrigin}/app/lp/${pictur
 type Props = {
   /** A promotion has a first picture of its own. */
   isPromo: boolean;
-  /** How much of the landing is seen at once, and how many times that it was scrolled. */
+  /** How much of the landing is seen at once, 0 before that is known, and how many times that it was scrolled. */
   visibleHeight: number;
   place: number;
   showPackages: () => void;
@@ -102,15 +102,15 @@ export function LandingSections({
     };
   }, []);
 
+  const screens = visibleHeight || window.height;
   if (!isReady) {
     return (
-      <View style={{ minHeight: visibleHeight }}>
+      <View style={{ minHeight: screens }}>
         <Loading />
       </View>
     );
   }
 
-  const screens = visibleHeight || window.height;
   /** All of them at once would fill the memory of a small phone. */
   const isNextInSight = (top: number, height: number) =>
     top < (place + 3) * screens && top + height * scale > (place - 2) * screens;

@@ -9,6 +9,7 @@ import { formatDay } from '@/core/dates/formatDay';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { isPrice } from '../prices';
 import { orderStatus, statusOf, type Order } from '../records';
 import { cancelOrderAPI, getOrderStatusAPI } from '../requests';
 
@@ -93,9 +94,11 @@ export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: 
           <Icon name={look?.icon ?? 'radio-button-off-outline'} size={18} color={color} />
           <Text style={[styles.statusText, { color }]}>{status_desc}</Text>
         </View>
-        <Text style={styles.small}>
-          Kwota: <TextSemiBold style={styles.price}>{price} zł</TextSemiBold>
-        </Text>
+        {isPrice(price) && (
+          <Text style={styles.small}>
+            Kwota: <TextSemiBold style={styles.price}>{price} zł</TextSemiBold>
+          </Text>
+        )}
       </View>
     </View>
   );

@@ -25,8 +25,8 @@ import { OrdersListPlayItem } from './OrdersListPlayItem';
 const SCREENFUL = 5;
 
 async function getOrders(page: number) {
-  const { orders, total_pages = 1 } = await getOrdersAPI(page);
-  return { items: orders ?? [], hasMore: page < total_pages };
+  const { orders, total_pages } = await getOrdersAPI(page);
+  return { items: orders, hasMore: page < total_pages };
 }
 
 /** What the user has ordered, and the way to the next order. */

@@ -31,8 +31,8 @@ const header = {
 
 async function getPaymentData(orderId: RecordId) {
   const { Order, Payments } = await getOrderStatusAPI(orderId);
-  if (!Order || !Payments) throw {}; // shown as any failure without a text
-  return { order: Order, payu: Payments.payu ?? {}, bank: Payments.bank ?? {} };
+  if (!Order) throw {}; // shown as any failure without a text
+  return { order: Order, payu: Payments?.payu || {}, bank: Payments?.bank || {} };
 }
 
 /** What an order waits for: its payment, its questionnaire, the end of the present plan, or nothing. */

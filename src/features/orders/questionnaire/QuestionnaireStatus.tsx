@@ -7,8 +7,8 @@ import { settings } from '@/core/settings';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { openWithLogin } from '@/features/account/openWithLogin';
 import { getGender } from '@/features/account/selectors';
+import { openAddress } from '@/platform/openAddress';
 
 type Props = {
   status?: 'required' | 'empty';
@@ -27,9 +27,9 @@ export function QuestionnaireStatus({ status = 'required', onLeave }: Props) {
     onLeave?.();
   };
   const showLandingPage = () =>
-    openWithLogin(
-      settings.siteOrigin + (gender === 'male' ? '/plany_treningowe' : '/kobieta'),
-    ).catch(() => undefined);
+    openAddress(settings.siteOrigin + (gender === 'male' ? '/plany_treningowe' : '/kobieta')).catch(
+      () => undefined,
+    );
 
   return (
     <View style={styles.box}>

@@ -32,8 +32,8 @@ function withIds(orders: ReferralOrder[]): Listed[] {
 }
 
 async function getPage(page: number) {
-  const { items, more } = await getOrdersAPI(page);
-  return { items: withIds(items ?? []), hasMore: more === true };
+  const { items, hasMore } = await getOrdersAPI(page);
+  return { items: withIds(items), hasMore };
 }
 
 /** Everything that was ordered through the partner's link. */

@@ -21,9 +21,9 @@ export default function PaycheckHistoryScreen() {
   return (
     <View style={styles.screen}>
       <Loaded of={payouts}>
-        {({ items }) => (
+        {(items) => (
           <RefreshableList
-            data={items ?? []}
+            data={items}
             keyExtractor={(_, index) => String(index)}
             renderItem={({ item }) => <PaycheckHistoryListItem payout={item} />}
             refreshing={status === 'refreshing'}

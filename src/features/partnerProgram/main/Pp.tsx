@@ -6,5 +6,5 @@ import { RegisterScreen } from './RegisterScreen';
 /** The partner program: for partners what they earn, for everybody else the way in. */
 export default function Pp() {
   const { active } = useAppSelector(ppService);
-  return active === 1 ? <BrowseScreen /> : <RegisterScreen />;
+  return Number(active) === 1 ? <BrowseScreen /> : <RegisterScreen />;
 }

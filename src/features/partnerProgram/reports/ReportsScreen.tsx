@@ -42,7 +42,7 @@ export default function ReportsScreen() {
     { of: `${from} ${to}` },
   );
   const isLoading = !data && isOnItsWay(status);
-  const days = data?.report?.items ?? [];
+  const days = data?.items ?? [];
 
   const below = () => {
     if (data) return <RenderEmpty title="Brak danych" subtitle="Lista raportów jest pusta" />;
@@ -72,7 +72,7 @@ export default function ReportsScreen() {
               />
             </View>
             <ReportsNavDates range={range} onPress={() => setIsChoosing(true)} />
-            <ReportsStats total={data && (data.report?.total ?? {})} loading={isLoading} />
+            <ReportsStats total={data?.total} loading={isLoading} />
             {data && <ReportsInfo {...data} />}
           </View>
         }

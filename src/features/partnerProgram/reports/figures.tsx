@@ -58,7 +58,7 @@ type ItemProps = { data: ReportDay; even: boolean };
 
 export const ReportsListItem = memo(function ReportsListItem({ data, even }: ItemProps) {
   const styles = useStyles();
-  const { date, views_count = 0, order_count = 0, total_price, total_provision } = data;
+  const { date, views_count, order_count, total_price, total_provision } = data;
   return (
     <View style={[styles.day, even && styles.evenDay]}>
       <View style={styles.details}>
