@@ -1,14 +1,12 @@
-import { useRoute } from '@react-navigation/native';
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { DeleteAccount } from './deletion/DeleteAccount';
 import { MarketingFields } from './MarketingFields';
 import { PasswordField } from './PasswordField';
 import { StandardFields } from './StandardFields';
-
-type Params = { type?: string; initialValue?: string | number };
 
 const forms: Record<string, ComponentType> = {
   marketing: MarketingFields,
@@ -19,7 +17,7 @@ const forms: Record<string, ComponentType> = {
 /** Changes one thing of the account: the route says which. */
 export default function EditScreen() {
   const styles = useStyles();
-  const { type = '', initialValue = '' } = (useRoute().params ?? {}) as Params;
+  const { type = '' } = useRouteParams('SettingsEdit') ?? {};
 
   const Form = Object.hasOwn(forms, type) ? forms[type] : undefined;
   return (
@@ -28,7 +26,7 @@ export default function EditScreen() {
         <Form />
       ) : (
         <AboveKeyboard>
-          <StandardFields key={type} type={type} initialValue={initialValue} />
+          <StandardFields key={type} type={type} />
         </AboveKeyboard>
       )}
     </View>

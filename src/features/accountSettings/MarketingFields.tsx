@@ -4,13 +4,11 @@ import { FormSwitch } from '@/components/forms/FormSwitch';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
-import type { AppThunk } from '@/core/store/AppThunk';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { updateProfileMarketing } from '@/features/account/actions/updateProfile';
 import { isConsentGranted } from '@/features/account/isConsentGranted';
 import { marketingDescription } from '@/features/account/marketingDescription';
-import type { AsSent } from '@/features/account/records';
 import { getSettingsData } from '@/features/account/selectors';
 import { Header } from './inputs/Header';
 import { StepBtn } from './inputs/StepBtn';
@@ -26,10 +24,9 @@ export function MarketingFields() {
       marketingPhone: isConsentGranted(marketingPhone),
     },
     rules: v.object({ marketingEmail: v.boolean(), marketingPhone: v.boolean() }),
-    onSubmit: async (consents) => {
-      await dispatch(changeMarketing(consents));
-      close();
-    },
+    onSubmit: ({ marketingEmail: byEmail, marketingPhone: byPhone }) =>
+      dispatch(updateProfileMarketing({ email: byEmail, phone: byPhone })),
+    onSaved: close,
   });
   const email = useField(form, 'marketingEmail');
   const phone = useField(form, 'marketingPhone');
@@ -41,26 +38,15 @@ export function MarketingFields() {
         label="Lista mailingowa"
         value={email.value}
         onSelect={email.onChange}
-        disabled={form.submitting}
+        disabled={email.disabled}
       />
       <FormSwitch
         label="Numer telefonu"
         value={phone.value}
         onSelect={phone.onChange}
-        disabled={form.submitting}
+        disabled={phone.disabled}
       />
       <StepBtn label="Zapisz zmiany" btnAction={form.submit} pending={form.submitting} />
     </ScrollView>
   );
 }
-
-/** Saves both marketing consents at once. */
-const changeMarketing =
-  (consents: { marketingEmail: AsSent; marketingPhone: AsSent }): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    dispatch(
-      updateProfileMarketing({
-        email: isConsentGranted(consents.marketingEmail),
-        phone: isConsentGranted(consents.marketingPhone),
-      }),
-    );

@@ -29,10 +29,9 @@ export function PasswordField() {
   const form = useAppForm<Values>({
     defaultValues: { oldPassword: '', password: '', rePassword: '' },
     rules,
-    onSubmit: async ({ oldPassword, password }) => {
-      await dispatch(changePassword({ password, old_password: oldPassword }));
-      close();
-    },
+    onSubmit: ({ oldPassword, password }) =>
+      dispatch(changePassword({ password, old_password: oldPassword })),
+    onSaved: close,
   });
 
   return (

@@ -12,8 +12,7 @@ import { showAlert } from '@/platform/showAlert';
 import { getFieldLabel } from './getFieldLabel';
 import { SettingsRow } from './SettingsRow';
 
-const edit = (type: string, initialValue: string | number = '') =>
-  navigate('SettingsEdit', { type, initialValue });
+const edit = (type: string) => navigate('SettingsEdit', { type });
 
 const explainLock = () =>
   showAlert(
@@ -47,36 +46,32 @@ export default function SettingsScreen() {
   return (
     <ScrollView ref={scroller} style={styles.screen} contentContainerStyle={styles.content}>
       <Section title="Podstawowe informacje">
-        <SettingsRow label="Twoje imię" value={name} onPress={() => edit('userName', name)} />
+        <SettingsRow label="Twoje imię" value={name} onPress={() => edit('userName')} />
         <SettingsRow
           label="Twoje nazwisko"
           value={surname}
           hint="Uzupełnij"
-          onPress={() => edit('userSurname', surname)}
+          onPress={() => edit('userSurname')}
         />
         <SettingsRow
           label="Płeć"
           value={getFieldLabel('gender', gender)}
-          onPress={() => edit('userGender', gender)}
+          onPress={() => edit('userGender')}
         />
-        <SettingsRow
-          label="Data urodzenia"
-          value={birthday}
-          onPress={() => edit('userBirthday', birthday)}
-        />
+        <SettingsRow label="Data urodzenia" value={birthday} onPress={() => edit('userBirthday')} />
       </Section>
       <Section title="Co chcesz osiągnąć?">
         <SettingsRow
           label="Twój cel"
           value={getFieldLabel('goal', goal)}
           lines={2}
-          onPress={() => edit('userGoal', goal)}
+          onPress={() => edit('userGoal')}
         />
         <SettingsRow
           label="Poziom aktywności fizycznej"
           value={getFieldLabel('activity', activity)}
           lines={2}
-          onPress={() => edit('userActivity', activity)}
+          onPress={() => edit('userActivity')}
         />
       </Section>
       <Section title="Twoje konto">
@@ -85,13 +80,13 @@ export default function SettingsScreen() {
           value={login || 'uzupełnij'}
           lines={2}
           locked={isLoginLocked}
-          onPress={isLoginLocked ? explainLock : () => edit('userLogin', login)}
+          onPress={isLoginLocked ? explainLock : () => edit('userLogin')}
         />
         <SettingsRow
           label="Numer telefonu"
           value={phone || 'uzupełnij'}
           lines={2}
-          onPress={() => edit('userPhone', phone)}
+          onPress={() => edit('userPhone')}
         />
         <SettingsRow value="Zmień hasło" lines={2} onPress={() => edit('password')} />
       </Section>

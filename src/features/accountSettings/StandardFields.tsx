@@ -3,36 +3,33 @@ import { Text } from '@/components/Text';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { updateLogin, updatePhone, updateProfile } from '@/features/account/actions/updateProfile';
 import { calculateUserMacro } from '@/features/dietLog/actions/calculateUserMacro';
 import { fieldsSchema } from './fieldsSchema';
 import { ProfileFieldForm } from './inputs/ProfileFieldForm';
 
-type Props = {
-  /** A key of `fieldsSchema`; any other text gives an empty screen. */
-  type: string;
-  /** As the profile holds it. */
-  initialValue: string | number;
-};
+type FieldKey = keyof typeof fieldsSchema;
 
-/** The editor of one profile value. */
-export function StandardFields({ type, initialValue }: Props) {
+/** The editor of one profile value; `type` is a key of `fieldsSchema`, any other gives an empty screen. */
+export function StandardFields({ type }: { type: string }) {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
+  const initialValue = useAppSelector(({ auth }) =>
+    type === 'userLogin' ? auth.userDisplay : auth[type as Exclude<FieldKey, 'userLogin'>],
+  );
   if (!Object.hasOwn(fieldsSchema, type)) return null;
 
-  const field = fieldsSchema[type as keyof typeof fieldsSchema];
+  const field = fieldsSchema[type as FieldKey];
   return (
     <ProfileFieldForm
       field={field}
       initialValue={initialValue}
       notice={type === 'userLogin' && <LoginInfo />}
       saveLabel="Zapisz zmiany"
-      save={async (value) => {
-        await dispatch(changeValue(field.api_field, value));
-        close();
-      }}
+      save={(value) => dispatch(changeValue(field.api_field, value))}
+      onSaved={close}
     />
   );
 }

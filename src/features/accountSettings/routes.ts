@@ -13,6 +13,6 @@ export const accountSettingsMoreScreens = {
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
     SettingsBrowse: undefined;
-    SettingsEdit: { type: string; initialValue?: unknown };
+    SettingsEdit: { type: string };
   }
 }

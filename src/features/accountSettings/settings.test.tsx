@@ -164,9 +164,17 @@ test('consents go out as yes and no, also those nobody touched', async () => {
   await waitFor(() => expect(screen.getByLabelText('Numer telefonu')).toBeDisabled());
   release();
   await backOnList();
+
+  // Withdrawn on another phone, and untouched here.
+  press('Zgody marketingowe');
+  await act(async () => void store.dispatch(setAuthState({ marketingEmail: false })));
+  press('Numer telefonu');
+  press('Zapisz zmiany');
+  await backOnList();
   expect(requestsTo('/user/profile/marketing').map(({ data }) => data)).toEqual([
     { email: true, phone: false },
     { email: true, phone: true },
+    { email: false, phone: true },
   ]);
 });
 

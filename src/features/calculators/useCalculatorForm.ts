@@ -59,6 +59,7 @@ export function useCalculatorForm<Name extends Field>({ profile, onSubmit }: Opt
   const form = useAppForm<Record<string, string>>({
     defaultValues: fromProfile(),
     rules: v.object(Object.fromEntries(names.map((name) => [name, validators[name]]))),
+    follows: false,
     onSubmit: (values) => onSubmit(values as Record<Name, string>),
   });
   const check = useEffectEvent(() => void form.check());

@@ -165,7 +165,7 @@ test('of two quick changes of one meal none is lost', async () => {
   ]);
 });
 
-test('a new reminder whose answer got lost is there once', async () => {
+test('a new reminder whose answer got lost is there once, as corrected since', async () => {
   answer(PATH, { notifications: {} });
   await store.dispatch(getAll());
   await openForm();
@@ -183,10 +183,13 @@ test('a new reminder whose answer got lost is there once', async () => {
 
   const made = { ...(sent!.data as object), id: 9 };
   answer(PATH, { notifications: { trainings: { active: true, configs: [made] } } });
-  answer(`${CONFIG}9`, { notifications: { trainings: { active: true, configs: [made] } } });
+  const corrected = { ...made, label: 'Barki' };
+  answer(`${CONFIG}9`, { notifications: { trainings: { active: true, configs: [corrected] } } });
+  fireEvent.changeText(screen.getByLabelText('Nazwa treningu'), 'Barki');
   await press('Gotowe');
   expect(requestsTo(CONFIG)).toHaveLength(1);
-  expect(getNotificationTraining(store.getState(), 9)).toMatchObject({ label: 'Plecy ' });
+  expect(requestsTo(`${CONFIG}9`)[0]!.data).toMatchObject(corrected);
+  expect(getNotificationTraining(store.getState(), 9)).toMatchObject({ label: 'Barki' });
 });
 
 test('what the service put into a reminder travels back with it', async () => {

@@ -8,8 +8,10 @@ const OFF: CategoryPreference = { active: false, configs: [] };
 export const category = ({ notifications }: RootState, key: string): CategoryPreference =>
   notifications.categories[key] ?? OFF;
 
+export const getTrainings = (state: RootState) =>
+  category(state, 'trainings').configs as TrainingReminderConfig[];
+
 export const getNotificationTraining = (
   state: RootState,
   id: RecordId | undefined,
-): TrainingReminderConfig | null =>
-  findById(category(state, 'trainings').configs as TrainingReminderConfig[], id) ?? null;
+): TrainingReminderConfig | null => findById(getTrainings(state), id) ?? null;

@@ -23,10 +23,8 @@ export default function RecoveryScreen({ navigation }: AuthScreenProps<'Recovery
   const form = useAppForm({
     defaultValues: { email: '' },
     rules,
-    onSubmit: async ({ email }) => {
-      await dispatch(recoveryEmail(email));
-      setDone(true);
-    },
+    onSubmit: ({ email }) => dispatch(recoveryEmail(email)),
+    onSaved: () => setDone(true),
   });
   return (
     <AuthScreen title="Nie pamiętasz hasła?" navigation={navigation}>

@@ -1,10 +1,9 @@
-import { useState } from 'react';
 import { check, minLength, nonEmpty, object, pipe, string } from 'valibot';
+import { BusyPressable } from '@/components/BusyPressable';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -29,7 +28,6 @@ export default function ResetPasswordScreen({
 }: AuthScreenProps<'ResetPassword'>) {
   const dispatch = useAppDispatch();
   const { phone = '', sms_num = 1 } = route.params ?? {};
-  const [resending, setResending] = useState(false);
   const form = useAppForm({
     defaultValues: { smsToken: '', password: '', re_password: '' },
     rules: ({ password }) =>
@@ -41,21 +39,9 @@ export default function ResetPasswordScreen({
           check((repeat) => !password || repeat === password, 'Podane hasła muszą być takie same.'),
         ),
       }),
-    onSubmit: async ({ smsToken, password }) => {
-      await dispatch(resetPassword({ phone, password, smsToken }));
-      form.reset();
-    },
+    onSubmit: ({ smsToken, password }) => dispatch(resetPassword({ phone, password, smsToken })),
+    onSaved: (): void => form.reset(),
   });
-
-  const handleResendSms = async () => {
-    setResending(true);
-    try {
-      await dispatch(recoveryAuth(phone));
-    } catch (failure) {
-      manageErrors(failure);
-    }
-    setResending(false);
-  };
 
   return (
     <AuthScreen title="Ustaw nowe hasło" navigation={navigation}>
@@ -70,19 +56,26 @@ export default function ResetPasswordScreen({
       />
       <FormInputText {...useField(form, 'password')} label="Nowe hasło" secure />
       <FormInputText {...useField(form, 're_password')} label="Powtórz nowe hasło" secure />
-      <SubmitButton form={form} label="Gotowe" pending={resending} />
-      <ResendSms handlePress={handleResendSms} />
+      <OnePressAtATime>
+        <SubmitButton form={form} label="Gotowe" />
+        <ResendSms action={() => dispatch(recoveryAuth(phone))} />
+      </OnePressAtATime>
     </AuthScreen>
   );
 }
 
-function ResendSms({ handlePress }: { handlePress: () => unknown }) {
+function ResendSms({ action }: { action: () => unknown }) {
   const styles = useStyles();
   return (
-    <PressableOpacity hitSlop={2} onPress={() => handlePress()} style={styles.link}>
+    <BusyPressable
+      accessibilityLabel="Sms nie dotarł? Wyślij ponownie"
+      hitSlop={2}
+      action={action}
+      style={styles.link}
+    >
       <TextSemiBold style={styles.text}>Sms nie dotarł? Wyślij ponownie</TextSemiBold>
       <Icon name="reload" size={16} color={styles.text.color} />
-    </PressableOpacity>
+    </BusyPressable>
   );
 }
 

@@ -22,10 +22,8 @@ export default function SignUpConfirmScreen({
   const form = useAppForm({
     defaultValues: { smsToken: '' },
     rules: object({ smsToken: smsCode(6, sms_num) }),
-    onSubmit: async ({ smsToken }) => {
-      await dispatch(SignUp({ ...user, smsToken }));
-      form.reset();
-    },
+    onSubmit: ({ smsToken }) => dispatch(SignUp({ ...user, smsToken })),
+    onSaved: (): void => form.reset(),
   });
   const code = useField(form, 'smsToken');
   const leaveCode = () => {

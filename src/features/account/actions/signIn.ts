@@ -3,12 +3,12 @@ import { redirectToSignInComplete } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
 import {
   signInAPI,
-  signInCompleteAPI,
   signInSyncAccountAPI,
   type ServiceActivation,
   type SignInData,
 } from '../requests';
 import { loadKeychain, setKeychain } from '../signInData';
+import { createAccountWithService } from './createAccount';
 import { enterAccount } from './enterAccount';
 import { withPushId } from './withPushId';
 
@@ -38,7 +38,7 @@ export const SignIn =
 export const SignInComplete =
   (data: ServiceActivation, newAccount = true): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const request = newAccount ? signInCompleteAPI : signInSyncAccountAPI;
+    const request = newAccount ? createAccountWithService : signInSyncAccountAPI;
     const answer = await withPushId((firebaseId) => request({ ...data, firebaseId }));
     const { register_email: login, register_password: password } = data;
     await dispatch(enterAccount(answer, { login, password }));

@@ -1,17 +1,11 @@
 import { signInNumber } from '@/core/api/signInNumber';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { signInAPI, signUpAPI, type SignInAnswer, type SignUpData } from '../requests';
+import type { SignInAnswer, SignUpData } from '../requests';
 import { resetKeychain } from '../signInData';
 import { clearTraces } from './clearAllData';
+import { createAccount } from './createAccount';
 import { enterAccount } from './enterAccount';
-import { orFound } from './orFound';
 import { withPushId } from './withPushId';
-
-/** Whose account is there already can sign in to it. */
-const createAccount = orFound(signUpAPI, async ({ email, password, firebaseId }) => {
-  const answer = await signInAPI({ login: email, password, firebaseId });
-  return answer.status === 'ok' ? answer : Promise.reject(answer);
-});
 
 export const SignUp =
   (data: SignUpData): AppThunk<Promise<void>> =>

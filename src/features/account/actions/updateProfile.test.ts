@@ -1,5 +1,6 @@
+import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
-import { answer, holdAnswers } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
 import { loadKeychain, setKeychain } from '../signInData';
 import { setAuthState } from '../store';
 import { updateLogin, updateProfile, updateProfileMarketing } from './updateProfile';
@@ -20,6 +21,18 @@ test('an answer that comes late does not bring back what was changed meanwhile',
   await rename;
   await new Promise((resolve) => setTimeout(resolve)); // the profile loads again
   expect(store.getState().auth).toMatchObject({ userName: 'Ewa', marketingEmail: true });
+});
+
+test('a change whose answer got lost is no failure when the profile shows it', async () => {
+  store.dispatch(setAuthState({ token: 'token', userName: 'Anna' }));
+  loseConnection('/user/profile/questionnaire');
+  loseConnection('/user/profile/marketing');
+  answer('/user/profile', user('Ewa', true));
+  await store.dispatch(updateProfile({ name: 'Ewa' }));
+  expect(store.getState().auth.userName).toBe('Ewa');
+  await store.dispatch(updateProfileMarketing({ email: true, phone: false }));
+  const consents = { email: true, phone: true };
+  await expect(store.dispatch(updateProfileMarketing(consents))).rejects.toBe(CONNECTION_MESSAGE);
 });
 
 test('news that comes with the answer to a change reaches the profile', async () => {

@@ -1,8 +1,12 @@
+import { sendChange } from '@/core/api/sendChange';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
+import { isConsentGranted } from '../isConsentGranted';
 import { profileChanges } from '../profileChanges';
 import { mapResToProfileState } from '../profileRecord';
+import type { AsSent } from '../records';
 import {
+  getProfileAPI,
   updateLoginAPI,
   updatePhoneAPI,
   updateProfileAPI,
@@ -12,16 +16,37 @@ import {
   type ProfileAnswer,
 } from '../requests';
 import { loadKeychain, setKeychain } from '../signInData';
-import { setAuthState } from '../store';
+import { setAuthState, type AuthState } from '../store';
 import { refreshProfile } from './refreshProfile';
 
-/** A change of the profile: the service answers with the whole profile as it stands afterwards. */
+/** Consents and marks come in several forms. */
+const isSame = (held: AsSent, wanted: unknown) =>
+  typeof wanted === 'boolean' || wanted === 1
+    ? isConsentGranted(held) === Boolean(wanted)
+    : String(held) === String(wanted);
+
+/**
+ * A change of the profile: the service answers with the whole profile as it stands afterwards. `fields`
+ * names what `auth` holds of it, to see whether a change was done whose answer got lost.
+ */
 const profileChange =
-  <Data>(request: (data: Data) => Promise<ProfileAnswer>) =>
+  <Data extends object>(
+    request: (data: Data) => Promise<ProfileAnswer>,
+    fields?: Required<{ [Name in keyof Data]: keyof AuthState }>,
+  ) =>
   (data: Data): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const changesBefore = profileChanges.answered();
-    const answer = await request(data);
+    const answer = await sendChange({
+      send: () => request(data),
+      find: async () => {
+        if (!fields) return undefined;
+        const profile = await getProfileAPI();
+        const held = mapResToProfileState(profile) as AuthState;
+        const names = Object.keys(data) as (keyof Data)[];
+        return names.every((name) => isSame(held[fields[name]], data[name])) ? profile : undefined;
+      },
+    });
     const isOvertaken = profileChanges.answered() !== changesBefore;
     // Another change was answered first: this profile may not know of it yet.
     if (isOvertaken) profileChanges.noteUnseen();
@@ -30,13 +55,30 @@ const profileChange =
     void dispatch(refreshProfile());
   };
 
-export const updateProfile = profileChange(updateProfileAPI);
-export const updateProfileSettings = profileChange(updateProfileSettingsAPI);
-export const updateProfileMarketing = profileChange(updateProfileMarketingAPI);
+export const updateProfile = profileChange(updateProfileAPI, {
+  gender: 'userGender',
+  birthday: 'userBirthday',
+  height: 'userHeight',
+  weight: 'userWeight',
+  goal: 'userGoal',
+  activity: 'userActivity',
+  name: 'userName',
+  surname: 'userSurname',
+  complete: 'userComplete',
+});
+export const updateProfileSettings = profileChange(updateProfileSettingsAPI, {
+  studio_terms: 'flagStudioTerms',
+  studio_no_objections: 'flagStudioNoObjects',
+  studio_phone: 'userPhone',
+});
+export const updateProfileMarketing = profileChange(updateProfileMarketingAPI, {
+  email: 'marketingEmail',
+  phone: 'marketingPhone',
+});
 export const updateProfileAvatar = profileChange(updateProfileAvatarAPI);
-export const updatePhone = profileChange(updatePhoneAPI);
+export const updatePhone = profileChange(updatePhoneAPI, { phone: 'userPhone' });
 
-const changeLogin = profileChange(updateLoginAPI);
+const changeLogin = profileChange(updateLoginAPI, { login: 'userDisplay' });
 
 export const updateLogin =
   (data: { login: string }): AppThunk<Promise<void>> =>

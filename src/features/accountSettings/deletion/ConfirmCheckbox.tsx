@@ -14,18 +14,20 @@ type Props = {
   error?: string;
   /** The error may be shown. */
   touched: boolean;
+  disabled: boolean;
 };
 
 /** The user's explicit yes, with what happens to the data. */
-export function ConfirmCheckbox({ selected = false, onChange, error, touched }: Props) {
+export function ConfirmCheckbox({ selected = false, onChange, error, touched, disabled }: Props) {
   const styles = useStyles();
   return (
     <View style={styles.container}>
       <Pressable
         role="checkbox"
         aria-checked={selected}
+        disabled={disabled}
         onPress={() => onChange(!selected)}
-        style={styles.row}
+        style={[styles.row, disabled && styles.resting]}
       >
         <Icon
           name={selected ? 'checkbox-outline' : 'square-outline'}
@@ -42,13 +44,24 @@ export function ConfirmCheckbox({ selected = false, onChange, error, touched }: 
   );
 }
 
-type CheckboxProps = { label: string; selected: boolean; onSelect: () => void };
+type CheckboxProps = {
+  label: string;
+  selected: boolean;
+  disabled: boolean;
+  onSelect: () => void;
+};
 
 /** One of several reasons to tick. */
-export function Checkbox({ label, selected, onSelect }: CheckboxProps) {
+export function Checkbox({ label, selected, disabled, onSelect }: CheckboxProps) {
   const styles = useStyles();
   return (
-    <Pressable role="checkbox" aria-checked={selected} onPress={onSelect} style={styles.reason}>
+    <Pressable
+      role="checkbox"
+      aria-checked={selected}
+      disabled={disabled}
+      onPress={onSelect}
+      style={[styles.reason, disabled && styles.resting]}
+    >
       <Icon
         name={selected ? 'checkbox-outline' : 'square-outline'}
         size={30}
@@ -61,6 +74,7 @@ export function Checkbox({ label, selected, onSelect }: CheckboxProps) {
 
 const useStyles = makeStyles((theme) => ({
   container: { marginTop: 15, paddingHorizontal: 25 },
+  resting: { opacity: 0.5 },
   row: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1 },
   label: { fontSize: 16, lineHeight: 24, color: theme.colorPrimary },

@@ -67,6 +67,7 @@ export function DeleteForm() {
           key={value}
           label={label}
           selected={ticked.value.includes(value)}
+          disabled={ticked.disabled}
           onSelect={() => toggle(value)}
         />
       ))}
@@ -80,6 +81,7 @@ export function DeleteForm() {
       />
       <ConfirmCheckbox
         selected={confirmed.value}
+        disabled={confirmed.disabled}
         onChange={confirmed.onChange}
         error={confirmed.error}
         touched={form.tried}

@@ -17,12 +17,13 @@ export type FieldValue = string | Date;
 
 type Props = {
   field: ProfileFieldDescriptor;
-  /** As the profile holds it. */
+  /** As the profile holds it by now. */
   initialValue?: string | number;
   /** Stands above the input. */
   notice?: ReactNode;
   saveLabel: string;
   save: (value: string) => Promise<unknown>;
+  onSaved?: () => void;
 };
 
 /** The date wheel always shows a day, so the form holds one from the start. */
@@ -32,12 +33,21 @@ const startValue = (kind: FieldKind, initialValue: string | number): FieldValue 
     : String(initialValue);
 
 /** Asks for one value of the profile and saves it: a typed one by the button, an option at once. */
-export function ProfileFieldForm({ field, initialValue = '', notice, saveLabel, save }: Props) {
+export function ProfileFieldForm({
+  field,
+  initialValue = '',
+  notice,
+  saveLabel,
+  save,
+  onSaved,
+}: Props) {
   const styles = useStyles();
   const form = useAppForm<{ value: FieldValue }>({
     defaultValues: { value: startValue(field.field, initialValue) },
     rules: v.object({ value: field.validationSchema as GenericSchema<FieldValue> }),
     onSubmit: ({ value }) => save(formatValue(field.field, value)),
+    onSaved,
+    of: field.api_field,
   });
 
   return (

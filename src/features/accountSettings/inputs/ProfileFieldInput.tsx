@@ -1,6 +1,6 @@
 import { startOfToday } from 'date-fns/startOfToday';
 import { subYears } from 'date-fns/subYears';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { DateWheel } from '@/components/dateWheel/DateWheel';
 import { FormRadio } from '@/components/forms/FormRadio';
 import type { AppForm } from '@/core/forms/useAppForm';
@@ -10,6 +10,10 @@ import type { ProfileFieldDescriptor } from './ProfileFieldDescriptor';
 import { ProfileNumberInput } from './ProfileNumberInput';
 import { ProfileTextInput } from './ProfileTextInput';
 
+/** Birthdays. */
+const earliest = subYears(startOfToday(), 99);
+const latest = subYears(startOfToday(), 7);
+
 type Props = {
   field: ProfileFieldDescriptor;
   form: AppForm<{ value: string | Date }>;
@@ -17,15 +21,19 @@ type Props = {
 
 /** The input that the kind of the value calls for. */
 export function ProfileFieldInput({ field, form }: Props) {
-  const { value, onChange, error, touched } = useField(form, 'value');
+  const { value, onChange, error, touched, disabled } = useField(form, 'value');
 
   if (field.field === 'date') {
-    return <DateInput value={value as Date} onChange={onChange} error={error} touched={touched} />;
+    return (
+      <View style={disabled && styles.resting}>
+        <DateWheel value={value as Date} earliest={earliest} latest={latest} onChange={onChange} />
+        <Error show={touched && error !== undefined} text={error} />
+      </View>
+    );
   }
 
   if (field.field === 'radio') {
     const choose = (option: string) => {
-      if (form.submitting) return;
       onChange(option);
       void form.submit();
     };
@@ -53,6 +61,7 @@ export function ProfileFieldInput({ field, form }: Props) {
     placeholder: field.placeholder,
     keyboardType: field.keyboardType,
     error,
+    disabled,
   };
   return field.field === 'input' ? (
     <ProfileNumberInput {...text} units={field.units} />
@@ -61,22 +70,4 @@ export function ProfileFieldInput({ field, form }: Props) {
   );
 }
 
-type DateInputProps = {
-  value: Date;
-  onChange: (date: Date) => void;
-  error?: string;
-  touched: boolean;
-};
-
-const earliest = subYears(startOfToday(), 99);
-const latest = subYears(startOfToday(), 7);
-
-/** A birthday. */
-function DateInput({ value, onChange, error, touched }: DateInputProps) {
-  return (
-    <View>
-      <DateWheel value={value} earliest={earliest} latest={latest} onChange={onChange} />
-      <Error show={touched && error !== undefined} text={error} />
-    </View>
-  );
-}
+const styles = StyleSheet.create({ resting: { opacity: 0.5, pointerEvents: 'none' } });

@@ -20,6 +20,7 @@ type Props = {
   units?: string;
   keyboardType?: KeyboardTypeOptions;
   error?: string;
+  disabled?: boolean;
 };
 
 /** A number in large digits with its unit; a press anywhere on it begins the entry. */
@@ -31,6 +32,7 @@ export function ProfileNumberInput({
   units = '',
   keyboardType,
   error,
+  disabled = false,
 }: Props) {
   const styles = useStyles();
   const input = useRef<NativeTextInput>(null);
@@ -56,7 +58,8 @@ export function ProfileNumberInput({
             placeholderTextColor="#d5d8e6"
             keyboardType={keyboardType}
             maxLength={24}
-            style={[StyleSheet.absoluteFill, styles.digits]}
+            editable={!disabled}
+            style={[StyleSheet.absoluteFill, styles.digits, disabled && styles.resting]}
           />
         </View>
         {units !== '' && (
@@ -90,5 +93,6 @@ const useStyles = makeStyles((theme) => ({
     color: theme.inputColor,
   },
   measure: { opacity: 0 },
+  resting: { color: theme.inputPlaceholder },
   units: { marginLeft: 6, fontSize: 30, fontWeight: 'bold', color: '#63698e' },
 }));

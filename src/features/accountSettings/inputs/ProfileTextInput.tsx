@@ -12,6 +12,7 @@ type Props = {
   placeholder?: string;
   keyboardType?: KeyboardTypeOptions;
   error?: string;
+  disabled?: boolean;
 };
 
 /** One line of text, such as a name. */
@@ -22,10 +23,12 @@ export function ProfileTextInput({
   placeholder,
   keyboardType,
   error,
+  disabled = false,
 }: Props) {
   const styles = useStyles();
   // A longer one that is there already would be cut by the phone, and saved like that.
-  const [maxLength] = useState(Math.max(24, value.length));
+  const [maxLength, setMaxLength] = useState(24);
+  if (value.length > maxLength) setMaxLength(value.length);
   return (
     <View style={styles.container}>
       <TextInput
@@ -36,7 +39,12 @@ export function ProfileTextInput({
         placeholderTextColor={styles.placeholder.color}
         keyboardType={keyboardType}
         maxLength={maxLength}
-        style={[styles.input, error !== undefined && styles.failedInput]}
+        editable={!disabled}
+        style={[
+          styles.input,
+          error !== undefined && styles.failedInput,
+          disabled && styles.resting,
+        ]}
       />
       {error !== undefined && <ErrorText text={error} style={styles.error} />}
     </View>
@@ -54,6 +62,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.inputBorder,
   },
   failedInput: { borderBottomColor: '#e00735' },
+  resting: { color: theme.inputPlaceholder },
   placeholder: { color: theme.inputPlaceholder },
   error: { marginTop: 5, fontSize: 12, lineHeight: 16, color: theme.danger },
 }));

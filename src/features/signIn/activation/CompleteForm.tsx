@@ -7,6 +7,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { EmailInput } from '@/components/forms/EmailInput';
 import { FormInput } from '@/components/forms/FormInput';
+import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -70,7 +71,7 @@ export function CompleteForm({ variant, service_login, service_password, toggleV
         ],
         { cancelable: true },
       );
-    } else throw failure;
+    } else manageErrors(failure);
   };
 
   const form = useAppForm({
@@ -84,8 +85,9 @@ export function CompleteForm({ variant, service_login, service_password, toggleV
         register_email: values.email,
         register_password: values.password,
       };
-      return dispatch(SignInComplete(data, variant === 'register')).catch(showWrongAddress);
+      return dispatch(SignInComplete(data, variant === 'register'));
     },
+    onFailure: showWrongAddress,
   });
   const { clearErrors } = form;
 
