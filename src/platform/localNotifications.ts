@@ -83,8 +83,8 @@ export const localNotifications = {
   /** Takes back what is shown under this id and the alarm set under it. */
   cancel: (id: string): Promise<void> => notifee.cancelNotification(id),
 
-  /** Clears the system's notification list of everything the app has put there, pushes too. */
-  removeDelivered: (): Promise<void> => notifee.cancelDisplayedNotifications(),
+  /** Takes back all that the app has put into the system's list, pushes too, and all alarms. */
+  removeAll: (): Promise<void> => notifee.cancelAllNotifications(),
 
   /** What the user allows; a system that never asks about exact alarms allows them. */
   async getSettings(): Promise<{ notifications: boolean; exactAlarms: boolean }> {

@@ -33,7 +33,9 @@ export const localNotifications: typeof phone.localNotifications = {
     browserPhone.shown.get(id)?.close();
   },
 
-  async removeDelivered() {
+  async removeAll() {
+    await alarms?.catch(() => undefined);
+    browserPhone.setAlarms([]);
     notifications.delivered = [];
     browserPhone.shown.forEach((each) => each.close());
   },

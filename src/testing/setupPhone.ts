@@ -62,7 +62,7 @@ jest.mock('react-native-notify-kit', () => ({
     onForegroundEvent: jest.fn(() => () => undefined),
     onBackgroundEvent: jest.fn(),
     cancelNotification: jest.fn(async () => undefined),
-    cancelDisplayedNotifications: jest.fn(async () => undefined),
+    cancelAllNotifications: jest.fn(async () => undefined),
     requestPermission: jest.fn(async () => ({ authorizationStatus: 1 })),
     setBadgeCount: jest.fn(async () => undefined),
   },

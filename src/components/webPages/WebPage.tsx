@@ -30,6 +30,8 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
         originWhitelist={['*']}
         allowsInlineMediaPlayback
         setSupportMultipleWindows={false}
+        // Or the next user of the phone would find the last one signed in on the maker's site.
+        incognito
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
           if (isTopFrame === false) return true; // Android asks for the top frame alone, unnamed
           // Until it has loaded, the site itself leads the page from address to address.

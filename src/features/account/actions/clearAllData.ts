@@ -34,7 +34,7 @@ export const clearTraces = (): AppThunk<Promise<void>> => async (dispatch) => {
     forgetPictures(),
     // What was not sent when a login expired keeps its photos.
     attempt(workingCopies.discardLost),
-    attempt(() => localNotifications.removeDelivered()),
+    attempt(() => localNotifications.removeAll()),
     // Whoever signs in next hasn't agreed to it.
     attempt(() => keyValueStore.remove('@socialContacts')),
   ]);

@@ -2,6 +2,7 @@ import { setUserId } from '@/core/analytics';
 import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
+import { workingCopies } from '@/platform/workingCopies';
 import { profileChanges } from '../profileChanges';
 import { mapResToAuthState } from '../profileRecord';
 import type { SignInAnswer, SignInData } from '../requests';
@@ -15,8 +16,10 @@ import { checkProfile } from './checkProfile';
  */
 export const enterAccount =
   (answer: SignInAnswer, { login, password }: SignInData): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     const account = mapResToAuthState(answer);
+    // Nobody goes on with what somebody else hasn't sent.
+    if (account.userEmail !== getState().auth.userEmail) workingCopies.discardAll();
     // Whatever is still under way belongs to whoever was here before.
     signInNumber.endSignIn();
     profileChanges.noteProfile();

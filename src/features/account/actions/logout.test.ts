@@ -20,6 +20,7 @@ import { setAuthState } from '../store';
 import { deleteAccount } from './deleteAccount';
 import { clearAllData } from './clearAllData';
 import { logout } from './logout';
+import { SignIn } from './signIn';
 
 jest.mock('@/core/navigation/redirects');
 
@@ -37,14 +38,15 @@ const usedStore = () => {
 const usedSlices = (state: RootState) =>
   Object.entries(state).flatMap(([name, slice]) => ('used' in slice ? [name] : []));
 
+const signIn = () => SignIn({ login: 'ewa', password: 'pass' });
 const deletion = { reasons: ['other'], description: '', password: 'pass' };
 
-const removeDelivered = jest.spyOn(localNotifications, 'removeDelivered');
+const removeAll = jest.spyOn(localNotifications, 'removeAll');
 const storeToken = jest.spyOn(secureStore, 'setToken');
 
 beforeEach(async () => {
   jest.clearAllMocks();
-  removeDelivered.mockResolvedValue();
+  removeAll.mockResolvedValue();
   await setAuthToken('token');
   await setKeychain('ewa', 'pass');
 });
@@ -56,11 +58,15 @@ test('the wipe leaves the remembered login and the slices that are nobody’s', 
   expect(await getAuthToken()).toBeFalsy();
   expect(store.getState().auth.token).toBe(''); // or the next sign-in would send it
   expect(await loadKeychain()).toEqual({ login: 'ewa', password: 'pass' });
-  expect(removeDelivered).toHaveBeenCalledTimes(1);
+  expect(removeAll).toHaveBeenCalledTimes(1);
   expect(jest.mocked(setUserId).mock.lastCall![1]).toBeNull();
 });
 
-test('photos leave the phone with their user; those not sent yet outlive an expired login', async () => {
+test.each([
+  ['a sign-out takes them too', 'ewa', logout, false],
+  ['the next user doesn’t get them', 'ola', signIn, false],
+  ['their owner goes on with them', 'ewa', signIn, true],
+])('photos not sent yet outlive an expired login: %s', async (_, email, next, isKept) => {
   const seen = jest.spyOn(Image, 'clearDiskCache');
   const photos = ['lost.jpeg', 'unsent.jpeg'].map((name) => {
     const photo = new File(Paths.cache, 'ImagePicker', name);
@@ -69,12 +75,15 @@ test('photos leave the phone with their user; those not sent yet outlive an expi
   });
   workingCopies.note(photos[1]!.uri);
   const areThere = () => photos.map(({ exists }) => exists);
-  await usedStore().dispatch(clearAllData());
+  const store = usedStore();
+  store.dispatch(setAuthState({ userEmail: 'ewa' }));
+  await store.dispatch(clearAllData());
   expect(seen).toHaveBeenCalledTimes(1);
   expect(areThere()).toEqual([false, true]);
-  answer('/user/logout', {});
-  await usedStore().dispatch(logout());
-  expect(areThere()).toEqual([false, false]);
+  const User = { email, personal: {}, profile: { user_complete: 1 }, studio: {} };
+  answer('/user/login', { status: 'ok', User, Auth: {} });
+  await store.dispatch(next());
+  expect(areThere()).toEqual([false, isKept]);
 });
 
 test('an answer that comes after the wipe reaches nobody', async () => {
@@ -90,10 +99,10 @@ test('an answer that comes after the wipe reaches nobody', async () => {
 test('each step of the wipe runs though the others fail', async () => {
   const store = usedStore();
   storeToken.mockRejectedValueOnce(undefined);
-  removeDelivered.mockRejectedValueOnce(new Error('no service'));
+  removeAll.mockRejectedValueOnce(new Error('no service'));
   await store.dispatch(clearAllData());
   expect(usedSlices(store.getState())).toHaveLength(KEPT.length);
-  expect(removeDelivered).toHaveBeenCalled();
+  expect(removeAll).toHaveBeenCalled();
 });
 
 test('signing out works without a connection; the stored token goes before the redirect', async () => {
@@ -137,7 +146,7 @@ test('a closed account is forgotten on this device, whatever fails', async () =>
   store.dispatch(setAuthState({ userEmail: 'ewa@example.com' }));
   await saveInStorageTraining({ items: [], userEmail: 'ewa@example.com' }, 'ewa@example.com');
   storeToken.mockRejectedValueOnce(undefined);
-  removeDelivered.mockRejectedValueOnce(new Error('no service'));
+  removeAll.mockRejectedValueOnce(new Error('no service'));
   await store.dispatch(deleteAccount(deletion));
   expect(redirectToDeleteInfo).toHaveBeenCalledTimes(1);
   expect(store.getState().auth.token).toBe('');
