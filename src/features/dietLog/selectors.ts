@@ -1,6 +1,7 @@
 import { createSelector } from 'reselect';
 import { today } from '@/core/dates/day';
 import { findById } from '@/core/lists/findById';
+import { isSameId } from '@/core/lists/isSameId';
 import { withoutCrumbs } from '@/core/numbers/decimals';
 import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
@@ -32,6 +33,9 @@ export const getLastAdded = createSelector(
         : [];
     }),
 );
+
+export const getEntryByKey = (state: RootState, key: RecordId | undefined) =>
+  dietLogItems(state).find((entry) => isSameId(entry.key, key));
 
 // Entries of a day or of one of its slots
 

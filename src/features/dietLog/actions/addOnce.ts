@@ -1,23 +1,11 @@
 import { dietLogAdded } from '@/core/analytics';
 import { sendOnce } from '@/core/api/sendOnce';
-import { isSameId } from '@/core/lists/isSameId';
+import { signInNumber } from '@/core/api/signInNumber';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { DietLogAnswer, DietLogEntryRequest, DietLogItem } from '../records';
-import { addProductAPI, getAllAPI, removeProductAPI } from '../requests';
-import { changeEntry } from './changeEntry';
+import type { DietLogAnswer, DietLogEntryRequest } from '../records';
+import { addProductAPI, removeProductAPI } from '../requests';
+import { changeEntry, findWritten, isAmount, loggedAmount } from './changeEntry';
 import { updateMeal } from '../store';
-
-const inSlot = (items: readonly DietLogItem[], { date, meal_lp }: DietLogEntryRequest) =>
-  items.filter((item) => item.date === date && item.meal_lp === Number(meal_lp));
-
-/** How much of the same thing in the same unit the slot holds. */
-const loggedAmount = (items: readonly DietLogItem[], wanted: DietLogEntryRequest): number =>
-  inSlot(items, wanted).find(
-    ({ type, id, variant_id }) =>
-      type === wanted.type &&
-      isSameId(id, wanted.id) &&
-      Number(variant_id) === Number(wanted.variant_id ?? 0),
-  )?.value ?? 0;
 
 type Addition = {
   answer: DietLogAnswer;
@@ -27,11 +15,24 @@ type Addition = {
   isCorrected?: boolean;
 };
 
+const underWay = new Map<string, Promise<void>>();
+
 /**
  * Adds to what a slot holds, never twice, whatever becomes of the answers. `key` is that of the button
- * or form that adds; see `sendOnce`.
+ * or form that adds; see `sendOnce`. Who has gone back before the answer and presses again joins the
+ * press that is on its way.
  */
 export const addOnce =
+  (key: string, request: DietLogEntryRequest): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    const name = `${signInNumber.current()} ${JSON.stringify(request)}`;
+    const adding =
+      underWay.get(name) ?? dispatch(add(key, request)).finally(() => underWay.delete(name));
+    underWay.set(name, adding);
+    return adding;
+  };
+
+const add =
   (key: string, request: DietLogEntryRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const send = async () => (await dispatch(addition(key, request))).answer;
@@ -42,17 +43,17 @@ export const addOnce =
 const addition =
   (key: string, request: DietLogEntryRequest): AppThunk<Promise<Addition>> =>
   (dispatch, getState) => {
-    const before = loggedAmount(getState().dietLog.items, request);
+    const held = () => loggedAmount(getState().dietLog.items, request);
+    const before = held();
+    const after = before + Number(request.value);
     return sendOnce<Addition>(key, {
       repeats: true,
       send: async () => ({ answer: await addProductAPI(request), request, before }),
       find: async () => {
-        const diary = await getAllAPI();
-        const items = inSlot(diary.items ?? [], request);
-        const added = loggedAmount(items, request) - before;
-        const isWritten = Math.abs(added - Number(request.value)) < 0.01;
-        return isWritten ? { answer: { ...diary, items }, request, before } : undefined;
+        const answer = await findWritten(request, after);
+        return answer && { answer, request, before };
       },
+      isShown: () => isAmount(held(), after),
       change: (made) => dispatch(correct(key, made, request)),
     });
   };

@@ -1,11 +1,38 @@
 import { dietLogAdded } from '@/core/analytics';
 import { isAnswerLost } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
+import { sendChange } from '@/core/api/sendChange';
+import { isSameId } from '@/core/lists/isSameId';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { DietLogAnswer, DietLogEntryRequest } from '../records';
-import { addProductAPI, removeProductAPI } from '../requests';
+import type { DietLogAnswer, DietLogEntryRequest, DietLogItem } from '../records';
+import { addProductAPI, getAllAPI, removeProductAPI } from '../requests';
 import { loadDiary } from './getAll';
 import { setState, updateMeal } from '../store';
+
+const inSlot = (items: readonly DietLogItem[], { date, meal_lp }: DietLogEntryRequest) =>
+  items.filter((item) => item.date === date && item.meal_lp === Number(meal_lp));
+
+/** How much of the same thing in the same unit the slot holds. */
+export const loggedAmount = (items: readonly DietLogItem[], wanted: DietLogEntryRequest): number =>
+  inSlot(items, wanted).find(
+    ({ type, id, variant_id }) =>
+      type === wanted.type &&
+      isSameId(id, wanted.id) &&
+      Number(variant_id) === Number(wanted.variant_id ?? 0),
+  )?.value ?? 0;
+
+/** Reads the diary for a change that may be written: what stands for its answer, if so. */
+export async function findWritten(
+  request: DietLogEntryRequest,
+  amount: number,
+): Promise<DietLogAnswer | undefined> {
+  const diary = await getAllAPI();
+  const items = inSlot(diary.items ?? [], request);
+  return isAmount(loggedAmount(items, request), amount) ? { ...diary, items } : undefined;
+}
+
+/** The service may round what it was sent. */
+export const isAmount = (one: number, other: number): boolean => Math.abs(one - other) < 0.01;
 
 /** `send` begins when its turn has come. */
 export const changeEntry =
@@ -29,16 +56,20 @@ export const changeEntry =
       await dispatch(loadDiary(true)).catch(() => undefined);
     });
 
-/**
- * Changes the amount of an entry, or logs something, by the request's `mode`. What adds to an amount
- * may not be sent again: for that there is `addOnce`.
- */
+/** Sets the amount of an entry. What adds to an amount may not be sent again: for that there is `addOnce`. */
 export const addProduct =
   (request: DietLogEntryRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(changeEntry(request, () => addProductAPI(request)));
+    const send = () =>
+      sendChange({
+        send: () => addProductAPI(request),
+        find: () => findWritten(request, Number(request.value)),
+      });
+    await dispatch(changeEntry(request, send));
     dietLogAdded().catch(() => undefined);
   };
 
 export const removeProduct = (request: DietLogEntryRequest) =>
-  changeEntry(request, () => removeProductAPI(request));
+  changeEntry(request, () =>
+    sendChange({ send: () => removeProductAPI(request), find: () => findWritten(request, 0) }),
+  );

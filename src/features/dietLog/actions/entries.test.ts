@@ -188,6 +188,37 @@ test('another unit whose answer gets lost as well leaves none of the tries in th
   expect(changes().slice(3)).toEqual([['POST', 0, 0]]);
 });
 
+test('who goes back before the answer and presses again logs it once', async () => {
+  answer(DIARY, { items: [entry('Jabłko')] });
+  const release = holdAnswers(DIARY);
+  const first = store.dispatch(addOnce('one screen', apple));
+  await requestsBegun();
+  const second = store.dispatch(addOnce('the next one', { ...apple }));
+  release();
+  await Promise.all([first, second]);
+  expect(requestsTo(DIARY)).toHaveLength(1);
+  await store.dispatch(addOnce('the next one', apple)); // a second helping
+  expect(requestsTo(DIARY)).toHaveLength(2);
+});
+
+test.each([
+  ['removal', removeProduct, [], true],
+  ['removal', removeProduct, [{ ...apple, value: 90 }], false],
+  ['change', addProduct, [{ ...apple, value: 150 }], true],
+  ['change', addProduct, [{ ...apple, value: 90 }], false],
+])('a refused %s counts as done where the diary says so: %#', async (_, change, items, isDone) => {
+  answer(DIARY, { errno: 1, error: 'Brak wpisu', items });
+  const release = holdAnswers(DIARY);
+  const changing = store.dispatch(change({ ...apple, mode: 'set' })).then(
+    () => true,
+    () => false,
+  );
+  await requestsBegun();
+  answer(DIARY, { items });
+  release();
+  expect(await changing).toBe(isDone);
+});
+
 test('a failure of the analytics service does not concern the diary', async () => {
   logEvent.mockRejectedValue(new Error('no analytics'));
   answer(DIARY, { items: [entry('Jabłko')] });

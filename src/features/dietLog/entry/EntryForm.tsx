@@ -96,7 +96,7 @@ const USUAL_LENGTH = 4;
 function InputQty({ form }: Pick<Props, 'form'>) {
   const styles = useStyles();
   const theme = useTheme();
-  const { value, onChange, onBlur, error, touched } = useField(form, 'qty');
+  const { value, onChange, onBlur, error, touched, disabled } = useField(form, 'qty');
   return (
     <TextInput
       accessibilityLabel="Ile?"
@@ -105,6 +105,7 @@ function InputQty({ form }: Pick<Props, 'form'>) {
       value={value}
       onChangeText={onChange}
       onBlur={onBlur}
+      editable={!disabled}
       keyboardType="decimal-pad"
       // The amount of an entry may be longer than what one types.
       maxLength={Math.max(USUAL_LENGTH, value.length)}

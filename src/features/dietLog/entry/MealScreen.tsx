@@ -3,19 +3,21 @@ import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PopupMenu } from '@/components/PopupMenu';
 import { decimal } from '@/core/forms/rules';
-import { setBackendErrors } from '@/core/forms/setBackendErrors';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { readDecimal } from '@/core/numbers/decimals';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { addOnce } from '../actions/addOnce';
 import { addProduct, removeProduct } from '../actions/changeEntry';
 import { nutritionPerPortion } from '../nutritionPerPortion';
 import { hasPicture } from '@/features/products/product';
 import type { DietLogEntryRequest, DietLogItem } from '../records';
+import { getEntryByKey } from '../selectors';
 import { slotName, slotTitle } from '../slotTitle';
 import { EntryForm, SingleVariant, useEntryHeader, type EntryValues } from './EntryForm';
 
@@ -36,20 +38,20 @@ export default function MealScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const { meal, mode = 'set', allowRemove = true } = useRouteParams('DietLogMeal');
+  const { meal: opened, mode = 'set', allowRemove = true } = useRouteParams('DietLogMeal');
+  const stored = useAppSelector((state) => getEntryByKey(state, opened.key));
+  const meal = stored ?? opened;
 
-  const form: AppForm<EntryValues> = useAppForm<EntryValues>({
+  const form = useAppForm<EntryValues>({
     defaultValues: { qty: String(meal.value || 1), variantIndex: 0 },
     rules,
-    onSubmit: async ({ qty }) => {
-      try {
-        await dispatch(addProduct(prepareMealData(meal, readDecimal(qty)!, mode)));
-      } catch (failure) {
-        setBackendErrors(form, failure);
-        throw failure;
-      }
-      close();
+    of: meal.key,
+    follows: stored !== undefined,
+    onSubmit: ({ qty }, key) => {
+      const request = prepareMealData(meal, readDecimal(qty)!, mode);
+      return dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
     },
+    onSaved: close,
   });
   const remove = () => dispatch(removeProduct(prepareMealData(meal, -(meal.value || 0), mode)));
   const title = slotTitle(slotName(meal.meal_lp), meal.date);
@@ -94,12 +96,13 @@ const portions = [
 function InputQtyMealMenu({ form }: { form: AppForm<EntryValues> }) {
   const styles = useStyles();
   const theme = useTheme();
-  const { value: current, onChange } = useField(form, 'qty');
+  const { value: current, onChange, disabled } = useField(form, 'qty');
   return (
     <PopupMenu
       label="Wybierz porcję"
       items={portions.map(({ label, value }) => ({
         label,
+        disabled,
         checked: current.replace(',', '.') === value,
         onPress: () => onChange(value),
       }))}

@@ -11,7 +11,6 @@ import { Select } from '@/components/Select';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { decimal } from '@/core/forms/rules';
-import { setBackendErrors } from '@/core/forms/setBackendErrors';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useLoaded } from '@/core/loading/useLoaded';
@@ -27,9 +26,8 @@ import { addProduct, removeProduct } from '../actions/changeEntry';
 import { nutritionPerPortion } from '../nutritionPerPortion';
 import { hasPicture, selectedUnitIndex, unitLabel } from '@/features/products/product';
 import type { Product, ProductVariant } from '@/features/products/records';
-import type { DietLogItem } from '../records';
 import { getProductByKeyAPI } from '@/features/products/requests';
-import { dietLogItems } from '../selectors';
+import { getEntryByKey } from '../selectors';
 import { slotName, slotTitle } from '../slotTitle';
 import { PhotoProposal } from './PhotoProposal';
 import {
@@ -39,8 +37,6 @@ import {
   useEntryHeader,
   type EntryValues,
 } from './EntryForm';
-import { uuidv4 } from '@/core/uuidv4';
-import { useState } from 'react';
 import { addOnce } from '../actions/addOnce';
 
 type Params = RouteParams['DietLogProduct'];
@@ -113,23 +109,20 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
   const { date, meal_lp, mode = 'set', allowRemove = false } = params;
   const { id, type, value: name, img, per_gram, variants: units } = product;
   const leave = useLeave(params);
-  const [key] = useState(uuidv4);
 
   const lostUnit = useLostUnit(params, product);
-  const form: AppForm<EntryValues> = useAppForm<EntryValues>({
+  const form = useAppForm<EntryValues>({
     defaultValues: presetOf(product, lostUnit !== null),
     rules,
-    onSubmit: async ({ qty, variantIndex }) => {
+    together: ['qty', 'variantIndex'],
+    // The route holds a product as it was found, another time with another amount.
+    of: [date, meal_lp, mode, 'key' in params ? params.key : `${type} ${id}`].join(' '),
+    onSubmit: ({ qty, variantIndex }, key) => {
       const variant_id = lostUnit ? lostUnit.id : (units[variantIndex]?.id ?? 0);
       const request = { id, value: readDecimal(qty)!, variant_id, type, date, meal_lp, mode };
-      try {
-        await dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
-      } catch (failure) {
-        setBackendErrors(form, failure);
-        throw failure;
-      }
-      leave();
+      return dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
     },
+    onSaved: leave,
   });
   const variantIndex = useWatch({ control: form.control, name: 'variantIndex' });
   const unit = units[variantIndex];
@@ -179,10 +172,8 @@ function presetOf(product: Product, isUnitLost: boolean): EntryValues {
 const usualAmount = (variantIndex: number) => (variantIndex > 0 ? '1' : '100');
 
 /** The diary's entry that the screen was opened for, if it was opened for one. */
-function useEntry(params: Params): DietLogItem | undefined {
-  const key = 'key' in params ? String(params.key) : undefined;
-  return useAppSelector((state) => dietLogItems(state).find((item) => String(item.key) === key));
-}
+const useEntry = (params: Params) =>
+  useAppSelector((state) => getEntryByKey(state, 'key' in params ? params.key : undefined));
 
 /**
  * An entry may be in a unit that its product has lost since. It keeps that unit; what one of them
@@ -215,7 +206,7 @@ type VariantsProps = { form: AppForm<EntryValues>; variants: ProductVariant[] };
 /** Chooses the unit; the amount begins anew with each. */
 function Variants({ form, variants }: VariantsProps) {
   const styles = useStyles();
-  const { value, onChange, error } = useField(form, 'variantIndex');
+  const { value, onChange, error, disabled } = useField(form, 'variantIndex');
   return (
     <View style={styles.variants}>
       <Select
@@ -224,6 +215,7 @@ function Variants({ form, variants }: VariantsProps) {
         selectedIndex={value}
         defaultButtonText=""
         rowText={({ label }) => unitLabel(label)}
+        disabled={disabled}
         onSelect={(_, index) => {
           form.setValue('qty', usualAmount(index));
           onChange(index);

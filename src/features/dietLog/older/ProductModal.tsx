@@ -1,7 +1,9 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import * as v from 'valibot';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormButton } from '@/components/FormButton';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon } from '@/components/Icon';
@@ -11,6 +13,8 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
 import { sleep } from '@/core/sleep';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -23,7 +27,6 @@ import type { ProductVariant } from '@/features/products/records';
 import { weightInfoIDs } from '@/features/products/tables';
 import { prepareProduct, type ModalRecord } from './prepareProduct';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
-import { uuidv4 } from '@/core/uuidv4';
 import { addOnce } from '../actions/addOnce';
 
 type Props = {
@@ -46,6 +49,11 @@ export function ProductModal({ show, product, handleClose, ...slot }: Props) {
   );
 }
 
+const rules = v.object({
+  amount: v.pipe(v.string(), v.regex(/^0*[1-9]\d*$/, 'Podaj liczbę całkowitą')),
+  unitIndex: v.number(),
+});
+
 type AmountProps = Omit<Props, 'show' | 'product'> & { record: ModalRecord };
 
 /** Made anew at each opening. */
@@ -56,21 +64,29 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
   const dispatch = useAppDispatch();
   const product = prepareProduct(record);
   const { id, type, variants: units, selected_value = '100', allowRemove = false } = product;
-  const [amount, setAmount] = useState(String(product.selected_variant_value || selected_value));
-  const [unitIndex, setUnitIndex] = useState(Math.max(0, selectedUnitIndex(product)));
-  const [key] = useState(uuidv4);
+  const { mode = 'add' } = product;
+  const slot = { date, meal_lp: lp, id, type };
+
+  const form = useAppForm({
+    defaultValues: {
+      amount: String(product.selected_variant_value || selected_value),
+      unitIndex: Math.max(0, selectedUnitIndex(product)),
+    },
+    rules,
+    together: ['amount', 'unitIndex'],
+    of: [date, lp, mode, type, id].join(' '),
+    onSubmit: ({ amount, unitIndex }, key) => {
+      const value = parseInt(amount, 10);
+      const request = { ...slot, variant_id: units[unitIndex]!.id, value, mode };
+      return dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
+    },
+    onSaved: handleSuccess,
+  });
+  const { value: amount, onChange: setAmount, disabled } = useField(form, 'amount');
+  const { value: unitIndex, onChange: setUnitIndex } = useField(form, 'unitIndex');
   const unit = units[unitIndex]!;
-  const isWhole = /^\d+$/.test(amount) && Number(amount) > 0;
 
   const succeed = useIfThere(handleSuccess);
-  const slot = { date, meal_lp: lp, id, type };
-  const add = async () => {
-    Keyboard.dismiss();
-    const { mode = 'add' } = product;
-    const request = { ...slot, variant_id: unit.id, value: parseInt(amount, 10), mode };
-    await dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
-    succeed();
-  };
   const remove = async () => {
     Keyboard.dismiss();
     const value = -parseInt(selected_value, 10);
@@ -109,12 +125,14 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
             value={amount}
             onChangeText={setAmount}
             onFocus={() => setAmount('')}
+            editable={!disabled}
             keyboardType="number-pad"
             style={styles.amount}
           />
           <Variants
             variants={units}
             index={unitIndex}
+            disabled={disabled}
             handleChange={(index) => {
               setUnitIndex(index);
               setAmount(index > 0 ? '1' : '100');
@@ -122,11 +140,11 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
           />
         </View>
         <OnePressAtATime>
-          <FormButton
+          <SubmitButton
+            form={form}
             label={allowRemove ? 'Zapisz zmiany' : 'Dodaj produkt'}
             icon="chevron-forward"
-            btnAction={add}
-            disabled={!isWhole}
+            disabled={!v.is(rules.entries.amount, amount)}
           />
           {allowRemove && (
             <FormButton label="Usuń produkt" icon="trash-outline" btnAction={remove} />
@@ -164,17 +182,18 @@ function Params({ perGram, value }: { perGram: ModalRecord['per_gram']; value: n
 type VariantsProps = {
   variants: ProductVariant[];
   index: number;
+  disabled: boolean;
   handleChange: (index: number) => void;
 };
 
 /** The chosen one is seen for a moment before the sheet goes. */
 const CHOSEN_MS = 300;
 
-function Variants({ variants, index, handleChange }: VariantsProps) {
+function Variants({ variants, index, disabled, handleChange }: VariantsProps) {
   const styles = useStyles();
   const theme = useTheme();
   const sheet = useRef<BottomSheetHandle>(null);
-  const canChoose = variants.length > 1;
+  const canChoose = variants.length > 1 && !disabled;
   const label = unitLabel(variants[index]?.label ?? '');
   const choose = async (position: number) => {
     handleChange(position);
