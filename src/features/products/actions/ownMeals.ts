@@ -25,21 +25,27 @@ export const v22addOwnMeal =
       else await dispatch(getOwnAll(true)).catch(() => undefined);
     });
 
+/** `id`: of a meal that a try without an answer has made. */
 type Made = { meals: OwnMeal[]; id?: RecordId };
 
 const makeMeal =
   (values: OwnMealValues, key: string): AppThunk<Promise<Made>> =>
-  (dispatch) => {
-    const isSame = ({ title }: OwnMeal) => title.trim() === values.title.trim();
-    const made = (meals: OwnMeal[]): Made => ({ meals, id: meals.findLast(isSame)?.id });
-    return sendOnce(key, {
-      send: async () => made(await addOwnMealAPI(values)),
+  (dispatch, getState) => {
+    const isSame = ({ title, weight, macro_energy }: OwnMeal) =>
+      title.trim() === values.title.trim() &&
+      weight === Number(values.weight) &&
+      macro_energy === Number(values.macro_energy);
+    return sendOnce<Made>(key, {
+      send: async () => ({ meals: await addOwnMealAPI(values) }),
       held: () => dispatch(knownIds('ownMeals')),
       find: async (isNew) => {
         const { meals } = await getOwnAllAPI();
-        return meals.some((meal) => isNew(meal) && isSame(meal)) ? made(meals) : undefined;
+        const made = meals.find((meal) => isNew(meal) && isSame(meal));
+        return made && { meals, id: made.id };
       },
-      change: async (before) => (before.id ? made(await addOwnMealAPI(values, before.id)) : before),
+      isShown: (isNew) => getState().products.ownMeals.some((meal) => isNew(meal) && isSame(meal)),
+      change: async ({ meals, id }) =>
+        id === undefined ? { meals } : { meals: await addOwnMealAPI(values, id), id },
     });
   };
 

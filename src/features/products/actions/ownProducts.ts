@@ -26,24 +26,28 @@ const takeOver =
 
 /**
  * Saves one of the user's own products. One without an id is new: `key`, which its form has made, sees
- * to it that it is made once.
+ * to it that it is made once. The photo of one that is there, and who may see it, stay as they are.
  */
 export const v22addOrUpdateProduct =
   (values: OwnProductValues, id: RecordId | undefined, key: string): AppThunk<Promise<void>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     inTurn('own products', async () => {
+      const isSame = ({ title, macro_energy }: OwnProduct) =>
+        title.trim() === values.name.trim() && macro_energy === Number(values.macro_energy);
+      const held = () => getState().products.ownProducts;
+      const stored = findById(held(), id); // once its turn has come: a new photo may be on its way
+      const { image = null, allow_public = false } = stored ?? {};
       const answer = id
-        ? await updateOwnProductAPI(values, id)
+        ? await updateOwnProductAPI({ ...values, image: image?.uri ?? null, allow_public }, id)
         : await sendOnce(key, {
             send: () => createOwnProductAPI(values),
             held: () => dispatch(knownIds('ownProducts')),
             find: async (isNew) => {
               const { products } = await getOwnAllAPI();
-              const product = products.find(
-                (own) => isNew(own) && own.title.trim() === values.name.trim(),
-              );
+              const product = products.find((own) => isNew(own) && isSame(own));
               return product && { product };
             },
+            isShown: (isNew) => held().some((own) => isNew(own) && isSame(own)),
             change: async (made) =>
               made.product ? updateOwnProductAPI(values, made.product.id) : made,
           });
@@ -53,9 +57,19 @@ export const v22addOrUpdateProduct =
 /** Changes the picture of an own product; null removes it. */
 export const v22updateProductImage =
   (image: SentImage, id: RecordId): AppThunk<Promise<void>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     inTurn('own products', async () => {
-      await dispatch(takeOver(await updateOwnProductImageAPI(image, id)));
+      const before = findById(getState().products.ownProducts, id)?.image?.uri;
+      const answer = await sendChange({
+        send: () => updateOwnProductImageAPI(image, id),
+        find: async () => {
+          const product = findById((await getOwnAllAPI()).products, id);
+          const now = product?.image?.uri;
+          const isChanged = image ? now !== undefined && now !== before : now === undefined;
+          return product && isChanged ? { product } : undefined;
+        },
+      });
+      await dispatch(takeOver(answer));
     });
 
 export const v22removeOwnProduct =

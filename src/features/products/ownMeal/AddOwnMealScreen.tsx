@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { readDecimal } from '@/core/numbers/decimals';
@@ -33,8 +32,9 @@ export default function AddOwnMealScreen() {
 
   const { form, scroll } = useItemForm<Values>({
     defaultValues: valuesOf(meal),
+    follows: id === undefined || meal !== undefined,
     rules: mealSchema as never,
-    save: (values, key) =>
+    onSubmit: (values, key) =>
       dispatch(
         v22addOwnMeal(
           {
@@ -49,18 +49,6 @@ export default function AddOwnMealScreen() {
       ),
     saved: id ? 'Zapisano pomyślnie!' : 'Posiłek utworzony!',
   });
-
-  // What the service knows anew comes into fields that the user has left alone.
-  const known = useRef(meal);
-  useEffect(() => {
-    if (!meal || meal === known.current) return;
-    const [before, now] = [valuesOf(known.current), valuesOf(meal)];
-    known.current = meal;
-    const typed = form.getValues();
-    for (const field of Object.keys(now) as (keyof Values)[]) {
-      if (typed[field] === before[field]) form.setValue(field, now[field]);
-    }
-  }, [form, meal]);
 
   const { isRemoving } = useEditHeader(id !== undefined, {
     title: 'Edytuj posiłek',

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
@@ -38,6 +38,8 @@ export type ProductValues = MacroTexts & {
   brand: string;
   category: string;
   gtin: string;
+  /** Of a new product; that of one which is there has a way of its own. */
+  image: string;
   /** Grams in one piece, glass and so on, by the unit's name. */
   variants: Record<string, string>;
 };
@@ -48,6 +50,7 @@ const valuesOf = (product?: OwnProduct): ProductValues => ({
   category: product?.category ?? '',
   gtin: String(product?.gtin ?? ''), // a text: codes may begin with 0
   ...macroTexts(product),
+  image: '',
   variants: Object.fromEntries(
     productVariantsSchema.map((name) => {
       const weight = product?.variants.find((variant) => variant.name === name)?.weight;
@@ -64,25 +67,20 @@ export default function AddOwnProductScreen() {
   const dispatch = useAppDispatch();
   const { id } = useRouteParams('DietLogAddOwnProduct') ?? {};
   const product = useAppSelector((state) => getOwnProductById(state, id));
-  const [newPhoto, setNewPhoto] = useState<SentImage>(null);
-  const photo = id ? (product?.image?.uri ?? null) : newPhoto;
-  const photoUpload = useRef<Promise<unknown>>(undefined);
 
   const { form, scroll } = useItemForm<ProductValues>({
     defaultValues: valuesOf(product),
     follows: id === undefined || product !== undefined,
     rules: productSchema as never,
-    save: async ({ variants, gtin, ...values }, key) => {
-      await photoUpload.current; // or its answer would come after the save's and undo it
-      const stored = dispatch((_, getState) => getOwnProductById(getState(), id));
-      await dispatch(
+    onSubmit: ({ variants, gtin, image, ...values }, key) =>
+      dispatch(
         v22addOrUpdateProduct(
           {
             ...values,
             ...macroNumbers(values),
             gtin: gtin.trim() || undefined,
-            image: id ? (stored?.image?.uri ?? null) : newPhoto,
-            allow_public: product?.allow_public ?? false,
+            image: image || null,
+            allow_public: false,
             variants: productVariantsSchema.flatMap((name) => {
               const weight = readDecimal(variants[name] ?? '');
               return weight === undefined ? [] : [{ name, weight }];
@@ -91,8 +89,7 @@ export default function AddOwnProductScreen() {
           id,
           key,
         ),
-      );
-    },
+      ),
     saved: id ? 'Zapisano pomyślnie!' : 'Produkt utworzony!',
   });
 
@@ -104,16 +101,6 @@ export default function AddOwnProductScreen() {
     // A wrong variant stands right above the button.
     if (Object.keys(upper).some(isWrong)) scroll.current?.scrollToTop();
     tellWrongForm();
-  };
-
-  const changePhoto = async (image: SentImage) => {
-    if (!id) return setNewPhoto(image);
-    const upload = dispatch(v22updateProductImage(image, id));
-    photoUpload.current = upload.catch(() => undefined);
-    await upload.catch((failure) => {
-      setBackendErrors(form, failure);
-      manageErrors(failure);
-    });
   };
 
   const { isRemoving } = useEditHeader(id !== undefined, {
@@ -154,7 +141,7 @@ export default function AddOwnProductScreen() {
       <FormField form={form} name="macro_fats" label="Tłuszcze" required units="g" />
       <FormField form={form} name="macro_carbohydrates" label="Węglowodany" required units="g" />
       <FormField form={form} name="macro_proteins" label="Białka" required units="g" />
-      <UploadPhoto label="Dodaj zdjęcie produktu" value={photo} onChangeImage={changePhoto} />
+      <PhotoField form={form} product={product} />
       <DividerLabel
         label="Dodatkowe warianty występowania"
         description="Możesz podać dodatkowe warianty występowania w celu łatwiejszego uzupełniania dziennika dietetycznego. Gramatury bez podanych wartości zostaną pominięte przy zapisie."
@@ -169,7 +156,7 @@ type TextName = Exclude<keyof ProductValues, 'variants'>;
 
 function CategoryField({ form }: { form: AppForm<ProductValues> }) {
   const styles = useStyles();
-  const { value, onChange, error, touched } = useField(form, 'category');
+  const { value, onChange, error, touched, disabled } = useField(form, 'category');
   return (
     <FieldRow label="Kategoria" error={touched ? error : undefined}>
       <Select
@@ -177,6 +164,7 @@ function CategoryField({ form }: { form: AppForm<ProductValues> }) {
         items={categoriesSchema}
         selectedIndex={categoriesSchema.indexOf(value)}
         onSelect={onChange}
+        disabled={disabled}
         defaultButtonText={value || 'Wybierz kategorię'}
         buttonStyle={styles.select}
       />
@@ -184,11 +172,33 @@ function CategoryField({ form }: { form: AppForm<ProductValues> }) {
   );
 }
 
+type PhotoProps = { form: AppForm<ProductValues>; product?: OwnProduct };
+
+/** A new product takes its photo along. That of one which is there changes at once. */
+function PhotoField({ form, product }: PhotoProps) {
+  const dispatch = useAppDispatch();
+  const { value, onChange } = useField(form, 'image');
+  const change = async (image: SentImage) => {
+    if (!product) return onChange(image ?? '');
+    await dispatch(v22updateProductImage(image, product.id)).catch((failure) => {
+      setBackendErrors(form, failure);
+      manageErrors(failure);
+    });
+  };
+  return (
+    <UploadPhoto
+      label="Dodaj zdjęcie produktu"
+      value={product ? (product.image?.uri ?? null) : value}
+      onChangeImage={change}
+    />
+  );
+}
+
 function BarcodeField({ form }: { form: AppForm<ProductValues> }) {
   const styles = useStyles();
   const theme = useTheme();
   const [isScanning, setIsScanning] = useState(false);
-  const { value, onChange, error, touched } = useField(form, 'gtin');
+  const { value, onChange, error, touched, disabled } = useField(form, 'gtin');
   const shownError = touched ? error : undefined;
   return (
     <>
@@ -200,11 +210,13 @@ function BarcodeField({ form }: { form: AppForm<ProductValues> }) {
               value={value}
               onChange={onChange}
               error={shownError}
+              disabled={disabled}
               keyboardType="number-pad"
             />
           </View>
           <PressableOpacity
             accessibilityLabel="Skanuj kod kreskowy"
+            disabled={disabled}
             onPress={() => setIsScanning(true)}
             style={styles.scan}
           >

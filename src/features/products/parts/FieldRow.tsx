@@ -56,9 +56,13 @@ type InputProps = Omit<RowProps, 'children'> & {
   digitsOnly?: boolean;
   placeholder?: string;
   maxLength?: number;
+  disabled?: boolean;
 };
 
-type FieldProps<Values extends FieldValues> = Omit<InputProps, 'value' | 'onChange' | 'error'> & {
+type FieldProps<Values extends FieldValues> = Omit<
+  InputProps,
+  'value' | 'onChange' | 'error' | 'disabled'
+> & {
   form: AppForm<Values>;
   name: FieldPath<Values>;
 };
@@ -69,7 +73,7 @@ export function FormField<Values extends FieldValues>({
   name,
   ...props
 }: FieldProps<Values>) {
-  const { value, onChange, error, touched } = useField(form, name);
+  const { value, onChange, error, touched, disabled } = useField(form, name);
   const shownError = touched ? error : undefined;
   return (
     <FieldRow {...props} short={props.units !== undefined} error={shownError}>
@@ -78,6 +82,7 @@ export function FormField<Values extends FieldValues>({
         value={value}
         onChange={onChange as (text: string) => void}
         error={shownError}
+        disabled={disabled}
         keyboardType={props.units ? 'decimal-pad' : 'default'}
       />
     </FieldRow>
@@ -96,6 +101,7 @@ export function InputBox({
   digitsOnly = false,
   placeholder,
   maxLength,
+  disabled = false,
 }: InputProps) {
   const styles = useStyles();
   const id = useId();
@@ -110,6 +116,7 @@ export function InputBox({
         placeholder={placeholder}
         placeholderTextColor={styles.units.color}
         maxLength={maxLength}
+        editable={!disabled}
         style={styles.input}
       />
       {units !== undefined && <Text style={styles.units}>{units}</Text>}

@@ -1,21 +1,14 @@
-import { useRef, useState, type ReactNode, type Ref } from 'react';
+import { useRef, type ReactNode, type Ref } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
-import { setBackendErrors } from '@/core/forms/setBackendErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { tellRefusal } from './saving';
 import { notifySuccess } from '@/components/alerts/notifySuccess';
-import { uuidv4 } from '@/core/uuidv4';
 
-type Options<Values extends FieldValues> = Omit<
-  Parameters<typeof useAppForm<Values>>[0],
-  'onSubmit'
-> & {
-  /** `key` is that of the new record; see `sendOnce`. */
-  save: (values: Values, key: string) => Promise<unknown>;
+type Options<Values extends FieldValues> = Parameters<typeof useAppForm<Values>>[0] & {
   /** What is said once it is saved. */
   saved: string;
 };
@@ -24,26 +17,18 @@ type Options<Values extends FieldValues> = Omit<
  * The form of an own product or meal. It closes once it is saved; a refusal shows at the fields it
  * names, and everything typed stays.
  */
-export function useItemForm<Values extends FieldValues>({
-  save,
-  saved,
-  ...options
-}: Options<Values>) {
+export function useItemForm<Values extends FieldValues>({ saved, ...options }: Options<Values>) {
   const close = useCloseScreen();
-  const [key] = useState(uuidv4);
   const scroll = useRef<FormScrollHandle>(null);
   const form = useAppForm<Values>({
     ...options,
-    onSubmit: async (values) => {
-      try {
-        await save(values, key);
-      } catch (failure) {
-        setBackendErrors(form, failure);
-        scroll.current?.scrollToTop();
-        return tellRefusal(failure);
-      }
+    onSaved: () => {
       notifySuccess(saved);
       close();
+    },
+    onFailure: (failure) => {
+      scroll.current?.scrollToTop();
+      tellRefusal(failure);
     },
   });
   return { form, scroll };
