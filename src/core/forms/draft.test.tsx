@@ -92,6 +92,15 @@ test('fields that nobody has touched follow the store, those that belong togethe
   expect(values()).toEqual(['Ryż biały', '2', 'g']);
 });
 
+test('a record that comes after its form fills it, but for what was typed by then', async () => {
+  await leave();
+  stored = undefined;
+  await open();
+  await type('Nazwa', 'Kasza');
+  await change({ name: 'Ryż', qty: '1', unit: 'g' });
+  expect(values()).toEqual(['Kasza', '1', 'g']);
+});
+
 test('typing draws the field, not the screen around it', async () => {
   const before = drawings;
   await type('Nazwa', 'K');

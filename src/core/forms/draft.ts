@@ -80,6 +80,7 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
 
     /** What a form begins with. What the store has learnt since the last one closed is newer. */
     begin: (defaults: Values): Values => {
+      known ??= defaults; // a record that comes after its form is news
       if (!values) return defaults;
       if (!isSending) newsIn(defaults).forEach((field) => touched.delete(field));
       return { ...defaults, ...values };
