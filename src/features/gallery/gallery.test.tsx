@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Image } from 'expo-image';
 import type { PhotoPicker } from '@/components/photo/PhotoPicker';
 import { navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -61,4 +62,20 @@ test('a photo of which neither answer nor list tells is not taken for added, nor
   await press('Dodaj');
   expect(navigationRef.getCurrentRoute()?.name).toBe('GalleryBrowse');
   expect(requestsTo(NEW)).toHaveLength(1);
+});
+
+test('a removed photo leaves the phone’s store of pictures too', async () => {
+  const clearStore = jest.spyOn(Image, 'clearDiskCache');
+  const date = '2026-05-04 10:00:00';
+  answer(LIST, { images: [{ id: 1, title: '', date, image: { url }, thumb: { url } }] });
+  answer('user/gallery/1', {});
+  await open();
+  await press('Zdjęcie, 04-05-2026');
+  await press('Usuń');
+  expect(clearStore).not.toHaveBeenCalled();
+  const [, , answers] = jest.mocked(showAlert).mock.lastCall!;
+  await act(async () => answers!.find(({ text }) => text === 'Tak, usuwam!')!.onPress!());
+  await settle();
+  expect(clearStore).toHaveBeenCalledTimes(1);
+  expect(screen.queryByRole('button', { name: /^Zdjęcie/ })).toBeNull();
 });
