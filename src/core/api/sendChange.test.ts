@@ -1,6 +1,7 @@
 import { CONNECTION_MESSAGE } from './client';
 import { sendChange } from './sendChange';
 
+const expired = { errno: 6401 };
 const refusal = { errno: 12, error: 'Nie znaleziono wskazanego wpisu.' };
 
 test.each([
@@ -9,6 +10,7 @@ test.each([
   ['lost on its way back', CONNECTION_MESSAGE, true, 'found'],
   ['refused', refusal, false, refusal],
   ['called off', '', true, ''],
+  ['too late for its login', expired, true, expired],
 ])('a removal that is %s', async (_, failure, isGone, outcome) => {
   const removal = sendChange<string>({
     send: () => (failure === undefined ? Promise.resolve('answer') : Promise.reject(failure)),

@@ -1,3 +1,5 @@
+import { isLoginExpired } from '@/core/errors/checkAuthError';
+
 type Change<Answer> = {
   send: () => Promise<Answer>;
   /** Reads the service anew. Is all as wanted there, this gives what stands for the answer. */
@@ -13,7 +15,8 @@ export async function sendChange<Answer>({ send, find }: Change<Answer>): Promis
   try {
     return await send();
   } catch (failure) {
-    const found = failure === '' ? undefined : await find().catch(() => undefined);
+    const isSignedOut = failure === '' || isLoginExpired(failure);
+    const found = isSignedOut ? undefined : await find().catch(() => undefined);
     if (found === undefined) throw failure;
     return found;
   }
