@@ -33,8 +33,13 @@ test('no figure is shown that is not the answer', async () => {
   expect(screen.getAllByText(/^\.\.\. /)).toHaveLength(2);
   release();
   await settle(20);
-  expect(screen.getByText(/^0,00/)).toBeTruthy();
-  expect(screen.getByText(/^12\.50/)).toBeTruthy();
+  const tiles = screen.getAllByText(/^(Dzisiejsze zarobki|Saldo konta|0,00|12\.50)/);
+  expect(tiles.map(({ props }) => [props.children].flat()[0])).toEqual([
+    'Dzisiejsze zarobki',
+    '0,00',
+    'Saldo konta',
+    '12.50',
+  ]);
   screen.unmount();
 
   loseConnection(DASHBOARD);

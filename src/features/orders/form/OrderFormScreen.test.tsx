@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { goBack } from '@/core/navigation/navigate';
+import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { showAlert } from '@/platform/showAlert';
-import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { OrderFormScreen } from './OrderFormScreen';
@@ -29,6 +29,7 @@ const open = async (person: object = {}) => {
   store.dispatch(
     setAuthState({
       ...authDefaults,
+      token: 'abc',
       userName: 'Julia ',
       userSurname: 'Nowak',
       userPhone: '+48 601 234 567',
@@ -37,9 +38,10 @@ const open = async (person: object = {}) => {
       ...person,
     }),
   );
-  const params = { offer, partner: 'ania', promo: { key: '', name: 'Wiosna' } };
-  openScreens({ OrderForm: OrderFormScreen, OrderStatus: null }, params);
-  await settle(20);
+  const params = { offer, partner: 'ania', promo: { key: 'wiosna', name: 'Wiosna' } };
+  openScreens({ LandingPlan: null, OrderForm: OrderFormScreen, OrderStatus: null });
+  act(() => navigate('OrderForm', params));
+  await settle(600);
 };
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
@@ -48,7 +50,7 @@ const press = async (name: string) => {
 const acceptTerms = () => fireEvent.press(screen.getByRole('checkbox', { name: /regulaminu/ }));
 const currentRoute = () => {
   const { name, params } = navigationRef.getCurrentRoute()!;
-  return [name, (params as { orderId?: number }).orderId];
+  return [name, (params as { orderId?: number } | undefined)?.orderId];
 };
 
 test('one form makes one order, also after the way back from its payment', async () => {
@@ -71,7 +73,7 @@ test('one form makes one order, also after the way back from its payment', async
       surname: 'Nowak',
       phone: '+48601234567',
       partner: 'ania',
-      promo: null,
+      promo: 'wiosna',
       birthday: '1990-05-01',
       marketing: false,
       com_tn: 'diet_3',
@@ -101,6 +103,44 @@ test('an order whose answer got lost is found before another one is made', async
   });
   await press(BUY);
   expect(currentRoute()).toEqual(['OrderStatus', 9]);
+  expect(requestsTo(CREATE)).toHaveLength(1);
+});
+
+test('values corrected after a lost answer neither pay for the old order nor make a second one', async () => {
+  await open();
+  acceptTerms();
+  loseConnection(CREATE);
+  loseConnection(LIST);
+  await press(BUY);
+  answer(LIST, { orders: [{ id: 9, status: 201 }] });
+  fireEvent.press(screen.getByRole('radio', { name: 'Zwiększyć siłę' }));
+  await press(BUY);
+  expect(currentRoute()[0]).toBe('LandingPlan'); // shows what waits for its payment
+  expect(requestsTo(CREATE)).toHaveLength(1);
+  expect(showAlert).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['the same package pays for it', offer, ['OrderStatus', 7]],
+  [
+    'another one leads back to what is there',
+    { ...offer, com_tn: 'all_3' },
+    ['LandingPlan', undefined],
+  ],
+])('left while it is sent, the form opened for %s', async (_, chosen, expected) => {
+  await open();
+  acceptTerms();
+  answer(CREATE, { Order: { id: 7 } });
+  const release = holdAnswers(CREATE);
+  await press(BUY);
+  act(() => goBack());
+  await settle(600);
+  act(() => navigate('OrderForm', { offer: chosen, partner: null, promo: null }));
+  await settle(600);
+  await press(BUY);
+  release();
+  await settle(20);
+  expect(currentRoute()).toEqual(expected);
   expect(requestsTo(CREATE)).toHaveLength(1);
 });
 

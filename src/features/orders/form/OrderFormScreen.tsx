@@ -10,28 +10,24 @@ import { FormRadio } from '@/components/forms/FormRadio';
 import { InputBasic } from '@/components/InputBasic';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { sendOnce } from '@/core/api/sendOnce';
-import { attempt } from '@/core/attempt';
 import { parseDate, toDay } from '@/core/dates/day';
-import { useAppForm } from '@/core/forms/useAppForm';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useAppForm, type FormOf } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { navigate } from '@/core/navigation/navigate';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { uuidv4 } from '@/core/uuidv4';
 import { marketingDescription } from '@/features/account/marketingDescription';
-import { profileChanges } from '@/features/account/profileChanges';
 import { getOrderData } from '@/features/account/selectors';
 import { fieldsSchema } from '@/features/accountSettings/fieldsSchema';
-import { removePromoData } from '../promoData';
-import { orderStatus, statusOf, type Order, type OrderCreateRequest } from '../records';
-import { createOrderAPI, getOrdersAPI } from '../requests';
 import { AttachmentRequired } from './AttachmentRequired';
 import { ageLimits } from './ageLimits';
 import { Checkbox } from './Checkbox';
 import { marketingLabel } from './gifts';
 import { OrderValidators } from './orderValidators';
+import { OTHER_ORDER_WAITS, placeOrder } from './placeOrder';
 import { PromoPartner, SelectedOffer } from './SelectedOffer';
 
 type OrderFormValues = {
@@ -59,10 +55,12 @@ function OrderForm() {
   const { offer, partner = null, promo = null } = useRouteParams('OrderForm');
   const person = useAppSelector(getOrderData);
   const [limits] = useState(ageLimits);
-  const [key] = useState(uuidv4);
+  const close = useCloseScreen();
   const needsConsent = (birthday: string) => birthday > limits.adultSince;
 
-  const form = useAppForm<OrderFormValues>({
+  const form = useAppForm({
+    // One at a time: who chooses another package while an order is on its way doesn't make a second one.
+    of: 'order',
     defaultValues: {
       goal: person.goal,
       name: person.name,
@@ -72,14 +70,14 @@ function OrderForm() {
       marketing: person.askForMarketing ? false : null,
       attachment: '',
       terms: false,
-    },
+    } as OrderFormValues,
     rules: ({ date }) =>
       v.object({
         ...OrderValidators,
         goal: v.string(),
         attachment: OrderValidators.attachment(needsConsent(date)),
       }),
-    onSubmit: async ({ goal, date, terms: _, ...values }) => {
+    onSubmit: async ({ goal, date, ...values }, key) => {
       const { id } = await placeOrder(key, {
         plan_type: goal,
         name: values.name,
@@ -92,9 +90,14 @@ function OrderForm() {
         com_tn: offer.com_tn,
         attachment: values.attachment,
       });
-      await attempt(removePromoData);
-      navigate('OrderStatus', { orderId: id });
+      return { id, com_tn: offer.com_tn };
     },
+    onSaved: ({ id, com_tn }) => {
+      if (com_tn === offer.com_tn) navigate('OrderStatus', { orderId: id });
+      else close();
+    },
+    // The price list beneath shows the order that waits, to be paid or given up.
+    onFailure: (failure) => (failure === OTHER_ORDER_WAITS ? close() : manageErrors(failure)),
   });
   const goal = useField(form, 'goal');
   const date = useField(form, 'date');
@@ -114,68 +117,70 @@ function OrderForm() {
       <PromoPartner partner={partner} bonusDays={offer.extraDays} />
       <SelectedOffer offer={offer} promo={promo} />
 
-      <TextSemiBold style={styles.title}>
-        Poprawiając nawyki żywieniowe i dbając o zdrowie, chcę dodatkowo:
-      </TextSemiBold>
-      <View role="radiogroup">
-        {fieldsSchema.userGoal._values.map(({ value, label }) => (
-          <FormRadio
-            key={value}
-            label={label}
-            value={value}
-            selected={goal.value}
-            onSelect={goal.onChange}
+      <View style={form.submitting && styles.resting}>
+        <TextSemiBold style={styles.title}>
+          Poprawiając nawyki żywieniowe i dbając o zdrowie, chcę dodatkowo:
+        </TextSemiBold>
+        <View role="radiogroup">
+          {fieldsSchema.userGoal._values.map(({ value, label }) => (
+            <FormRadio
+              key={value}
+              label={label}
+              value={value}
+              selected={goal.value}
+              onSelect={goal.onChange}
+            />
+          ))}
+        </View>
+
+        <TextSemiBold style={styles.title}>Podstawowe informacje</TextSemiBold>
+        <FormInput form={form} name="name" label="Imię" checksOnLeave />
+        <FormInput form={form} name="surname" label="Nazwisko" checksOnLeave />
+        <InputBasic label="Adres- e-mail" value={person.email} onChange={ignore} disabled />
+        <PhoneInput form={form} />
+
+        <TextSemiBold style={styles.title}>Data urodzenia</TextSemiBold>
+        <DateWheel
+          value={parseDate(date.value) ?? limits.shownFirst}
+          earliest={limits.earliest}
+          latest={limits.latest}
+          onChange={(picked) => date.onChange(toDay(picked))}
+        />
+        {date.touched && date.error !== undefined && (
+          <ErrorText text={date.error} style={styles.error} />
+        )}
+        {asksForConsent && (
+          <AttachmentRequired
+            value={attachment.value}
+            onChange={attachment.onChange}
+            error={attachment.error}
           />
-        ))}
-      </View>
+        )}
 
-      <TextSemiBold style={styles.title}>Podstawowe informacje</TextSemiBold>
-      <FormInput form={form} name="name" label="Imię" checksOnLeave />
-      <FormInput form={form} name="surname" label="Nazwisko" checksOnLeave />
-      <InputBasic label="Adres- e-mail" value={person.email} onChange={ignore} disabled />
-      <PhoneInput form={form} />
-
-      <TextSemiBold style={styles.title}>Data urodzenia</TextSemiBold>
-      <DateWheel
-        value={parseDate(date.value) ?? limits.shownFirst}
-        earliest={limits.earliest}
-        latest={limits.latest}
-        onChange={(picked) => date.onChange(toDay(picked))}
-      />
-      {date.touched && date.error !== undefined && (
-        <ErrorText text={date.error} style={styles.error} />
-      )}
-      {asksForConsent && (
-        <AttachmentRequired
-          value={attachment.value}
-          onChange={attachment.onChange}
-          error={attachment.error}
-        />
-      )}
-
-      <FormDivider />
-      {marketing.value !== null && (
+        <FormDivider />
+        {marketing.value !== null && (
+          <Checkbox
+            selected={marketing.value}
+            label={marketingLabel}
+            description={marketingDescription}
+            onChange={marketing.onChange}
+          />
+        )}
         <Checkbox
-          selected={marketing.value}
-          label={marketingLabel}
-          description={marketingDescription}
-          onChange={marketing.onChange}
+          type="terms"
+          selected={terms.value}
+          onChange={terms.onChange}
+          error={terms.error}
+          touched={form.tried}
         />
-      )}
-      <Checkbox
-        type="terms"
-        selected={terms.value}
-        onChange={terms.onChange}
-        error={terms.error}
-        touched={form.tried}
-      />
+      </View>
       <FormDivider />
       <SubmitButton form={form} label="Kupuję i płacę" disabled={form.tried && !form.valid} />
     </FormScroll>
   );
 }
 
-type PhoneProps = { form: ReturnType<typeof useAppForm<OrderFormValues>> };
+type PhoneProps = { form: FormOf<OrderFormValues> };
 
 function PhoneInput({ form }: PhoneProps) {
   const { onChange, ...phone } = useField(form, 'phone');
@@ -198,28 +203,9 @@ function dayOf(birthday: string): string {
   return date ? toDay(date) : '';
 }
 
-/** Orders begin while there is no unpaid one, so the unpaid one is what was just made. */
-async function findUnpaidOrder(): Promise<Order | undefined> {
-  const { orders = [] } = await getOrdersAPI(1);
-  return orders.find((order) => statusOf(order) === orderStatus.unpaid);
-}
-
-/** One form makes one order, whatever becomes of the answers and however often it is sent. */
-const placeOrder = (key: string, request: OrderCreateRequest): Promise<Order> =>
-  sendOnce(key, {
-    change: 'nothing to correct',
-    send: async () => {
-      const { Order: made } = await createOrderAPI(request);
-      profileChanges.noteUnseen(); // the order has changed name, birthday and consent there
-      const order = made?.id ? made : await findUnpaidOrder();
-      if (!order) throw {}; // shown as any failure without a text
-      return order;
-    },
-    find: findUnpaidOrder,
-  });
-
 const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
+  resting: { opacity: 0.5, pointerEvents: 'none' },
   title: {
     marginTop: 28,
     marginBottom: 8,

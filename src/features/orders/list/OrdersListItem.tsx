@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 import { askToRemove } from '@/components/alerts/askToRemove';
 import { Icon, type IconName } from '@/components/Icon';
@@ -5,10 +6,12 @@ import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { PILL_GREEN, PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { sendChange } from '@/core/api/sendChange';
 import { formatDay } from '@/core/dates/formatDay';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { orderNews } from '../orderNews';
 import { isPrice } from '../prices';
 import { orderStatus, statusOf, type Order } from '../records';
 import { cancelOrderAPI, getOrderStatusAPI } from '../requests';
@@ -40,6 +43,11 @@ export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: 
   const look = looks[status];
   const color =
     (theme.mode === 'dark' ? look?.darkColor : undefined) ?? look?.color ?? theme.colorPrimary;
+
+  const isUnpaid = status === orderStatus.unpaid;
+  useEffect(() => {
+    if (isUnpaid) orderNews.noteShown(id);
+  }, [isUnpaid, id]);
 
   const cancel = async () => {
     const isWanted = await askToRemove('Czy na pewno chcesz zrezygnować z tego zamówienia?', {
@@ -74,7 +82,7 @@ export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: 
             onPress={() => navigate('OrderQuestionnaire')}
           />
         )}
-        {status === orderStatus.unpaid && (
+        {isUnpaid && (
           <>
             <PillButton
               label="Opłać zamówienie"
@@ -104,15 +112,17 @@ export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: 
   );
 }
 
-/** An order that was cancelled before, when only the answer got lost, is as good as cancelled now. */
-async function cancelOrder({ id }: Order): Promise<void> {
-  try {
-    await cancelOrderAPI(id);
-  } catch (failure) {
-    const answer = await getOrderStatusAPI(id).catch(() => null);
-    if (statusOf(answer?.Order) !== orderStatus.cancelled) throw failure;
-  }
-}
+const cancelOrder = ({ id }: Order) =>
+  sendChange({
+    send: async () => {
+      await cancelOrderAPI(id);
+      return true;
+    },
+    find: async () => {
+      const { Order: order } = await getOrderStatusAPI(id);
+      return statusOf(order) === orderStatus.cancelled || undefined;
+    },
+  });
 
 const useStyles = makeStyles((theme) => ({
   card: {

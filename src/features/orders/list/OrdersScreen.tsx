@@ -10,11 +10,13 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { usePages } from '@/core/loading/usePages';
+import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { redirectToPurchase } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getPlayService } from '@/features/account/selectors';
+import { useSentOrders } from '../orderNews';
 import type { Order } from '../records';
 import { getOrdersAPI } from '../requests';
 import { useReturn } from '../useReturn';
@@ -41,6 +43,7 @@ export default function OrdersScreen() {
     list.current?.scrollToOffset({ offset: 0, animated: true });
     return orders.reload();
   };
+  useReloadOnChange(useSentOrders(), refreshList);
   useReturn(() => {
     if (status !== 'error') void refreshList(); // after a failure it asks again by itself
   });

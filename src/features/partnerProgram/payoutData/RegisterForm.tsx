@@ -1,7 +1,6 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import * as v from 'valibot';
-import { useStore } from 'react-redux';
-import { useEffect, useState } from 'react';
 import { Collapsible } from '@/components/Collapsible';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
@@ -10,20 +9,20 @@ import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { signInNumber } from '@/core/api/signInNumber';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { navigate } from '@/core/navigation/navigate';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { settings } from '@/core/settings';
-import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { getProfile } from '@/features/account/actions/getProfile';
 import { openAddress } from '@/platform/openAddress';
 import type { PpData } from '../records';
 import { companyValidators, PpValidators } from './ppValidators';
-import { readPpData, savePayoutData } from './savePayoutData';
+import { becomePartner, readPpData, updatePayoutData } from './savePayoutData';
 
 const anyText = { company_name: v.string(), company_taxid: v.string() };
 
@@ -34,40 +33,25 @@ const rules = ({ company }: PpData) =>
     ...(company ? companyValidators : anyText),
   });
 
-/** What was typed by somebody who left the sign-up halfway; it waits for them until they sign out. */
-let halfFilled: { signIn: number; data: PpData } | undefined;
-
-const readHalfFilled = () =>
-  halfFilled?.signIn === signInNumber.current() ? halfFilled.data : undefined;
-
 /** Who gets the commission and where. It makes somebody a partner, or with `update` changes the data. */
 export function RegisterForm({ update = false }: { update?: boolean }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const store = useStore<RootState>();
-  const [defaultValues] = useState(
-    () => (!update && readHalfFilled()) || readPpData(store.getState()),
-  );
-  const form = useAppForm<PpData>({
-    defaultValues,
+  const screen = useNavigation();
+  const form = useAppForm({
+    defaultValues: useAppSelector(readPpData),
     rules,
-    onSubmit: async (data) => {
-      await dispatch(savePayoutData(data));
-      if (update) close();
-      else navigate('PpRegisterSuccess');
+    keepsTyped: !update,
+    onSubmit: (data, key) => (update ? dispatch(updatePayoutData(data)) : becomePartner(data, key)),
+    onSaved: async () => {
+      if (update) return close();
+      // It puts the partner's own screen in the place of this form, so only the form's end may load it.
+      await dispatch(getProfile());
+      if (screen.isFocused()) navigate('PpRegisterSuccess');
     },
   });
   const company = useField(form, 'company');
-
-  const { getValues } = form;
-  useEffect(() => {
-    if (update) return;
-    const signIn = signInNumber.current();
-    return () => {
-      halfFilled = { signIn, data: getValues() };
-    };
-  }, [update, getValues]);
 
   return (
     <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
@@ -97,7 +81,11 @@ export function RegisterForm({ update = false }: { update?: boolean }) {
       <View style={styles.space} />
       <FormInput form={form} name="bank_number" label="Numer konta bankowego" />
       <Text style={styles.note}>(Na to konto przelejemy Twoją prowizję)</Text>
-      <IsCompany value={company.value} handleChange={company.onChange} />
+      <IsCompany
+        value={company.value}
+        handleChange={company.onChange}
+        disabled={company.disabled}
+      />
       <Collapsible isOpen={company.value}>
         <FormInput form={form} name="company_name" label="Nazwa firmy" />
         <FormInput form={form} name="company_taxid" label="NIP" />
@@ -109,9 +97,13 @@ export function RegisterForm({ update = false }: { update?: boolean }) {
   );
 }
 
-type IsCompanyProps = { value: boolean; handleChange: (isCompany: boolean) => void };
+type IsCompanyProps = {
+  value: boolean;
+  handleChange: (isCompany: boolean) => void;
+  disabled: boolean;
+};
 
-function IsCompany({ value, handleChange }: IsCompanyProps) {
+function IsCompany({ value, handleChange, disabled }: IsCompanyProps) {
   const styles = useStyles();
   const theme = useTheme();
   const options = [
@@ -124,9 +116,10 @@ function IsCompany({ value, handleChange }: IsCompanyProps) {
         <PressableOpacity
           key={label}
           role="radio"
-          accessibilityState={{ checked: value === isFirm }}
+          accessibilityState={{ checked: value === isFirm, disabled }}
+          disabled={disabled}
           onPress={() => handleChange(isFirm)}
-          style={styles.option}
+          style={[styles.option, disabled && styles.resting]}
         >
           <Icon
             name={value === isFirm ? 'radio-button-on' : 'radio-button-off'}
@@ -163,6 +156,7 @@ const useStyles = makeStyles((theme) => ({
   note: { marginHorizontal: 40, fontSize: 13, color: theme.inputPlaceholder },
   options: { flexDirection: 'row', marginVertical: 12, marginHorizontal: 25 },
   option: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  resting: { opacity: 0.5 },
   optionLabel: { flexShrink: 1, fontSize: 16, color: theme.colorPrimary },
   terms: {
     marginVertical: 12,

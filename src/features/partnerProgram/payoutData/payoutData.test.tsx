@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
-import { signInNumber } from '@/core/api/signInNumber';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { owner } from '@/core/api/owner';
+import { navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
@@ -8,11 +9,13 @@ import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import Pp from '../main/Pp';
+import SettingsScreen from './SettingsScreen';
 
 jest.mock('@/platform/showAlert');
 
 const PROFILE = 'user/profile';
 const REGISTER = 'partner/register';
+const SETTINGS = 'partner/settings';
 const SEND = 'Potwierdź i dołącz!';
 
 const personal = {
@@ -58,7 +61,7 @@ const filled = {
   company: '0',
 };
 
-beforeEach(signInNumber.endSignIn);
+beforeEach(owner.signOut);
 
 test('who leaves the sign-up halfway finds it as it was; the next person on the phone does not', async () => {
   await open();
@@ -70,7 +73,7 @@ test('who leaves the sign-up halfway finds it as it was; the next person on the 
   expect(screen.getByLabelText('Imię').props.value).toBe('Julia');
   expect(screen.getByLabelText('NIP').props.value).toBe('1234567890');
   screen.unmount();
-  signInNumber.endSignIn();
+  owner.signOut();
   await open();
   expect(screen.getByLabelText('Imię').props.value).toBe('');
 });
@@ -109,14 +112,19 @@ test('each field says what is wrong with it, and a company has more to tell', as
   expect(requestsTo(REGISTER)).toHaveLength(0);
 });
 
-test('after a lost answer only what is missing is sent', async () => {
+test('who joined although the answer got lost joins once, with what was corrected since', async () => {
   await open(filled);
   answer(PROFILE, profile(0));
   loseConnection(REGISTER);
   await press(SEND);
   expect(showAlert).toHaveBeenCalledTimes(1);
   answer(PROFILE, profile(1)); // it had arrived
+  answer(SETTINGS);
+  await type('Numer konta bankowego', 'PL61 1090 2222');
   await press(SEND);
+  expect(requestsTo(SETTINGS).map(({ data }) => data)).toMatchObject([
+    { bank_number: 'PL61 1090 2222' },
+  ]);
   expect(requestsTo(REGISTER)).toHaveLength(1);
   expect(requestsTo(REGISTER)[0]!.data).toMatchObject({ company: false, address_city: 'Łódź' });
   expect(navigationRef.getCurrentRoute()!.name).toBe('PpRegisterSuccess');
@@ -129,7 +137,29 @@ test('the profile that fails after joining is read again, and joining is not rep
   await press(SEND);
   expect(navigationRef.getCurrentRoute()!.name).toBe('Pp');
   answer(PROFILE, profile(1));
+  answer(SETTINGS);
   await press(SEND);
   expect(requestsTo(REGISTER)).toHaveLength(1);
   expect(navigationRef.getCurrentRoute()!.name).toBe('PpRegisterSuccess');
+});
+
+test('a partner changes the data, once, also when only the answer gets lost', async () => {
+  const changed = { bank_number: 'PL99 1090 1014' };
+  const send = async () => {
+    openScreens({ Pp: null, PpSettings: SettingsScreen });
+    act(() => navigate('PpSettings'));
+    await settle(600);
+    await type('Numer konta bankowego', changed.bank_number);
+    await press(SEND);
+  };
+  store.dispatch(setAuthState({ ...authDefaults, token: 'abc', partnerActive: 1, ...filled }));
+  loseConnection(SETTINGS);
+  answer(PROFILE, profile(1));
+  await send();
+  expect(navigationRef.getCurrentRoute()!.name).toBe('PpSettings'); // the old number stands there
+  expect(showAlert).toHaveBeenCalledTimes(1);
+  answer(PROFILE, profile(1, changed));
+  await press(SEND);
+  expect(navigationRef.getCurrentRoute()!.name).toBe('Pp');
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });

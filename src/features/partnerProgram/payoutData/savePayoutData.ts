@@ -1,55 +1,59 @@
-import { isAnswerLost } from '@/core/api/client';
+import { createSelector } from 'reselect';
+import { sendChange } from '@/core/api/sendChange';
+import { sendOnce } from '@/core/api/sendOnce';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { RootState } from '@/core/store/rootReducer';
 import { getProfile } from '@/features/account/actions/getProfile';
 import { profileChanges } from '@/features/account/profileChanges';
-import { getPpData, ppService } from '@/features/account/selectors';
+import { getProfileAPI } from '@/features/account/requests';
+import { getPpData } from '@/features/account/selectors';
 import type { PpData } from '../records';
 import { registerPpAPI, updatePpAPI } from '../requests';
 
 /** The service tells a company in several forms. */
-export const isCompany = (company: unknown): boolean =>
+const isCompany = (company: unknown): boolean =>
   company === true || company === 1 || company === '1' || company === 'true';
 
 /** The payout data as the profile holds it. */
-export const readPpData = (state: RootState): PpData => {
-  const data = getPpData(state);
-  return { ...data, company: isCompany(data.company) };
-};
+export const readPpData = createSelector([getPpData], (data): PpData => ({
+  ...data,
+  company: isCompany(data.company),
+}));
 
-const isPartner = (state: RootState) => ppService(state).active === 1;
-
-function isStored(state: RootState, data: PpData): boolean {
-  const stored = readPpData(state);
-  return (
-    isPartner(state) &&
-    (Object.keys(data) as (keyof PpData)[]).every((key) => stored[key] === data[key])
-  );
+/** Makes the user a partner. The profile that tells of it is left to the caller. */
+export async function becomePartner(data: PpData, key: string): Promise<void> {
+  try {
+    await sendOnce(key, {
+      send: async () => {
+        await registerPpAPI(data);
+        return true;
+      },
+      find: async () => Number((await getProfileAPI()).User.partner_active) === 1 || undefined,
+      change: async () => {
+        await updatePpAPI(data);
+        return true;
+      },
+    });
+  } finally {
+    profileChanges.noteUnseen();
+  }
 }
 
-/** The last try may have arrived although its answer, or the profile after it, didn't. */
-let isUnsure = false;
-
-/**
- * Makes the user a partner with this data, or changes a partner's data, and loads the profile that tells of
- * it. After a try whose end nobody knows, the profile is read first and only what isn't there is sent.
- */
-export const savePayoutData =
+/** Changes where a partner's commission goes. */
+export const updatePayoutData =
   (data: PpData): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    if (isUnsure) {
-      await dispatch(getProfile());
-      isUnsure = false;
-      if (isStored(getState(), data)) return;
-    }
-    try {
-      await (isPartner(getState()) ? updatePpAPI(data) : registerPpAPI(data));
-    } catch (failure) {
-      isUnsure = isAnswerLost(failure);
-      throw failure;
-    }
-    isUnsure = true;
-    profileChanges.noteUnseen();
+    await sendChange({
+      send: async () => {
+        await updatePpAPI(data);
+        profileChanges.noteUnseen();
+        return true;
+      },
+      find: async () => {
+        await dispatch(getProfile());
+        const stored = readPpData(getState());
+        const fields = Object.keys(data) as (keyof PpData)[];
+        return fields.every((field) => stored[field] === data[field]) || undefined;
+      },
+    });
     await dispatch(getProfile());
-    isUnsure = false;
   };

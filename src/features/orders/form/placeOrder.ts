@@ -1,0 +1,47 @@
+import { CONNECTION_MESSAGE } from '@/core/api/client';
+import { sendOnce } from '@/core/api/sendOnce';
+import { attempt } from '@/core/attempt';
+import type { RecordId } from '@/core/RecordId';
+import { profileChanges } from '@/features/account/profileChanges';
+import { orderNews } from '../orderNews';
+import { removePromoData } from '../promoData';
+import { orderStatus, statusOf, type Order, type OrderCreateRequest } from '../records';
+import { createOrderAPI, getOrdersAPI } from '../requests';
+
+/** The failure of an order that was made already, with other values than the form holds now. */
+export const OTHER_ORDER_WAITS = 'Na Twoim koncie znajduje się nieopłacone zamówienie.';
+
+type IsNew = (order: { id: RecordId }) => boolean;
+
+/** Orders begin while none waits for its payment, so a new one that does is what was just made. */
+async function findOrder(isNew: IsNew): Promise<Order | undefined> {
+  const { orders } = await getOrdersAPI(1);
+  return orders.find((order) => statusOf(order) === orderStatus.unpaid && isNew(order));
+}
+
+/** One key makes one order, whatever becomes of the answers and however often it is sent. */
+export async function placeOrder(key: string, request: OrderCreateRequest): Promise<Order> {
+  try {
+    const order = await sendOnce(key, {
+      send: async () => {
+        const { Order: made } = await createOrderAPI(request);
+        if (!made?.id) throw CONNECTION_MESSAGE; // no better than a lost answer
+        return made;
+      },
+      find: findOrder,
+      held: orderNews.shown,
+      isShown: (isNew) => orderNews.shown().some((id) => isNew({ id })),
+      change: {
+        // Null: has agreed already, as the profile tells once the order has been made.
+        values: { ...request, marketing: request.marketing ?? true },
+        // The money may be on its way, so the app gives up no order by itself.
+        tell: () => OTHER_ORDER_WAITS,
+      },
+    });
+    await attempt(removePromoData);
+    return order;
+  } finally {
+    profileChanges.noteUnseen(); // an order changes name, birthday and consent there
+    orderNews.noteSent();
+  }
+}
