@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { Image, Keyboard, View } from 'react-native';
 import { useStore } from 'react-redux';
 import * as v from 'valibot';
@@ -14,6 +14,7 @@ import { NumberInput } from '@/components/forms/NumberInput';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { images } from '@/core/images';
+import { findById } from '@/core/lists/findById';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -22,16 +23,25 @@ import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { uuidv4 } from '@/core/uuidv4';
 import { validators } from './validators';
 import { addActivity, removeActivity } from './actions';
 import { ActivityRow } from './ActivityRow';
 import type { ActivityCatalogueItem } from './catalogue';
-import { getBurnedKcal, getSimilarActivities } from './selectors';
+import { activityItems, getActivityById, getBurnedKcal, getSimilarActivities } from './selectors';
 
-type Values = { title: string; duration: string; burned_calories: string };
+type Values = {
+  /** Of the catalogue; "0" for one of the user's own. */
+  activity: string;
+  title: string;
+  duration: string;
+  burned_calories: string;
+};
 
 const MESSAGE_MS = 1500;
+
+const { title, duration, burned_calories } = validators;
+const rules = ({ activity }: Values) =>
+  activity === '0' ? v.object({ title, duration, burned_calories }) : v.object({ duration });
 
 /** Logs an activity on a day, or changes or removes a logged one. */
 export default function ActivityScreen() {
@@ -43,37 +53,44 @@ export default function ActivityScreen() {
   const params = useRouteParams('Activity');
   const { date, id = '' } = params;
   const isNew = id === '';
-  const [key] = useState(uuidv4);
-  /** None for one of the user's own. */
-  const [activity, setActivity] = useState(params.activity?.id ? params.activity : undefined);
+  const entry = useAppSelector((state) => findById(activityItems(state), id));
 
   useHeader({ title: date });
 
-  const { title, duration, burned_calories } = validators;
+  const opened = String(params.activity?.id ?? 0);
   const form = useAppForm<Values>({
+    of: isNew ? `${date} ${opened}` : id,
     defaultValues: {
-      title: params.title ?? '',
-      duration: String(params.duration ?? 45),
-      burned_calories: String(params.calories ?? 0),
+      activity: opened,
+      title: entry?.activity_title ?? params.title ?? '',
+      duration: String(entry?.duration ?? params.duration ?? 45),
+      burned_calories: String(entry?.burned_calories ?? params.calories ?? 0),
     },
-    rules: activity ? v.object({ duration }) : v.object({ title, duration, burned_calories }),
-    onSubmit: async (values) => {
+    follows: isNew || entry !== undefined,
+    rules,
+    onSubmit: (values, key) => {
+      const activity = getActivityById(values.activity);
       const minutes = Number(values.duration);
       const sent = {
         date,
-        activity_id: String(activity?.id ?? 0),
+        activity_id: values.activity,
         activity_title: values.title,
         duration: minutes,
         burned_calories: activity
           ? getBurnedKcal(store.getState(), activity.hkcal, minutes)
           : Number(values.burned_calories),
       };
-      await dispatch(addActivity(sent, id, key));
+      return dispatch(addActivity(sent, id, key));
+    },
+    onSaved: async () => {
       notifySuccess(isNew ? 'Aktywność dodana!' : 'Zapisano pomyślnie!', MESSAGE_MS);
       await sleep(MESSAGE_MS);
       close();
     },
   });
+  const chosen = useField(form, 'activity');
+  /** None for one of the user's own. */
+  const activity = getActivityById(chosen.value);
   const remove = async () => {
     Keyboard.dismiss();
     await dispatch(removeActivity(id));
@@ -83,12 +100,7 @@ export default function ActivityScreen() {
   useEffect(() => page.current?.scrollToTop(), [activity]);
 
   return (
-    <FormScroll
-      ref={page}
-      style={styles.screen}
-      // What is changed while the entry is on its way would be lost.
-      contentContainerStyle={[styles.content, form.submitting && styles.untouchable]}
-    >
+    <FormScroll ref={page} style={styles.screen} contentContainerStyle={styles.content}>
       {activity ? (
         <Cover activity={activity} form={form} />
       ) : (
@@ -123,7 +135,14 @@ export default function ActivityScreen() {
           <FormButton label="Usuń aktywność" icon="trash" color="#e00735" btnAction={remove} />
         )}
       </OnePressAtATime>
-      {isNew && activity && <ActivitiesSimilar chosen={activity} onChoose={setActivity} />}
+      {isNew && activity && (
+        <View style={form.submitting && styles.resting}>
+          <ActivitiesSimilar
+            chosen={activity}
+            onChoose={(similar) => chosen.onChange(String(similar.id))}
+          />
+        </View>
+      )}
     </FormScroll>
   );
 }
@@ -174,7 +193,7 @@ function ActivitiesSimilar({ chosen, onChoose }: SimilarProps) {
 const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
   content: { paddingTop: 16 },
-  untouchable: { pointerEvents: 'none' },
+  resting: { opacity: 0.4, pointerEvents: 'none' },
   cover: {
     alignItems: 'center',
     gap: 12,

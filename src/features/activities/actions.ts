@@ -1,3 +1,4 @@
+import { isAnswerLost } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
@@ -24,6 +25,7 @@ export const getAll = loadPart({
   store: loadData,
 });
 
+/** Each change answers the whole list, whatever its path. */
 const inTurnOfActivities = <Result>(change: () => Promise<Result>) => inTurn('activities', change);
 
 /** With an id it changes that entry; `key` is a new one's, for `sendOnce`. */
@@ -31,36 +33,44 @@ export const addActivity =
   (activity: SentActivity, id: RecordId, key: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurnOfActivities(async () => {
-      if (id !== '') {
-        const changed = await sendChange({
-          send: () => addActivityAPI(activity, id),
-          find: async () => {
-            const made = asMade(await getAllAPI(), activity, (entry) => isSameId(entry.id, id));
-            return made.entry && made.answer;
-          },
-        });
-        return void dispatch(updateActivity(changed));
+      const send = async (to: RecordId = '') =>
+        asMade(await addActivityAPI(activity, to), activity);
+      const find = async (isWanted: (entry: ActivityEntry) => boolean) => {
+        const made = asMade(await getAllAPI(), activity, isWanted);
+        return made.entry && made;
+      };
+      const loaded = () => getState().trainingLog;
+      try {
+        const { answer } =
+          id === ''
+            ? await sendOnce(key, {
+                send,
+                find,
+                // What was there before is told from the new entry by its id.
+                held: async () => {
+                  if (!loaded().loaded) await dispatch(getAll(true));
+                  return loaded().items.map((entry) => entry.id);
+                },
+                isShown: (isNew) => asMade(loaded(), activity, isNew).entry !== undefined,
+                change: ({ entry }) => send(entry?.id),
+              })
+            : await sendChange({
+                send: () => send(id),
+                find: () => find((entry) => isSameId(entry.id, id)),
+              });
+        dispatch(updateActivity(answer));
+      } catch (failure) {
+        // It may be there all the same: who looks at the list next reads it anew.
+        if (isAnswerLost(failure)) dispatch(setState({ loaded: false }));
+        throw failure;
       }
-
-      // What was there before is told from the new entry by its id.
-      if (!getState().trainingLog.loaded) await dispatch(getAll(true));
-      const { answer } = await sendOnce(key, {
-        send: async () => asMade(await addActivityAPI(activity), activity),
-        find: async (isNew) => {
-          const made = asMade(await getAllAPI(), activity, isNew);
-          return made.entry && made;
-        },
-        held: () => getState().trainingLog.items.map((entry) => entry.id),
-        change: async ({ entry }) => asMade(await addActivityAPI(activity, entry?.id), activity),
-      });
-      dispatch(updateActivity(answer));
     });
 
 const FIELDS = ['date', 'activity_id', 'activity_title', 'duration', 'burned_calories'] as const;
 
 /** The answer with the entry that was sent. */
-function asMade(
-  answer: ActivitiesAnswer,
+function asMade<Answer extends Pick<ActivitiesAnswer, 'items'>>(
+  answer: Answer,
   sent: SentActivity,
   isNew: (entry: ActivityEntry) => boolean = () => true,
 ) {

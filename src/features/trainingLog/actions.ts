@@ -1,3 +1,4 @@
+import { isAnswerLost } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
@@ -38,6 +39,7 @@ import {
   removeTemplate,
   removeTraining,
   setState,
+  trainingLogClearSync,
   updateCurrentTraining,
   updateNote,
   updateTemplate,
@@ -99,32 +101,35 @@ const save =
     isSent,
     mayBeThere = false,
   }: Saving<Sent, Answer>): AppThunk<Promise<Answer>> =>
-  (_dispatch, getState) => {
+  (dispatch, getState) => {
     const find = async (isWanted: (record: Stored) => boolean) => {
       const made = recordsOf(kind, await getAllAPI20()).find(
         (record) => isWanted(record) && isSent(record),
       );
       return made && ({ id: made.id, [kind]: made } as unknown as Answer);
     };
-    if (sent.id !== '') {
-      return inTurnOf(kind, sent.id, () =>
-        sendChange({
-          send: () => request(sent),
-          find: () => find(({ id }) => isSameId(id, sent.id)),
-        }),
-      );
-    }
-    const held = () => recordsOf(kind, classicLogPart(getState())).map(({ id }) => id);
+    const records = () => recordsOf(kind, classicLogPart(getState()));
     // In turn: who goes back and finishes a workout again while it is on its way changes it.
-    return inTurnOf(kind, key, () =>
-      sendOnce<Answer>(key, {
-        send: () => request(sent),
-        find,
-        held: mayBeThere ? undefined : held,
-        change: ({ id = '' }) => request({ ...sent, id }),
-        mayBeThere,
-      }),
-    );
+    return inTurnOf(kind, sent.id || key, async () => {
+      const send = () => request(sent);
+      try {
+        if (sent.id !== '') {
+          return await sendChange({ send, find: () => find(({ id }) => isSameId(id, sent.id)) });
+        }
+        return await sendOnce<Answer>(key, {
+          send,
+          find,
+          held: mayBeThere ? undefined : () => records().map(({ id }) => id),
+          isShown: (isNew) => records().some((record) => isNew(record) && isSent(record)),
+          change: ({ id = '' }) => request({ ...sent, id }),
+          mayBeThere,
+        });
+      } catch (failure) {
+        // It may be there all the same: who looks at the log next reads it anew.
+        if (isAnswerLost(failure)) dispatch(trainingLogClearSync());
+        throw failure;
+      }
+    });
   };
 
 /** Resolves with the template's id. */

@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View, type TextInput as NativeTextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStore } from 'react-redux';
 import * as v from 'valibot';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { DateSheet } from '@/components/dateWheel/DateSheet';
@@ -12,86 +11,87 @@ import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
-import { today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { uuidv4 } from '@/core/uuidv4';
 import { Tl_saveNote } from '../actions';
 import { getNoteByID } from '../selectors';
 import { validators } from '../validators';
 
+type Values = { body: string; date: string };
+
 /** Writes a note of a day into the log, or changes the one that the route names. */
 export default function TlNoteScreen() {
   const styles = useStyles();
-  const theme = useTheme();
   const insets = useSafeAreaInsets();
-  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { noteID = '' } = useRouteParams('TrainingLogNote') ?? {};
-  const [key] = useState(uuidv4);
-  // Read once: a reload of the log must not take away what is being written.
-  const [note] = useState(() => getNoteByID(store.getState(), noteID));
-  const [body, setBody] = useState(note?.body ?? '');
-  const [date, setDate] = useState(() => note?.date ?? today());
-  const [isChecked, setIsChecked] = useState(false);
-  const isWrong = isChecked && !v.is(validators.noteBody, body);
-
-  const field = useFocusOnOpen<NativeTextInput>({ delay: 300 });
-
-  const { press: save, pending: isSending } = useOnePressAtATime(async () => {
-    setIsChecked(true);
-    if (!v.is(validators.noteBody, body)) return;
-    await dispatch(Tl_saveNote({ body, date, id: noteID }, key));
-    close();
+  const note = useAppSelector((state) => getNoteByID(state, noteID));
+  const today = useCurrentDay();
+  const form = useAppForm<Values>({
+    defaultValues: { body: note?.body ?? '', date: note?.date || today },
+    follows: noteID === '' || note !== undefined,
+    rules: v.object({ body: validators.noteBody }),
+    onSubmit: (values, key) => dispatch(Tl_saveNote({ ...values, id: noteID }, key)),
+    onSaved: close,
   });
   useHeader({
-    headerRight: () => <HeaderBtn label="Zapisz zmiany" pending={isSending} handlePress={save} />,
+    headerRight: () => (
+      <HeaderBtn label="Zapisz zmiany" pending={form.submitting} handlePress={form.submit} />
+    ),
   });
 
   return (
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
       <AboveKeyboard>
-        <NoteDate date={date} handleUpdate={setDate} disabled={isSending} />
-        <View style={[styles.box, isWrong && styles.wrong]}>
-          <TextInput
-            ref={field}
-            accessibilityLabel="Treść notatki"
-            aria-invalid={isWrong}
-            value={body}
-            onChangeText={(text) => {
-              setBody(text);
-              setIsChecked(true);
-            }}
-            // What is changed while the note is on its way would be lost.
-            editable={!isSending}
-            placeholder="..."
-            placeholderTextColor={theme.inputPlaceholder}
-            maxLength={8192}
-            multiline
-            style={styles.input}
-          />
-          <View aria-hidden style={styles.labelBox}>
-            <Text style={styles.label}>Treść notatki</Text>
-          </View>
-        </View>
+        <NoteDate form={form} />
+        <NoteBody form={form} />
       </AboveKeyboard>
     </View>
   );
 }
 
-type NoteDateProps = { date: string; handleUpdate: (date: string) => void; disabled: boolean };
+function NoteBody({ form }: { form: AppForm<Values> }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const input = useFocusOnOpen<NativeTextInput>({ delay: 300 });
+  const { value, onChange, error, disabled } = useField(form, 'body');
+  const isWrong = error !== undefined;
+  return (
+    <View style={[styles.box, isWrong && styles.wrong]}>
+      <TextInput
+        ref={input}
+        accessibilityLabel="Treść notatki"
+        aria-invalid={isWrong}
+        value={value}
+        onChangeText={onChange}
+        editable={!disabled}
+        placeholder="..."
+        placeholderTextColor={theme.inputPlaceholder}
+        maxLength={8192}
+        multiline
+        style={styles.input}
+      />
+      <View aria-hidden style={styles.labelBox}>
+        <Text style={styles.label}>Treść notatki</Text>
+      </View>
+    </View>
+  );
+}
 
-function NoteDate({ date, handleUpdate, disabled }: NoteDateProps) {
+function NoteDate({ form }: { form: AppForm<Values> }) {
   const styles = useStyles();
   const theme = useTheme();
   const sheet = useRef<BottomSheetHandle>(null);
+  const { value: date, onChange, disabled } = useField(form, 'date');
   return (
     <>
       <PressableOpacity
@@ -103,7 +103,7 @@ function NoteDate({ date, handleUpdate, disabled }: NoteDateProps) {
         <Icon name="calendar" size={20} color={theme.colorPrimary} />
         <Text style={styles.dateText}>{date}</Text>
       </PressableOpacity>
-      <DateSheet ref={sheet} day={date} onChange={handleUpdate} />
+      <DateSheet ref={sheet} day={date} onChange={onChange} />
     </>
   );
 }

@@ -1,28 +1,28 @@
 import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { Keyboard, Pressable, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStore } from 'react-redux';
 import * as v from 'valibot';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { FormInput } from '@/components/forms/FormInput';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { Icon, type IconName } from '@/components/Icon';
-import { InputBasic } from '@/components/InputBasic';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
 import { removeItemInArray } from '@/core/lists/removeItemInArray';
 import { replace } from '@/core/navigation/navigate';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import type { RootState } from '@/core/store/rootReducer';
+import type { RecordId } from '@/core/RecordId';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { uuidv4 } from '@/core/uuidv4';
 import { getCategoryByID } from '@/features/exercisesAtlas/atlas';
 import { showAlert } from '@/platform/showAlert';
 import { Tl_saveTemplate } from '../actions';
@@ -33,68 +33,79 @@ import { storedExercises, templateMoveExercise, type TlPlanExercise } from './pl
 
 const LONGEST_TITLE = 24;
 
+type Values = { title: string; exercises: TlPlanExercise[] };
+
 /** Makes an own plan, or changes one; saved, it begins as a workout. */
 export default function TlTemplateScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const close = useCloseScreen();
   const { id = '' } = useRouteParams('TrainingLogTemplate') ?? {};
-  const [key] = useState(uuidv4);
-  // Read once: changes of the log leave the form alone.
-  const [template] = useState(() => getTemplate(store.getState(), id));
-  const [title, setTitle] = useState(template?.title ?? '');
-  const [exercises, setExercises] = useState(() => storedExercises(template?.exercises));
-  const [isTouched, setIsTouched] = useState(template !== undefined);
-  const error = v.safeParse(validators.templateTitle, title).issues?.[0].message;
-
-  const { press: save, pending: isSaving } = useOnePressAtATime(async () => {
-    setIsTouched(true);
-    if (error) return;
-    if (exercises.length === 0) {
-      showAlert('', 'Musisz dodać minimum jedno ćwiczenie aby zapisać plan', [{ text: 'Ok' }], {
-        cancelable: true,
-      });
-      return;
-    }
-    const sent = { title, id, exercises: exercises.map((exercise) => String(exercise.id)) };
-    const templateID = await dispatch(Tl_saveTemplate(sent, key));
-    // Who has gone back meanwhile wants no workout now.
-    if (templateID !== undefined && navigation.isFocused()) {
-      replace('TrainingLogWorkout', { templateID });
-    } else {
-      close();
-    }
+  const template = useAppSelector((state) => getTemplate(state, id));
+  const stored = useMemo(() => storedExercises(template?.exercises), [template]);
+  const form = useAppForm<Values, RecordId | undefined>({
+    defaultValues: { title: template?.title ?? '', exercises: stored },
+    follows: id === '' || template !== undefined,
+    rules: v.object({ title: validators.templateTitle }),
+    onSubmit: ({ title, exercises }, key) => {
+      const ids = exercises.map((exercise) => String(exercise.id));
+      return dispatch(Tl_saveTemplate({ title, id, exercises: ids }, key));
+    },
+    onSaved: (templateID) => {
+      if (templateID !== undefined && navigation.isFocused()) {
+        replace('TrainingLogWorkout', { templateID });
+      } else {
+        close();
+      }
+    },
   });
+  const save = async () => {
+    if (!(await form.check()) || form.getValues().exercises.length > 0) return form.submit();
+    showAlert('', 'Musisz dodać minimum jedno ćwiczenie aby zapisać plan', [{ text: 'Ok' }], {
+      cancelable: true,
+    });
+  };
   useHeader({
-    headerRight: () => <HeaderBtn label="Zapisz plan" pending={isSaving} handlePress={save} />,
+    headerRight: () => (
+      <HeaderBtn label="Zapisz plan" pending={form.submitting} handlePress={save} />
+    ),
   });
 
   return (
     <View
-      // What is changed while the plan is on its way would be lost.
-      style={[styles.screen, { paddingBottom: insets.bottom }, isSaving && styles.untouchable]}
+      // What is being sent takes no changes.
+      style={[
+        styles.screen,
+        { paddingBottom: insets.bottom },
+        form.submitting && styles.untouchable,
+      ]}
     >
-      <InputBasic
+      <FormInput
+        form={form}
+        name="title"
         label="Nazwa planu"
-        value={title}
-        onChange={setTitle}
         // A longer title that the log holds may stand.
-        maxLength={Math.max(LONGEST_TITLE, title.length)}
-        error={error}
-        touched={isTouched}
+        maxLength={Math.max(LONGEST_TITLE, template?.title.length ?? 0)}
       />
       <Hint />
-      <View style={styles.list}>
-        {exercises.length > 0 ? (
-          <SelectedList exercises={exercises} onChange={setExercises} />
-        ) : (
-          <NoExercises />
-        )}
-        <AddExercises exercises={exercises} onChange={setExercises} />
-      </View>
+      <Exercises form={form} />
+    </View>
+  );
+}
+
+function Exercises({ form }: { form: AppForm<Values> }) {
+  const styles = useStyles();
+  const { value: exercises, onChange } = useField(form, 'exercises');
+  return (
+    <View style={styles.list}>
+      {exercises.length > 0 ? (
+        <SelectedList exercises={exercises} onChange={onChange} />
+      ) : (
+        <NoExercises />
+      )}
+      <AddExercises exercises={exercises} onChange={onChange} />
     </View>
   );
 }

@@ -1,5 +1,4 @@
 import type { RecordId } from '@/core/RecordId';
-import { uuidv4 } from '@/core/uuidv4';
 import { getExercisesFromIDs } from '@/features/exercisesAtlas/atlas';
 
 /** An exercise of a plan that is being edited; one that the atlas lacks has only its id. */
@@ -13,11 +12,12 @@ export type TlPlanExercise = {
   categoryID?: RecordId;
 };
 
+/** Their places are their keys: the same plan gives the same exercises. */
 export const storedExercises = (ids: readonly RecordId[] = []): TlPlanExercise[] =>
-  ids.map((id) => {
+  ids.map((id, index) => {
     const [known] = getExercisesFromIDs([id]);
     return {
-      key: uuidv4(),
+      key: String(index),
       id,
       title: known?.title,
       image: known?.image,

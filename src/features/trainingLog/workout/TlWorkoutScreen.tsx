@@ -9,6 +9,8 @@ import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { checkAuthError } from '@/core/errors/checkAuthError';
+import { manageErrors } from '@/core/errors/manageErrors';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -38,8 +40,9 @@ export default function TlWorkoutScreen() {
   const insets = useSafeAreaInsets();
   const store = useStore<RootState>();
   const params = useRouteParams('TrainingLogWorkout') ?? {};
-  const log = useLoadedPart(classicLogPart, Tl_getAll);
   const [opened, setOpened] = useState(() => openWorkout(store.getState(), params));
+  // An open workout can do without the log.
+  const log = useLoadedPart(classicLogPart, Tl_getAll, opened ? checkAuthError : manageErrors);
   const [isMissing, setIsMissing] = useState(false);
 
   if (!opened && !isMissing && log.status === 'loaded') {

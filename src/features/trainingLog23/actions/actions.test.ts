@@ -172,3 +172,24 @@ test('a refused removal counts as done when the entry is gone: an earlier answer
   await store.dispatch(tl23RemoveWorkout(5));
   expect(log().trainingLogItems).toEqual([]);
 });
+
+test('a correction whose answer got lost counts as done once the log shows all of it', async () => {
+  const exercise = { type: 'exercise' as const, exerciseId: 1941 };
+  const set = (reps: number) => ({ reps, value: 60, type: 'weight' as const });
+  const done = (reps: number) => ({
+    ...workout(5),
+    items: [{ ...exercise, series: [set(reps)] }],
+  });
+  answer(DATA, { items: [{ ...done(8), items: [{ type: 'circuit', items: done(8).items }] }] });
+  await store.dispatch(tl23GetAll());
+  loseConnection(SAVE);
+  const save = (reps: number) =>
+    store.dispatch(
+      tl23SaveWorkout({
+        ...done(reps),
+        items: done(reps).items.map((each) => ({ ...each, group: 'circuit:0' })),
+      }),
+    );
+  await expect(save(9)).rejects.toBeTruthy();
+  await save(8);
+});

@@ -1,5 +1,6 @@
 import type { AppThunk } from '@/core/store/AppThunk';
 import { saveCorrections, saveInStorageTraining } from '../deviceStorage';
+import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import type {
   Tl23CurrentWorkout,
@@ -8,9 +9,11 @@ import type {
   Tl23Workout,
   Tl23WorkoutAnswer,
 } from '../records';
+import { flattenGroups } from '../flattenGroups';
 import { getAllAPI, removeTrainingAPI, saveWorkoutAPI } from '../requests';
 import { inTurnOf } from './inTurnOf';
 import { removal } from './removal';
+import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { unlessRemoved } from '@/core/api/unlessRemoved';
 import type { RecordId } from '@/core/RecordId';
@@ -66,6 +69,18 @@ const savedAs = (entries: readonly Tl23Entry[], { title, date, duration }: Told)
     .filter((entry) => entry.type === 'training')
     .filter((each) => each.title === title && each.date === date && each.duration === duration);
 
+/** All that one can correct in a saved workout. */
+const contentOf = ({ title, date, duration, items, ...rest }: Tl23Workout) =>
+  JSON.stringify([
+    [title, date, duration, Number(rest.cardioDone ?? 0)],
+    [rest.warmUpDone === true, rest.stretchingDone === true],
+    flattenGroups(items).map(({ exerciseId, clientNote, series = [] }) => [
+      String(exerciseId),
+      clientNote || '',
+      series.map(({ reps, value, type, flag }) => [reps, value, type, flag || '']),
+    ]),
+  ]);
+
 /** What to tell a workout by that is about to be sent, should its answer never come. */
 export const tl23SentAs =
   (workout: Tl23Workout): AppThunk<Tl23SentAs> =>
@@ -100,9 +115,14 @@ export const tl23SaveWorkout =
         }
         return undefined;
       };
+      const findCorrected = async () => {
+        const made = findById((await getAllAPI()).items, workout.id);
+        const isDone = made?.type === 'training' && contentOf(made) === contentOf(workout);
+        return isDone ? { id: made.id, training: made } : undefined;
+      };
       const answer =
         workout.id || !key
-          ? await send()
+          ? await sendChange<Tl23WorkoutAnswer>({ send, find: findCorrected })
           : await sendOnce<Tl23WorkoutAnswer>(key, {
               mayBeThere: sent.length > 1,
               send,

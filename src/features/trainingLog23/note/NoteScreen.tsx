@@ -1,6 +1,7 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import * as v from 'valibot';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { DateSheet } from '@/components/dateWheel/DateSheet';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
@@ -10,10 +11,10 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { inTurn } from '@/core/api/inTurn';
-import { today } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -22,106 +23,93 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { tl23RemoveNote, tl23SaveNote } from '../actions/templatesAndNotes';
 import { tl23ItemsObjs } from '../selectors';
-import { BusyPressable } from '@/components/BusyPressable';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { useHeader } from '@/core/navigation/useHeader';
-import { uuidv4 } from '@/core/uuidv4';
+
+type Values = { body: string; day: string };
 
 /** Writes a note into the log, or changes the one that the route names. */
 export default function NoteScreen() {
   const styles = useStyles();
   const theme = useTheme();
   const insets = useSafeAreaInsets();
-  const { body, setBody, day, setDay, save, isSaving, remove } = useNote();
-  const currentDay = useCurrentDay(); // here, so that whoever writes past midnight sees the new day
+  const dispatch = useAppDispatch();
+  const close = useCloseScreen();
+  const id = useRouteParams('TrainingLog23Note')?.id;
+  const entry = useAppSelector((state) => tl23ItemsObjs(state)[String(id)]);
+  const note = entry?.type === 'note' ? entry : undefined;
+  const today = useCurrentDay(); // whoever writes past midnight sees the new day
 
+  const form = useAppForm<Values>({
+    defaultValues: { body: note?.body ?? '', day: note?.date || today },
+    follows: id === undefined || note !== undefined,
+    rules: v.object({}),
+    onSubmit: ({ body, day }, key) =>
+      dispatch(tl23SaveNote({ id: note?.id ?? null, body: body || null, date: day }, key)),
+    onSaved: close,
+  });
+  const { press: remove, pending: isRemoving } = useOnePressAtATime(
+    () => dispatch(tl23RemoveNote(id)).then(close),
+    'Czy na pewno chcesz usunąć tę notatkę?',
+    { no: 'Nie!' },
+  );
   useHeader({
-    headerRight: () => <HeaderBtn label="Zapisz zmiany" pending={isSaving} handlePress={save} />,
+    headerRight: () => (
+      <HeaderBtn
+        label="Zapisz zmiany"
+        pending={form.submitting || isRemoving}
+        handlePress={form.submit}
+      />
+    ),
   });
 
   return (
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
       <AboveKeyboard>
         <View style={styles.top}>
-          <NoteDate day={day ?? currentDay} onChange={setDay} disabled={isSaving} />
-          {remove && (
-            <BusyPressable
+          <NoteDate form={form} />
+          {id !== undefined && (
+            <PressableOpacity
               accessibilityLabel="usuń notatkę"
-              action={remove}
-              question="Czy na pewno chcesz usunąć tę notatkę?"
-              answers={{ no: 'Nie!' }}
+              disabled={form.submitting || isRemoving}
+              onPress={remove}
               style={styles.button}
             >
               <Icon name="trash" size={18} color={theme.danger} />
               <Text style={styles.removeText}>usuń notatkę</Text>
-            </BusyPressable>
+            </PressableOpacity>
           )}
         </View>
-        <TextInput
-          accessibilityLabel="Treść notatki"
-          value={body ?? ''}
-          onChangeText={setBody}
-          // What is changed while the note is on its way would be lost.
-          editable={!isSaving}
-          placeholder="Treść notatki..."
-          placeholderTextColor={theme.inputPlaceholder}
-          maxLength={255}
-          multiline
-          style={styles.input}
-        />
+        <NoteBody form={form} />
       </AboveKeyboard>
     </View>
   );
 }
 
-function useNote() {
-  const dispatch = useAppDispatch();
-  const close = useCloseScreen();
-  const routeId = useRouteParams('TrainingLog23Note')?.id;
-  const stored = useAppSelector((state) => tl23ItemsObjs(state)[String(routeId)]);
-  // Filled once: a reload of the log must not take away what is being written.
-  const [note] = useState(stored?.type === 'note' ? stored : undefined);
-  const [body, setBody] = useState(note?.body ?? null);
-  const [day, setDay] = useState(note?.date ?? null);
-
-  const [key] = useState(uuidv4);
-  const isRemoved = useRef(false);
-  const { press: save, pending: isSaving } = useOnePressAtATime(async () => {
-    await inTurn('workout log note', async () => {
-      // Else the service would take it for a new one.
-      if (isRemoved.current) return;
-      const id = note?.id ?? null;
-      const type = id === null ? undefined : 'note';
-      await dispatch(tl23SaveNote({ id, type, body, date: day ?? today() }, key));
-    });
-    close();
-  });
-
-  const remove = async () => {
-    await inTurn('workout log note', async () => {
-      await dispatch(tl23RemoveNote(routeId));
-      isRemoved.current = true;
-    });
-    close();
-  };
-
-  return {
-    body,
-    setBody,
-    day,
-    setDay,
-    save,
-    isSaving,
-    remove: routeId === undefined ? undefined : remove,
-  };
+function NoteBody({ form }: { form: AppForm<Values> }) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { value, onChange, disabled } = useField(form, 'body');
+  return (
+    <TextInput
+      accessibilityLabel="Treść notatki"
+      value={value}
+      onChangeText={onChange}
+      editable={!disabled}
+      placeholder="Treść notatki..."
+      placeholderTextColor={theme.inputPlaceholder}
+      maxLength={255}
+      multiline
+      style={styles.input}
+    />
+  );
 }
 
-type NoteDateProps = { day: string; onChange: (day: string) => void; disabled: boolean };
-
-function NoteDate({ day, onChange, disabled }: NoteDateProps) {
+function NoteDate({ form }: { form: AppForm<Values> }) {
   const styles = useStyles();
   const theme = useTheme();
   const sheet = useRef<BottomSheetHandle>(null);
+  const { value: day, onChange, disabled } = useField(form, 'day');
   const shown = formatDay(day, 'yyyy-MM-dd, EEE');
   return (
     <>

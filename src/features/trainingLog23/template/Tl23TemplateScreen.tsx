@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import * as v from 'valibot';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
@@ -10,108 +10,90 @@ import { LiveText } from '@/components/LiveText';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import { findById } from '@/core/lists/findById';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { store } from '@/core/store/store';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { tl23SaveTemplate } from '../actions/templatesAndNotes';
 import { flattenGroups } from '../flattenGroups';
-import type { Tl23GroupType, Tl23Template } from '../records';
-import { isSameId } from '@/core/lists/isSameId';
+import type { Tl23GroupType } from '../records';
 import { AddExercises, Items } from './Items';
 import { edited, newGroup, stored, type EditedItem } from './templateItems';
 import { templateSchema } from './templateRules';
 import { MenuSheet } from '@/components/MenuSheet';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
-import { uuidv4 } from '@/core/uuidv4';
 
 const TYPED_MOST = 32;
 const ERROR_COLOR = '#e00735';
 
-const findTemplate = (id: unknown): Tl23Template | undefined =>
-  store.getState().trainingLog23.trainingLogTemplates.find((template) => isSameId(template.id, id));
+type Values = { title: string; items: EditedItem[] };
+
+/** What the form lacks; its title comes first. */
+const messageFor = (values: Values): string | undefined => {
+  const { issues = [] } = v.safeParse(templateSchema, values);
+  const { title, items } = v.flatten<typeof templateSchema>(issues as never).nested ?? {};
+  return title?.[0] ?? items?.[0];
+};
 
 /** Makes an own workout template, or changes one. */
 export default function Tl23TemplateScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const [key] = useState(uuidv4);
   const { id } = useRouteParams('TrainingLog23Template') ?? {};
-  const [template] = useState(() => findTemplate(id)); // changes of the log leave the form alone
-  const [title, setTitle] = useState(template?.title ?? '');
-  const [items, setItems] = useState<EditedItem[]>(() => edited(template?.items ?? []));
-  const [isTouched, setIsTouched] = useState(false);
-
-  const issues = v.safeParse(templateSchema, { title, items }).issues ?? [];
-  const messageOf = (field: 'title' | 'items') =>
-    v.flatten<typeof templateSchema>(issues as never).nested?.[field]?.[0];
-
-  const { press: save, pending: isSaving } = useOnePressAtATime(async () => {
-    setIsTouched(true);
-    const message = messageOf('title') ?? messageOf('items');
-    if (message) {
-      BaseNotify({ title: message, duration: 3000, componentProps: { type: 'error' } });
-      return;
-    }
-    const plan = {
-      ...template,
-      title,
-      type: 'custom' as const,
-      items: flattenGroups(stored(items)),
-    };
-    await dispatch(tl23SaveTemplate(plan, key));
-    close();
+  const template = useAppSelector(({ trainingLog23 }) =>
+    findById(trainingLog23.trainingLogTemplates, id),
+  );
+  const form = useAppForm<Values>({
+    defaultValues: { title: template?.title ?? '', items: edited(template?.items ?? []) },
+    follows: id === undefined || template !== undefined,
+    rules: templateSchema,
+    onSubmit: ({ title, items }, key) => {
+      const plan = { ...template, title, type: 'custom' as const };
+      return dispatch(tl23SaveTemplate({ ...plan, items: flattenGroups(stored(items)) }, key));
+    },
+    onSaved: close,
   });
+  const save = () => {
+    const title = messageFor(form.getValues());
+    if (title) BaseNotify({ title, duration: 3000, componentProps: { type: 'error' } });
+    return form.submit();
+  };
 
   return (
     <FormScroll
       style={styles.screen}
-      // What is changed while the plan is on its way would be lost.
-      contentContainerStyle={[styles.content, isSaving && styles.untouchable]}
+      // What is being sent takes no changes.
+      contentContainerStyle={[styles.content, form.submitting && styles.untouchable]}
       footer={
         <View style={styles.footer}>
-          <FormButton label="Zapisz zmiany" btnAction={save} pending={isSaving} />
+          <FormButton label="Zapisz zmiany" btnAction={save} pending={form.submitting} />
         </View>
       }
     >
-      <TitleField
-        value={title}
-        editable={!isSaving}
-        onChange={(text) => {
-          setIsTouched(true);
-          setTitle(text);
-        }}
-        error={isTouched ? messageOf('title') : undefined}
-      />
-      <Items items={items} onChange={setItems} />
-      <View style={styles.addRow}>
-        <AddExercises handleAdd={(added) => setItems((before) => [...before, ...added])} />
-        <MoreOptions addGroup={(type) => setItems((before) => [...before, newGroup(type)])} />
-      </View>
+      <TitleField form={form} />
+      <Exercises form={form} />
     </FormScroll>
   );
 }
 
-type TitleFieldProps = {
-  value: string;
-  onChange: (text: string) => void;
-  editable: boolean;
-  error?: string;
-};
-
-function TitleField({ value, onChange, editable, error }: TitleFieldProps) {
+function TitleField({ form }: { form: AppForm<Values> }) {
   const styles = useStyles();
   const theme = useTheme();
+  const { value, onChange, onBlur, disabled, ...field } = useField(form, 'title');
+  const error = field.touched || value !== '' ? field.error : undefined;
   return (
     <View style={styles.titleField}>
       <TextInput
         accessibilityLabel="Nazwa planu"
         value={value}
         onChangeText={onChange}
-        editable={editable}
+        onBlur={onBlur}
+        editable={!disabled}
         placeholder="Podaj nazwę planu..."
         placeholderTextColor={theme.inputPlaceholder}
         // A longer title that the log holds may stand.
@@ -128,6 +110,20 @@ function TitleField({ value, onChange, editable, error }: TitleFieldProps) {
         </Text>
       </View>
     </View>
+  );
+}
+
+function Exercises({ form }: { form: AppForm<Values> }) {
+  const styles = useStyles();
+  const { value: items, onChange } = useField(form, 'items');
+  return (
+    <>
+      <Items items={items} onChange={onChange} />
+      <View style={styles.addRow}>
+        <AddExercises handleAdd={(added) => onChange([...items, ...added])} />
+        <MoreOptions addGroup={(type) => onChange([...items, newGroup(type)])} />
+      </View>
+    </>
   );
 }
 

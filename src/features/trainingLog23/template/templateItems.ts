@@ -11,12 +11,14 @@ export type EditedItem = EditedExercise | EditedGroup;
 
 const withKey = <Item extends object>(item: Item) => ({ ...item, key: uuidv4() });
 
+/** The stored ones have the places they come from as keys: the same template gives the same entries. */
 export const edited = (items: readonly Tl23Item[]): EditedItem[] =>
-  items.map((item) =>
-    item.type === 'exercise'
-      ? withKey(item)
-      : withKey({ ...item, items: (item.items ?? []).map(withKey) }),
-  );
+  items.map((item, index) => {
+    const key = String(index);
+    if (item.type === 'exercise') return { ...item, key };
+    const members = item.items.map((member, place) => ({ ...member, key: `${index} ${place}` }));
+    return { ...item, key, items: members };
+  });
 
 const withoutKey = <Item extends { key: string }>({ key: _, ...item }: Item) => item;
 

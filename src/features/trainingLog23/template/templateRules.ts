@@ -1,12 +1,10 @@
 import * as v from 'valibot';
 import { patterns } from '@/core/forms/rules';
-
-type Entry = { type: string; items?: unknown };
+import type { EditedItem } from './templateItems';
 
 /** An exercise, or a group that holds some. */
-const hasExercise = (entry: Entry): boolean =>
-  entry.type === 'exercise' ||
-  (Array.isArray(entry.items) && entry.items.length > 0 && entry.items.every(hasExercise));
+const hasExercise = (entry: EditedItem): boolean =>
+  entry.type === 'exercise' || (entry.items.length > 0 && entry.items.every(hasExercise));
 
 /** What a workout template must keep to before it is saved; a field says its first failing rule. */
 export const templateSchema = v.object({
@@ -17,7 +15,7 @@ export const templateSchema = v.object({
     v.nonEmpty('Proszę podać nazwę planu.'),
   ),
   items: v.pipe(
-    v.array(v.custom<Entry>(() => true)),
+    v.array(v.custom<EditedItem>(() => true)),
     v.check(
       (items) => items.length > 0 && items.every(hasExercise),
       'Plan oraz grupy ćwiczeń muszą zawierać minimum jedno ćwiczenie',

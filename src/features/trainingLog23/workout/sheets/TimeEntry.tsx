@@ -26,6 +26,7 @@ export const useTimeForm = (
 ): TimeForm =>
   useAppForm<TimeValues>({
     defaultValues: { hours: '', minutes: '', seconds: '', ...defaults },
+    follows: false,
     rules,
     onSubmit: ({ hours, minutes, seconds }) =>
       onTime({ hours: Number(hours), minutes: Number(minutes), seconds: Number(seconds) }),

@@ -1,0 +1,75 @@
+import { isAnswerLost } from '@/core/api/client';
+import { sendChange } from '@/core/api/sendChange';
+import { sendOnce } from '@/core/api/sendOnce';
+import { isSameId } from '@/core/lists/isSameId';
+import type { RecordId } from '@/core/RecordId';
+import type { AppThunk } from '@/core/store/AppThunk';
+import type { Tl23DiaryData, Tl23Entry, Tl23Template } from '../records';
+import { getAllAPI } from '../requests';
+import { tl23SetState } from '../store';
+import { inTurnOf } from './inTurnOf';
+import { knownIds } from './knownIds';
+
+type Stored = { trainingLogTemplates: Tl23Template; trainingLogItems: Tl23Entry };
+
+const listIn = <List extends keyof Stored>(list: List, { templates, items }: Tl23DiaryData) =>
+  (list === 'trainingLogTemplates' ? templates : items) as Stored[List][];
+
+type Saving<List extends keyof Stored, Sent, Answer> = {
+  list: List;
+  /** A new record has no id. */
+  sent: Sent;
+  /** The new record's, for `sendOnce`. */
+  key: string;
+  request: (sent: Sent) => Promise<Answer>;
+  /** Whether the log shows all that was sent. */
+  isSent: (record: Stored[List]) => boolean;
+  /** What stands for the answer that got lost. */
+  answerOf: (record: Stored[List]) => Answer;
+};
+
+/**
+ * Makes a plan or note, and never a second one, or changes it. When the answer got lost, the log tells
+ * what has become of it.
+ */
+export const saveRecord =
+  <
+    List extends keyof Stored,
+    Sent extends { id?: RecordId | null },
+    Answer extends { id?: RecordId | null },
+  >({
+    list,
+    sent,
+    key,
+    request,
+    isSent,
+    answerOf,
+  }: Saving<List, Sent, Answer>): AppThunk<Promise<Answer>> =>
+  (dispatch, getState) =>
+    inTurnOf(list, sent.id, async () => {
+      const send = () => request(sent);
+      const find = async (isWanted: (record: { id: RecordId }) => boolean) => {
+        const records = listIn(list, await getAllAPI());
+        const made = records.find((one) => isWanted({ id: one.id! }) && isSent(one));
+        return made && answerOf(made);
+      };
+      try {
+        if (sent.id) {
+          return await sendChange({ send, find: () => find(({ id }) => isSameId(id, sent.id)) });
+        }
+        return await sendOnce<Answer>(key, {
+          send,
+          find,
+          held: () => dispatch(knownIds(list)),
+          isShown: (isNew) =>
+            (getState().trainingLog23[list] as Stored[List][]).some(
+              (one) => isNew({ id: one.id! }) && isSent(one),
+            ),
+          change: ({ id = null }) => request({ ...sent, id }),
+        });
+      } catch (failure) {
+        // It may be there all the same: who looks at the log next reads it anew.
+        if (isAnswerLost(failure)) dispatch(tl23SetState({ status: '', failed: true }));
+        throw failure;
+      }
+    });
