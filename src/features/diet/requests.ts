@@ -1,8 +1,10 @@
+import { asList, asNumber } from '@/core/api/asSent';
 import { ask, get, post, put } from '@/core/api/requests';
 import type {
   DayMeal,
   DietPlanAnswer,
   IngredientExchangeOption,
+  PlanMeal,
   PlanMealAnswer,
   PlanMealReplacementOption,
   Supplementation,
@@ -12,30 +14,77 @@ import type {
 
 // The plan
 
-export const getDietPlanAPI = () => get<DietPlanAnswer>('/plan/diet/extended');
+const wholeMeal = (meal: PlanMeal): PlanMeal => ({
+  ...meal,
+  title: meal.title ?? '',
+  hours: meal.hours ?? '',
+  label: meal.label ?? '',
+  img: meal.img ?? '',
+  nutritions: {
+    energy: asNumber(meal.nutritions?.energy),
+    energyRatio: asNumber(meal.nutritions?.energyRatio),
+    proteins: asNumber(meal.nutritions?.proteins),
+    fats: asNumber(meal.nutritions?.fats),
+    carbohydrates: asNumber(meal.nutritions?.carbohydrates),
+  },
+  ingredients: asList(meal.ingredients, ({ label }) => label).map((ingredient) => ({
+    ...ingredient,
+    units: ingredient.units ?? '',
+  })),
+  prepare_methods: asList(meal.prepare_methods).map(({ title, steps }) => ({
+    title,
+    steps: asList(steps),
+  })),
+});
+
+/** A meal without its place in the plan can't be shown, rated or replaced. */
+const wholeMeals = (sent?: PlanMeal[]) => asList(sent, ({ id, date }) => id && date).map(wholeMeal);
+
+const wholePlan = ({ diet, diet_partner, ratings, ...plan }: DietPlanAnswer): DietPlanAnswer => ({
+  ...plan,
+  diet: wholeMeals(diet),
+  diet_partner: wholeMeals(diet_partner),
+  ratings: ratings ?? {},
+});
+
+export const getDietPlanAPI = () => get<DietPlanAnswer>('/plan/diet/extended').then(wholePlan);
 
 /** Has the service put the plan together anew before it answers. */
-export const getReloadDietPlanAPI = () => post<DietPlanAnswer>('/plan/diet/extended');
+export const getReloadDietPlanAPI = () =>
+  post<DietPlanAnswer>('/plan/diet/extended').then(wholePlan);
+
+/** The place that was changed; undefined when the answer doesn't show it as it stands now. */
+const changedMeal = ({ meal }: PlanMealAnswer = {}) => wholeMeals(meal && [meal])[0];
 
 // Another meal in a slot
 
-export const getMealPlanReplaceMealAPI = (date: string, num: number) =>
-  ask<{ meals?: PlanMealReplacementOption[] }>('/plan/diet/meal/replacement/options', {
-    date,
-    num,
-  });
+export const getMealPlanReplaceMealAPI = async (date: string, num: number) => {
+  const { meals } = await ask<{ meals?: PlanMealReplacementOption[] }>(
+    '/plan/diet/meal/replacement/options',
+    { date, num },
+  );
+  return asList(meals, ({ id, title }) => id && title).map((meal) => ({
+    ...meal,
+    ingredients: asList(meal.ingredients, ({ label }) => label),
+  }));
+};
 
 export const replaceMealPlanAPI = (id: string, date: string, num: number) =>
-  post<PlanMealAnswer>('/plan/diet/meal/replacement/save', { id, date, num });
+  post<PlanMealAnswer>('/plan/diet/meal/replacement/save', { id, date, num }).then(changedMeal);
 
 // Another product in a meal: `id` is the meal's place in the plan, `meal_id` its recipe
 
-export const getMealPlanExchangesAPI = (id: string, meal_id: number, product_src_id: number) =>
-  ask<{ ingredients?: IngredientExchangeOption[] }>('/plan/diet/meal/exchangers', {
-    id,
-    meal_id,
-    product_src_id,
-  });
+export const getMealPlanExchangesAPI = async (
+  id: string,
+  meal_id: number,
+  product_src_id: number,
+) => {
+  const { ingredients } = await ask<{ ingredients?: IngredientExchangeOption[] }>(
+    '/plan/diet/meal/exchangers',
+    { id, meal_id, product_src_id },
+  );
+  return asList(ingredients, ({ label, comment }) => label || comment);
+};
 
 export const replaceIngredientAPI = (
   id: string,
@@ -48,7 +97,7 @@ export const replaceIngredientAPI = (
     meal_id,
     product_src_id,
     product_dst_id,
-  });
+  }).then(changedMeal);
 
 // Ratings
 
@@ -57,7 +106,16 @@ export const rateMealAPI = (mealID: number | string, rate: number) =>
 
 // Meal of the day
 
-export const getDayMealsAPI = () => get<{ items?: DayMeal[] }>('/diet/day/meals');
+export const getDayMealsAPI = async () => {
+  const { items } = await get<{ items?: DayMeal[] }>('/diet/day/meals');
+  return asList(items, ({ date, title }) => date && title).map((meal): DayMeal => ({
+    ...meal,
+    energy: asNumber(meal.energy),
+    prepare_methods: asList(meal.prepare_methods),
+    ingredients: asList(meal.ingredients, ({ name }) => name),
+    clues: asList(meal.clues),
+  }));
+};
 
 // Pages made by the service
 

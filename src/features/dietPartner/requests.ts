@@ -3,12 +3,19 @@ import type { PartnershipStatus } from './records';
 
 /** Every request about the partnership; each one answers with how it stands afterwards. */
 
-export const getStatusAPI = () => get<PartnershipStatus>('user/partnership/status');
+/** An address that is left out is there no more. */
+const whole = ({ state, targetEmail, sourceEmail }: PartnershipStatus) => ({
+  state: state ?? 'invite',
+  targetEmail: targetEmail ?? '',
+  sourceEmail: sourceEmail ?? '',
+});
+
+export const getStatusAPI = () => get<PartnershipStatus>('user/partnership/status').then(whole);
 
 export const sendInvitationAPI = (email = '') =>
-  post<PartnershipStatus>('user/partnership/invite', { email });
+  post<PartnershipStatus>('user/partnership/invite', { email }).then(whole);
 
 export const invitationAPI = (action: 'accept' | 'reject' | 'cancel') =>
-  get<PartnershipStatus>(`user/partnership/invitation/${action}`);
+  get<PartnershipStatus>(`user/partnership/invitation/${action}`).then(whole);
 
-export const leavePartnerAPI = () => get<PartnershipStatus>('user/partnership/leave');
+export const leavePartnerAPI = () => get<PartnershipStatus>('user/partnership/leave').then(whole);

@@ -1,15 +1,19 @@
 import { inTurn } from '@/core/api/inTurn';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { PlanMealAnswer } from '../records';
+import type { PlanMeal } from '../records';
 import { replaceIngredientAPI, replaceMealPlanAPI } from '../requests';
 import { dietPlanUpdateMeal } from '../store';
+import { getDietPlan } from './getDietPlan';
 
 /** A swap and an exchange may concern the same meal, and each answer brings the whole of it. */
 const change =
-  (request: () => Promise<PlanMealAnswer>): AppThunk<Promise<void>> =>
+  (request: () => Promise<PlanMeal | undefined>): AppThunk<Promise<void>> =>
   (dispatch) =>
     inTurn('diet plan', async () => {
-      dispatch(dietPlanUpdateMeal(await request()));
+      const meal = await request();
+      if (meal) dispatch(dietPlanUpdateMeal({ meal }));
+      // It is changed all the same; who looks at the plan is told if it can't be read.
+      else await dispatch(getDietPlan(true)).catch(() => undefined);
     });
 
 /** Puts another meal into a slot of the plan; `id` is that of the chosen option. */

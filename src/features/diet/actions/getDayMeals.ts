@@ -6,7 +6,7 @@ const load = loadPart({
   part: ({ diet }) => diet.dayMeals,
   mark: loadDayMeals,
   request: getDayMealsAPI,
-  store: ({ items }) => loadDayMeals({ loaded: true, pending: false, days: [...(items ?? [])] }),
+  store: (days) => loadDayMeals({ loaded: true, pending: false, days }),
 });
 
 /** Loads the meals of the day anew, unless they are on their way. */

@@ -51,7 +51,7 @@ function MealProposals({ meal: { date, num }, onClose }: MealProposalsProps) {
   const dispatch = useAppDispatch();
   return (
     <Proposals
-      load={async () => (await getMealPlanReplaceMealAPI(date, num)).meals}
+      load={() => getMealPlanReplaceMealAPI(date, num)}
       renderProposal={(option, save) => (
         <MealProposal
           meal={option}

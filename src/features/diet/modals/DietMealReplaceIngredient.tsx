@@ -61,7 +61,7 @@ function IngredientProposals({ id, mealID, sourceID, onClose }: IngredientPropos
   const dispatch = useAppDispatch();
   return (
     <Proposals
-      load={async () => (await getMealPlanExchangesAPI(id, mealID, sourceID)).ingredients}
+      load={() => getMealPlanExchangesAPI(id, mealID, sourceID)}
       renderProposal={(option, save) =>
         option.type === 'comment' ? (
           <Comment text={option.comment} onClose={onClose} />

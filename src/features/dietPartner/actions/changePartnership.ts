@@ -1,3 +1,5 @@
+import { inTurn } from '@/core/api/inTurn';
+import { sendChange } from '@/core/api/sendChange';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { profileChanges } from '@/features/account/profileChanges';
@@ -5,20 +7,20 @@ import { DietClear } from '@/features/diet/store';
 import type { PartnershipStatus } from '../records';
 import { getStatusAPI, invitationAPI, leavePartnerAPI, sendInvitationAPI } from '../requests';
 import { dietPartnerSetState } from '../store';
-import { sendChange } from '@/core/api/sendChange';
 
 type Request = () => Promise<PartnershipStatus>;
 type IsDone = (status: PartnershipStatus) => boolean;
 
 const change =
   (send: Request, isDone: IsDone): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const find = async () => {
-      const status = await getStatusAPI();
-      return isDone(status) ? status : undefined;
-    };
-    dispatch(dietPartnerSetState(await sendChange({ send, find })));
-  };
+  (dispatch) =>
+    inTurn('partnership', async () => {
+      const find = async () => {
+        const status = await getStatusAPI();
+        return isDone(status) ? status : undefined;
+      };
+      dispatch(dietPartnerSetState(await sendChange({ send, find })));
+    });
 
 /** Two accounts were linked or parted: the profile says so, and the plan gains or loses meals. */
 const changeLink =
