@@ -31,16 +31,12 @@ export async function giveUpLeftPushId(): Promise<void> {
   }
 }
 
-let underWay: Promise<boolean> | undefined;
+let lastTry: Promise<boolean> = Promise.resolve(true);
 
-/** Whether nobody's id is left here any more. */
+/** Whether nobody's id is left here any more. One try after another: each sees the mark as it is then. */
 export function tryToGiveUp(): Promise<boolean> {
-  underWay ??= giveUp()
-    .catch(() => false)
-    .finally(() => {
-      underWay = undefined;
-    });
-  return underWay;
+  lastTry = lastTry.then(giveUp).catch(() => false);
+  return lastTry;
 }
 
 async function giveUp(): Promise<true> {
