@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl, Switch } from 'react-native';
+import { owner } from '@/core/api/owner';
 import { goBack, push } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
@@ -18,7 +19,11 @@ import SettingsScreen from './settings/SettingsScreen';
 import { setUpdated } from './store';
 
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
-beforeEach(() => showAlert.mockClear());
+beforeEach(() => {
+  showAlert.mockClear();
+  owner.signOut(); // what the last test has left unsettled
+  store.dispatch(setAuthState({ token: 'T', userEmail: 'ola@example.com' }));
+});
 
 const post = (key: string, fields = {}) => ({
   post_public_key: key,
@@ -120,46 +125,34 @@ describe('the feed', () => {
     expect(await screen.findByText('Wpis late')).toBeOnTheScreen();
   });
 
-  describe('whoever writes a comment and goes back before the answer', () => {
-    const commentAndLeave = async () => {
-      answer('social/posts/feed/1', feed('a'));
-      answer('social/posts/feed/keepup/a', feed());
-      answer('social/post/a', { post: post('a'), comments: {} });
-      openScreens(screens);
-      await screen.findByText('Wpis a');
-      act(() => push('SocialPost', { id: 'a' }));
-      fireEvent.changeText(await screen.findByLabelText('Dodaj komentarz'), 'Brawo!');
-      const release = holdAnswers('social/post/a/comment');
-      press('Wyślij komentarz');
-      await settle();
-      act(() => navigationRef.goBack());
-      await settle();
-      release();
-    };
-
-    test('finds it counted in the feed', async () => {
-      answer('social/post/a/comment', { comment: { comment_public_key: '1' }, post_comments: 1 });
-      await commentAndLeave();
-      expect(await screen.findByRole('button', { name: 'Komentarze: 1' })).toBeOnTheScreen();
-    });
-
-    test('finds it in the post if it failed, as last changed', async () => {
-      loseConnection('social/post/a/comment');
-      await commentAndLeave();
-      await settle();
-      for (const [found, changed] of [
-        ['Brawo!', 'Brawo, Aniu!'],
-        ['Brawo, Aniu!', ''],
-        ['', ''],
-      ]) {
-        act(() => push('SocialPost', { id: 'a' }));
-        const field = await screen.findByLabelText('Dodaj komentarz');
-        expect(field).toHaveProp('value', found);
-        fireEvent.changeText(field, changed!);
-        act(() => navigationRef.goBack());
-        await settle();
-      }
-    });
+  test.each([
+    ['arrives', { comment: { comment_public_key: '1', comment_text: 'Brawo!' }, post_comments: 1 }],
+    ['is refused', { errno: 403, error: 'Nie teraz.' }],
+  ])('a comment whose author has left and come back before it %s', async (_, outcome) => {
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/keepup/a', feed());
+    answer('social/post/a', { post: post('a'), comments: {} });
+    answer('social/post/a/comment', outcome);
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    act(() => push('SocialPost', { id: 'a' }));
+    fireEvent.changeText(await screen.findByLabelText('Dodaj komentarz'), 'Brawo!');
+    const release = holdAnswers('social/post/a/comment');
+    press('Wyślij komentarz');
+    await settle();
+    act(() => navigationRef.goBack());
+    await settle();
+    act(() => push('SocialPost', { id: 'a' }));
+    const field = await screen.findByLabelText('Dodaj komentarz');
+    expect(field).toHaveProp('editable', false);
+    release();
+    await waitFor(() => expect(field).toHaveProp('editable', true));
+    const isThere = 'comment' in outcome;
+    expect(field).toHaveProp('value', isThere ? '' : 'Brawo!');
+    expect(screen.queryByText('Brawo!') !== null).toBe(isThere);
+    act(() => navigationRef.goBack());
+    const count = isThere ? 'Komentarze: 1' : 'Komentarze: 0';
+    expect(await screen.findByRole('button', { name: count })).toBeOnTheScreen();
   });
 
   test('a post that its author has removed closes and leaves the list', async () => {
@@ -253,6 +246,19 @@ describe('a post', () => {
     await waitFor(() => expect(field()).toHaveProp('value', ''));
     expect(requestsTo('social/post/a/comment')).toHaveLength(1);
     expect(screen.getByText('@jan: racja')).toBeOnTheScreen();
+  });
+
+  test('an answer that is given up stays away, also one that may have arrived', async () => {
+    await open(comment('1'));
+    press('Odpowiedz');
+    loseConnection('social/post/a/comment');
+    write('@jan: racja');
+    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+    press('Anuluj');
+    expect(field()).toHaveProp('value', '');
+    screen.unmount();
+    await open(comment('1'));
+    expect(field()).toHaveProp('value', '');
   });
 });
 

@@ -14,8 +14,8 @@ import { usePendingOpening } from '../parts/usePendingOpening';
 import { HEART } from '../posts/Post';
 import type { CommentRecord } from '../records';
 
-/** The comment that the form answers or changes. */
-export type Selected = { action: 'edit' | 'reply'; comment: CommentRecord } | null;
+/** What the form is to do with a comment; a new record at each press. */
+export type Selected = { action: 'edit' | 'reply'; comment: CommentRecord };
 
 /** What a row can do; the same record as long as the screen is open, so that rows needn't be drawn anew. */
 export type CommentActions = {

@@ -1,103 +1,94 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, Keyboard, View, type TextInput } from 'react-native';
+import { check, maxLength, object, pipe, string } from 'valibot';
 import { Collapsible } from '@/components/Collapsible';
 import { GrowingInput } from '@/components/GrowingInput';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
-import { signInNumber } from '@/core/api/signInNumber';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { uuidv4 } from '@/core/uuidv4';
 import type { Selected } from './Comment';
 
 type Props = {
-  postKey: string;
-  /** The comment that is answered or changed; without one a new comment is written. */
-  selected: Selected;
-  setSelected: (selected: Selected) => void;
-  addComment: (text: string, draft: string) => Promise<void>;
-  editComment: (text: string, key: string) => Promise<void>;
+  /** The comment that was chosen last, to be answered or changed. */
+  selected?: Selected;
+  addComment: (text: string, key: string) => Promise<void>;
+  editComment: (text: string, commentKey: string) => Promise<void>;
+};
+
+type Values = {
+  message: string;
+  /** Key of the comment that is changed, or name of the author who is answered; else a new one is written. */
+  edited: string;
+  answered: string;
 };
 
 const MOST_LETTERS = 8192;
 
-/** New comments that couldn't be sent: whoever leaves the post finds theirs there on return. */
-const unsent = new Map<string, { text: string; draft: string }>();
+const rules = object({
+  message: pipe(
+    string(),
+    maxLength(MOST_LETTERS, 'Maksymalna długość komentarza to 8192 znaki.'),
+    // It is sent as typed, blanks too.
+    check((text) => text.trim() !== '', 'Komentarz musi zawierać co najmniej 1 znak'),
+  ),
+});
 
-const nameOfForm = (postKey: string) => `${signInNumber.current()} ${postKey}`;
+const NEW_COMMENT: Values = { message: '', edited: '', answered: '' };
 
-const beginComment = (postKey: string) =>
-  unsent.get(nameOfForm(postKey)) ?? { text: '', draft: uuidv4() };
-
-const nameOf = ({ comment }: NonNullable<Selected>) =>
-  comment.comment_poster.name || comment.comment_poster.login || '';
-
-/** What the field holds when a comment is chosen. */
-function textFor(selected: Selected): string {
-  if (!selected) return '';
-  if (selected.action === 'reply') return `@${nameOf(selected)}: `;
-  return selected.comment.comment_text;
+function valuesFor({ action, comment }: Selected): Values {
+  const { comment_poster: author, comment_text: message, comment_public_key: edited } = comment;
+  if (action === 'edit') return { message, edited, answered: '' };
+  const answered = author.name || author.login || '';
+  return { message: `@${answered}: `, edited: '', answered };
 }
 
 /** The bar beneath a post in which comments are written, answered and changed. */
-export function CommentForm({ postKey, selected, setSelected, addComment, editComment }: Props) {
+export function CommentForm({ selected, addComment, editComment }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const input = useRef<TextInput>(null);
-  const [begun] = useState(() => beginComment(postKey));
-  const [text, setText] = useState(begun.text);
-  const [draft, setDraft] = useState(begun.draft);
-  const [wasRefused, setWasRefused] = useState(false);
+  const form = useAppForm<Values>({
+    defaultValues: NEW_COMMENT,
+    rules,
+    onSubmit: ({ message, edited }, key) =>
+      edited ? editComment(message, edited) : addComment(message, key),
+    onSaved: () => {
+      form.reset();
+    },
+  });
+  const { value, onChange } = useField(form, 'message');
+  const edited = useField(form, 'edited').value;
+  const answered = useField(form, 'answered').value;
+  const isNew = edited === '' && answered === '';
 
-  const [last, setLast] = useState(selected);
-  if (selected !== last) {
-    setLast(selected);
-    setText(textFor(selected));
-    setWasRefused(false);
-  }
+  const begin = useEffectEvent((chosen: Selected) => {
+    if (form.submitting) return;
+    form.reset(valuesFor(chosen));
+    input.current?.focus();
+  });
   useEffect(() => {
-    if (selected) input.current?.focus();
+    if (selected) begin(selected);
   }, [selected]);
+
+  const mode = edited
+    ? 'Jesteś w trybie edycji komentarza'
+    : `Odpowiadasz na komentarz użytkownika ${answered}`;
   // What the banner says while it folds away.
-  const [mode, setMode] = useState(selected);
-  if (selected && selected !== mode) setMode(selected);
+  const [lastMode, setLastMode] = useState(mode);
+  if (!isNew && mode !== lastMode) setLastMode(mode);
 
   /** The keyboard goes for a comment that is on its way: that ends no mode. */
   const closesToSend = useRef(false);
-  const isEmpty = text.trim() === '';
-  const send = useOnePressAtATime(async () => {
-    if (isEmpty) return setWasRefused(true);
+  const send = () => {
     closesToSend.current = true;
-    Keyboard.dismiss();
-    if (selected?.action === 'edit') {
-      await editComment(text, selected.comment.comment_public_key);
-    } else {
-      const name = nameOfForm(postKey);
-      unsent.delete(name);
-      await addComment(text, draft).catch((failure) => {
-        unsent.set(name, { text, draft });
-        throw failure;
-      });
-      setDraft(uuidv4());
-    }
-    setSelected(null);
-    setText('');
-    setWasRefused(false);
-  });
-
-  const write = (typed: string) => {
-    setText(typed);
-    // What waits for its author's return is what they last made of it.
-    const name = nameOfForm(postKey);
-    if (selected || !unsent.has(name)) return;
-    if (typed.trim() === '') unsent.delete(name);
-    else unsent.set(name, { text: typed, draft });
+    return form.submit();
   };
-
   const endMode = useEffectEvent(() => {
-    if (!closesToSend.current) setSelected(null);
+    if (!isNew && !closesToSend.current) form.reset();
   });
   useEffect(() => {
     const listeners = [
@@ -109,23 +100,21 @@ export function CommentForm({ postKey, selected, setSelected, addComment, editCo
     return () => listeners.forEach((listener) => listener.remove());
   }, []);
 
-  const rests = send.pending || (wasRefused && isEmpty);
+  const rests = form.submitting || (form.tried && !form.valid);
   return (
     <View style={styles.form}>
-      <Collapsible isOpen={selected !== null}>
+      <Collapsible isOpen={!isNew}>
         <Text accessibilityRole="alert" numberOfLines={1} style={styles.mode}>
-          {mode?.action === 'edit'
-            ? 'Jesteś w trybie edycji komentarza'
-            : `Odpowiadasz na komentarz użytkownika ${mode ? nameOf(mode) : ''}`}
+          {lastMode}
         </Text>
       </Collapsible>
       <View style={styles.row}>
         <GrowingInput
           ref={input}
           accessibilityLabel="Dodaj komentarz"
-          value={text}
-          onChangeText={write}
-          editable={!send.pending}
+          value={value}
+          onChangeText={onChange}
+          editable={!form.submitting}
           maxLength={MOST_LETTERS}
           placeholder="Dodaj komentarz..."
           placeholderTextColor={theme.inputPlaceholder}
@@ -135,25 +124,25 @@ export function CommentForm({ postKey, selected, setSelected, addComment, editCo
         />
         <PressableOpacity
           accessibilityLabel="Wyślij komentarz"
-          accessibilityState={{ disabled: rests, busy: send.pending }}
+          accessibilityState={{ disabled: rests, busy: form.submitting }}
           disabled={rests}
           hitSlop={4}
-          onPress={send.press}
+          onPress={send}
           style={[styles.button, styles.send, rests && styles.resting]}
         >
-          {send.pending ? (
+          {form.submitting ? (
             <ActivityIndicator color="#fff" />
           ) : (
             <Icon name="send" size={22} color="#fff" />
           )}
         </PressableOpacity>
-        {selected && (
+        {!isNew && (
           <PressableOpacity
             accessibilityLabel="Anuluj"
-            accessibilityState={{ disabled: send.pending }}
-            disabled={send.pending}
+            accessibilityState={{ disabled: form.submitting }}
+            disabled={form.submitting}
             hitSlop={4}
-            onPress={() => setSelected(null)}
+            onPress={() => form.reset()}
             style={[styles.button, styles.cancel]}
           >
             <Icon name="close" size={24} color="#fff" />

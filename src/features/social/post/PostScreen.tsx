@@ -25,7 +25,7 @@ export default function PostScreen() {
   const { bottom } = useSafeAreaInsets();
   const { id } = useRouteParams('SocialPost');
   const post = usePost(id, useCloseScreen());
-  const [selected, setSelected] = useState<Selected>(null);
+  const [selected, setSelected] = useState<Selected>();
   const list = useRef<FlatList<CommentRecord>>(null);
   useHeader(HEADER);
 
@@ -55,9 +55,7 @@ export default function PostScreen() {
       <AboveKeyboard>
         <Comments ref={list} post={post} data={post.data} select={setSelected} />
         <CommentForm
-          postKey={id}
           selected={selected}
-          setSelected={setSelected}
           addComment={post.addComment}
           editComment={post.editComment}
         />

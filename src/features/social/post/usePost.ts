@@ -3,6 +3,7 @@ import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { showSocialSuccess } from '@/components/alerts/themedToasts';
 import { sendOnce } from '@/core/api/sendOnce';
 import { checkAuthError } from '@/core/errors/checkAuthError';
+import { createNews } from '@/core/loading/createNews';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { appendNew } from '@/core/loading/usePages';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -35,6 +36,15 @@ const reads = ({ comment_text }: CommentRecord, text: string) =>
 const showDone = (title: string) =>
   showSocialSuccess({ title, componentProps: { type: 'comment' } });
 
+/** The same post may be open twice, and its comments arrive when their author has left and come back. */
+const commentNews = createNews<{
+  post: string;
+  change: (comments: CommentRecord[]) => CommentRecord[];
+}>();
+
+/** The post that was read last, with its newest comments. */
+let lastRead: { id: string; comments: CommentRecord[] } | undefined;
+
 /** One post with its comments, the newest first. What changes here shows in every open list. */
 export function usePost(id: string, onGone: () => void) {
   const dispatch = useAppDispatch();
@@ -44,6 +54,7 @@ export function usePost(id: string, onGone: () => void) {
         dispatch(dropIfGone(id, failure));
         throw failure;
       });
+      lastRead = { id, comments: comments.items };
       return { post, ...shownPage(comments, 1) };
     },
     { of: id, onFailure: checkAuthError },
@@ -73,20 +84,21 @@ export function usePost(id: string, onGone: () => void) {
     dispatch(setUpdated([{ id, data: { post_comments } }]));
   };
 
+  const changeComments = (update: (comments: CommentRecord[]) => CommentRecord[]) =>
+    commentNews.tell({ post: id, change: update });
+  commentNews.useNews((news) => {
+    if (news.post !== id) return;
+    change((held) => ({ ...held, comments: news.change(held.comments) }));
+  });
+
   const changeComment = (key: string, fields: Partial<CommentRecord>) =>
-    change((held) => ({
-      ...held,
-      comments: held.comments.map((comment) =>
-        keyOf(comment) === key ? { ...comment, ...fields } : comment,
-      ),
-    }));
+    changeComments((comments) =>
+      comments.map((comment) => (keyOf(comment) === key ? { ...comment, ...fields } : comment)),
+    );
 
   const dropComment = (key: string) => {
     if (!shown.current?.comments.some((comment) => keyOf(comment) === key)) return;
-    change((held) => ({
-      ...held,
-      comments: held.comments.filter((comment) => keyOf(comment) !== key),
-    }));
+    changeComments((comments) => comments.filter((comment) => keyOf(comment) !== key));
     countComments(-1);
   };
 
@@ -121,18 +133,18 @@ export function usePost(id: string, onGone: () => void) {
     });
   };
 
-  /** `draft` is the new comment's key for `sendOnce`. */
-  const addComment = async (text: string, draft: string) => {
-    const { comment, post_comments: total } = await sendOnce(draft, {
+  const addComment = async (text: string, key: string) => {
+    const isIt = (isNew: (comment: { id: string }) => boolean) => (found: CommentRecord) =>
+      found.can.edit && reads(found, text) && isNew({ id: keyOf(found) });
+    const { comment, post_comments: total } = await sendOnce(key, {
       held: () => data?.comments.map(keyOf) ?? [],
       send: () => publishCommentAPI(id, text),
       find: async (isNew) => {
         const answer = await getPostAPI(id);
-        const own = answer.comments.items.find(
-          (found) => found.can.edit && reads(found, text) && isNew({ id: keyOf(found) }),
-        );
+        const own = answer.comments.items.find(isIt(isNew));
         return own && { comment: own, post_comments: answer.post.post_comments };
       },
+      isShown: (isNew) => lastRead?.id === id && lastRead.comments.some(isIt(isNew)),
       change: async (made) =>
         !made.comment || reads(made.comment, text)
           ? made
@@ -141,7 +153,7 @@ export function usePost(id: string, onGone: () => void) {
     showDone('Komentarz dodany!');
     countComments(1, total);
     if (!comment) return loading.reload();
-    change((held) => ({ ...held, comments: appendNew([comment], held.comments, keyOf) }));
+    changeComments((comments) => appendNew([comment], comments, keyOf));
   };
 
   const editComment = async (text: string, key: string) => {
