@@ -68,6 +68,8 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
       return () => void listeners.delete(tell);
     },
     isSending: () => isSending,
+    /** On its way, or sent with an outcome that nobody knows. */
+    isUnsettled: () => isSending || isOpen,
     /** That of the new record: see `sendOnce`. */
     key: () => key,
 

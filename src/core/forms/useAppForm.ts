@@ -200,6 +200,8 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
       });
     },
     valid,
+    /** What stands in it is still needed once it has closed, files too. */
+    isUnsettled: draft.isUnsettled,
     /** A submit was attempted. */
     tried,
     submitting,

@@ -105,6 +105,17 @@ describe('the feed', () => {
     expect(await screen.findByText('Wpis first')).toBeOnTheScreen();
   });
 
+  test('a post that is published while the feed first loads shows by itself', async () => {
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/keepup/a', feed('late'));
+    const release = holdAnswers('social/posts/feed/1');
+    openScreens(screens);
+    await settle();
+    act(() => void store.dispatch(setUpdated([{ id: 'late', data: {}, isNew: true }])));
+    release();
+    expect(await screen.findByText('Wpis late')).toBeOnTheScreen();
+  });
+
   test('a post that is published after its author went back shows by itself', async () => {
     answer('social/posts/feed/1', feed('a'));
     answer('social/posts/feed/keepup/a', feed());
@@ -304,9 +315,22 @@ describe('the editor', () => {
     expect(requestsTo().map(({ path }) => path)).toEqual([
       'social/post/create',
       'social/post/a/publish',
+      'social/posts/feed/1', // is it there all the same?
       'social/post/a/text/update',
       'social/post/a/publish',
     ]);
+  });
+
+  test('knows by the feed that a post is there whose answer got lost', async () => {
+    openScreens({ SocialBrowse: null, v23SocialCreate: CreateScreen });
+    act(() => push('v23SocialCreate'));
+    await screen.findByLabelText('Treść wpisu');
+    write('Dzień dobry');
+    answer('social/post/create', { post: post('a') });
+    loseConnection('social/post/a/publish');
+    answer('social/posts/feed/1', feed('a'));
+    press('Opublikuj');
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SocialBrowse'));
   });
 
   test('begins with what couldn’t be sent after its author had gone back', async () => {

@@ -6,10 +6,10 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import type { PostRecord } from '../records';
 import { newItem } from './attachments';
-import { addVideo, MOST_PHOTOS, showError, validateMedia } from './mediaPipeline';
+import { addVideo, MEDIA_FAILURE, MOST_PHOTOS, showError, validateMedia } from './mediaPipeline';
 import { MediaPreview } from './MediaPreview';
 import { EditedPost, MOST_LETTERS, PostForm } from './PostForm';
-import { usePostDraft } from './usePostDraft';
+import { usePostForm } from './usePostForm';
 
 /** Writes a post with a text, photos or a film, or changes one. */
 export default function CreateScreen() {
@@ -25,29 +25,30 @@ export default function CreateScreen() {
   );
 }
 
-function Editor({ post }: { post?: PostRecord }) {
+function Editor({ post: edited }: { post?: PostRecord }) {
   const close = useCloseScreen();
-  const draft = usePostDraft(post);
-  const { items, attachments } = draft;
+  const post = usePostForm({
+    edited,
+    prepareMedia: validateMedia,
+    onSaved: (wasBegun) => {
+      close();
+      notifySuccess(wasBegun ? 'Post zaktualizowany' : 'Post utworzony', 3000);
+    },
+    onFailure: (failure) => {
+      if (failure && !checkAuthError(failure)) showError(INVALID, 3000, explain(failure));
+    },
+  });
+  const { form, items, attachments } = post;
   const [opened, setOpened] = useState<string | null>(null);
 
-  const submit = async () => {
-    const mistake = findMistake(draft.description, items.length);
-    if (mistake) return showError(INVALID, 3000, mistake);
-    const isBegun = draft.isBegun();
-    try {
-      await draft.save(() => validateMedia(attachments));
-    } catch (failure) {
-      if (failure && !checkAuthError(failure)) showError(INVALID, 3000, explain(failure));
-      return;
-    }
-    close();
-    notifySuccess(isBegun ? 'Post zaktualizowany' : 'Post utworzony', 3000);
+  const submit = () => {
+    const mistake = findMistake(form.getValues().description, items.length);
+    return mistake ? showError(INVALID, 3000, mistake) : form.submit();
   };
 
   return (
     <PostForm
-      draft={draft}
+      post={post}
       submit={submit}
       onPhoto={({ uri, type: mime }) => {
         const photo = newItem({ kind: 'image', uri, mime, status: 'done' });
@@ -57,7 +58,7 @@ function Editor({ post }: { post?: PostRecord }) {
       }}
       onFilm={(film) => addVideo(attachments, film)}
       onRemove={({ key }) =>
-        draft.removeItem(key).catch((failure) => {
+        post.removeItem(key).catch((failure) => {
           if (checkAuthError(failure)) return;
           showError('Wystąpił błąd podczas usuwania załącznika', 1500);
         })
@@ -79,7 +80,7 @@ function findMistake(description: string, attached: number): string | undefined 
 
 /** The service's own words, or those of the step that failed. */
 function explain(failure: unknown): string {
-  if (failure === 'Błąd przetwarzania mediów.' || failure === 'Błąd dodawania mediów.') {
+  if (failure === 'Błąd przetwarzania mediów.' || failure === MEDIA_FAILURE) {
     return failure;
   }
   const error = (failure as ApiErrorBody | undefined)?.error;

@@ -5,6 +5,7 @@ import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { Loading } from '@/components/Loading';
 import { TextInput } from '@/components/TextInput';
+import { useField } from '@/core/forms/useField';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -14,7 +15,7 @@ import { OwnAvatar } from '../parts/Avatar';
 import type { PostRecord } from '../records';
 import { getPostAPI } from '../requests';
 import { MediaPanel } from './MediaPanel';
-import type { PostDraft } from './usePostDraft';
+import type { PostFormState } from './usePostForm';
 
 export const MOST_LETTERS = 8192;
 
@@ -37,19 +38,24 @@ export function EditedPost({ postKey, onFailure, children }: EditedPostProps) {
 }
 
 type Props = Omit<ComponentProps<typeof MediaPanel>, 'items' | 'pending'> & {
-  draft: PostDraft;
+  post: PostFormState;
   /** "Opublikuj" */
-  submit: () => Promise<void>;
+  submit: () => unknown;
   /** What opens over the form. */
   children?: ReactNode;
 };
 
-/** A post's text and its attachments. It rests while they are sent: what changed then would be lost. */
-export function PostForm({ draft, submit, children, ...panel }: Props) {
+/** A post's text and its attachments. */
+export function PostForm({ post: { form, items }, submit, children, ...panel }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
-  useHeader({ headerRight: () => <HeaderBtn label="Opublikuj" handlePress={submit} /> });
+  const description = useField(form, 'description');
+  useHeader({
+    headerRight: () => (
+      <HeaderBtn label="Opublikuj" handlePress={submit} pending={form.submitting} />
+    ),
+  });
   return (
     <View style={styles.screen}>
       <AboveKeyboard>
@@ -57,9 +63,9 @@ export function PostForm({ draft, submit, children, ...panel }: Props) {
           <OwnAvatar size={36} />
           <TextInput
             accessibilityLabel="Treść wpisu"
-            value={draft.description}
-            onChangeText={draft.setDescription}
-            editable={!draft.isSending}
+            value={description.value}
+            onChangeText={description.onChange}
+            editable={!description.disabled}
             multiline
             maxLength={MOST_LETTERS}
             placeholder="Co słychać u Ciebie?"
@@ -68,7 +74,7 @@ export function PostForm({ draft, submit, children, ...panel }: Props) {
             style={styles.input}
           />
         </View>
-        <MediaPanel {...panel} items={draft.items} pending={draft.isSending} />
+        <MediaPanel {...panel} items={items} pending={form.submitting} />
       </AboveKeyboard>
       <View style={[styles.bottom, { height: bottom }]} />
       {children}

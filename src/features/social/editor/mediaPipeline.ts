@@ -1,4 +1,5 @@
 import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { isAnswerLost } from '@/core/api/client';
 import { sendOnce } from '@/core/api/sendOnce';
 import { films, type Film } from '@/platform/films';
 import { forgetPictures } from '@/platform/forgetPictures';
@@ -58,6 +59,8 @@ export async function validateMedia(attachments: Attachments): Promise<void> {
   }
 }
 
+export const MEDIA_FAILURE = 'Błąd dodawania mediów.';
+
 /** Sends what the post lacks, one after another. What has arrived is never sent again. */
 export async function uploadMedia(attachments: Attachments, postKey: string): Promise<void> {
   for (const { key } of attachments.all()) {
@@ -72,14 +75,14 @@ export async function uploadMedia(attachments: Attachments, postKey: string): Pr
         send: () => addMediaToPostAPI(postKey, item),
         find: async (isNew) => {
           const { post } = await getPostAPI(postKey);
-          return post?.media?.find((sent) => isNew({ id: sent.media_public_key }));
+          return post.media.find((sent) => isNew({ id: sent.media_public_key }));
         },
       });
       discardFile(item);
       attachments.change(key, { ...uploaded(media), status: 'done' });
-    } catch {
+    } catch (failure) {
       attachments.change(key, { status });
-      throw 'Błąd dodawania mediów.';
+      throw isAnswerLost(failure) ? failure : MEDIA_FAILURE;
     }
   }
 }

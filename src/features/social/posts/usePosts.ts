@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkAuthError } from '@/core/errors/checkAuthError';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { appendNew, usePages } from '@/core/loading/usePages';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -58,10 +59,21 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     else void keepUpFeed();
   };
   useOnReturn(lookForNew);
+  // What is on its way to the list may lack a post that was published meanwhile.
+  const looksOnceLoaded = useRef(false);
   usePostUpdates((updates) => {
-    if (updates.some(({ isNew }) => isNew)) return lookForNew();
     changeItems((posts) => applyUpdates(posts, updates));
+    if (!updates.some(({ isNew }) => isNew)) return;
+    if (isOnItsWay(list.status)) looksOnceLoaded.current = true;
+    else lookForNew();
   });
+  const lookAgain = useEffectEvent(() => {
+    if (looksOnceLoaded.current) lookForNew();
+    looksOnceLoaded.current = false;
+  });
+  useEffect(() => {
+    if (list.status === 'loaded') lookAgain();
+  }, [list.status]);
 
   const isFocused = useIsFocused();
   const areNewPosts = useAppSelector(hasNewPosts);

@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { number, object, string } from 'valibot';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { FormSwitch } from '@/components/forms/FormSwitch';
 import { GrowingInput } from '@/components/GrowingInput';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -28,14 +30,19 @@ export default function RaportScreen() {
   const theme = useTheme();
   const close = useCloseScreen();
   const { id, type } = useRouteParams('SocialRaport');
-  const [reason, setReason] = useState<number>(0);
-  const [description, setDescription] = useState('');
-
-  const send = async () => {
-    await raportAPI(String(id), type, { reason, description });
-    close();
-  };
-  useHeader({ headerRight: () => <HeaderBtn label="Wyślij zgłoszenie" handlePress={send} /> });
+  const form = useAppForm({
+    defaultValues: { reason: 0, description: '' },
+    rules: object({ reason: number(), description: string() }),
+    onSubmit: (values) => raportAPI(String(id), type, values),
+    onSaved: close,
+  });
+  const reason = useField(form, 'reason');
+  const description = useField(form, 'description');
+  useHeader({
+    headerRight: () => (
+      <HeaderBtn label="Wyślij zgłoszenie" handlePress={form.submit} pending={form.submitting} />
+    ),
+  });
 
   return (
     <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
@@ -46,8 +53,9 @@ export default function RaportScreen() {
         <FormSwitch
           key={value}
           label={title}
-          value={value === reason}
-          onSelect={() => setReason(value)}
+          value={value === reason.value}
+          onSelect={() => reason.onChange(value)}
+          disabled={reason.disabled}
         />
       ))}
       <TextSemiBold accessibilityRole="header" style={[styles.heading, styles.second]}>
@@ -55,8 +63,9 @@ export default function RaportScreen() {
       </TextSemiBold>
       <GrowingInput
         accessibilityLabel="Dodatkowe informacje"
-        value={description}
-        onChangeText={setDescription}
+        value={description.value}
+        onChangeText={description.onChange}
+        editable={!description.disabled}
         maxLength={MOST_LETTERS}
         placeholder="Pole opcjonalne..."
         placeholderTextColor={theme.inputPlaceholder}

@@ -25,11 +25,10 @@ export default function SettingsScreen() {
   const stored = useAppSelector(getSocialService);
   const form = useAppForm({
     defaultValues: getUpdateFields(stored),
+    follows: stored !== null,
     rules: profileRules,
-    onSubmit: async (values) => {
-      await dispatch(saveProfile(values, () => updateSocialAPI(values)));
-      close();
-    },
+    onSubmit: (values) => dispatch(saveProfile(values, () => updateSocialAPI(values))),
+    onSaved: close,
   });
   useHeader(HEADER);
 

@@ -37,13 +37,13 @@ export function SocialSwitch<Values extends FieldValues>({
   title,
   required = false,
 }: SocialSwitchProps<Values>) {
-  const { value, onChange } = useField(form, name);
+  const { value, onChange, disabled } = useField(form, name);
   return (
     <FormSwitch
       label={required ? `${title} *` : title}
       value={value}
       onSelect={(isOn) => onChange(isOn as FieldPathValue<Values, typeof name>)}
-      disabled={required}
+      disabled={required || disabled}
     />
   );
 }
@@ -67,7 +67,7 @@ export function FieldCity({ form }: { form: Form<SocialProfileSettings> }) {
           accessibilityLabel="Miasto"
           value={city.value ?? ''}
           onChangeText={city.onChange}
-          editable={isShown.value}
+          editable={isShown.value && !city.disabled}
           maxLength={MOST_CITY_LETTERS}
           placeholder="Miasto..."
           placeholderTextColor={theme.inputPlaceholder}
@@ -90,6 +90,7 @@ export function FieldCity({ form }: { form: Form<SocialProfileSettings> }) {
         accessibilityLabel="Miasto widoczne dla innych"
         value={isShown.value}
         onValueChange={isShown.onChange}
+        disabled={isShown.disabled}
         trackColor={{ true: '#16bbfb', false: '#767577' }}
         thumbColor="#fff"
         {...{ activeThumbColor: '#fff' }}

@@ -9,10 +9,10 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { films } from '@/platform/films';
 import { showAlert } from '@/platform/showAlert';
 import type { PostRecord } from '../../records';
-import { newItem, type PostMediaItem } from '../attachments';
+import { newItem, type Attachments, type PostMediaItem } from '../attachments';
 import { compressMediaVideo, isTooLong, MOST_PHOTOS, MOST_SECONDS } from '../mediaPipeline';
 import { EditedPost, PostForm } from '../PostForm';
-import { usePostDraft } from '../usePostDraft';
+import { usePostForm } from '../usePostForm';
 
 /**
  * The first editor of posts. No button leads here any more. It cuts a film that is too long instead of
@@ -28,10 +28,10 @@ export default function CreateScreen() {
   );
 }
 
-function Editor({ post }: { post?: PostRecord }) {
+function Editor({ post: edited }: { post?: PostRecord }) {
   const close = useCloseScreen();
-  const draft = usePostDraft(post);
-  const { attachments } = draft;
+  const post = usePostForm({ edited, prepareMedia: prepareFilm, onSaved: close });
+  const { form, attachments } = post;
 
   const add = (item: Omit<PostMediaItem, 'key'>) => {
     if (attachments.all().length >= MOST_PHOTOS) {
@@ -46,27 +46,13 @@ function Editor({ post }: { post?: PostRecord }) {
   const remove = async ({ key, id }: PostMediaItem) => {
     const question = 'Czy na pewno chcesz usunąć ten załącznik?';
     if (id && !(await askToRemove(question, { yes: 'Tak, usuwam' }))) return;
-    await draft.removeItem(key).catch(manageErrors);
-  };
-
-  const prepareFilm = async () => {
-    const film = attachments.all().find(({ status }) => status === 'raw');
-    if (!film) return;
-    const { key, uri, duration = 0 } = film;
-    if (isTooLong(duration)) {
-      await films.cut(uri, MOST_SECONDS);
-      attachments.change(key, { duration: MOST_SECONDS });
-    }
-    await compressMediaVideo(attachments, key);
+    await post.removeItem(key).catch(manageErrors);
   };
 
   return (
     <PostForm
-      draft={draft}
-      submit={async () => {
-        await draft.save(prepareFilm);
-        close();
-      }}
+      post={post}
+      submit={form.submit}
       onPhoto={({ uri, type: mime }) => add({ kind: 'image', uri, mime, status: 'done' })}
       onFilm={({ uri, type: mime, duration, width }) =>
         add({ kind: 'video', uri, mime, duration, width, status: 'raw' })
@@ -75,7 +61,7 @@ function Editor({ post }: { post?: PostRecord }) {
       marksUploaded
     >
       <FullScreenModal
-        isOpen={draft.isSending}
+        isOpen={form.submitting}
         onClose={() => undefined}
         label="Trwa wysyłanie..."
         backgroundColor="#00000080"
@@ -89,6 +75,18 @@ function Editor({ post }: { post?: PostRecord }) {
       </FullScreenModal>
     </PostForm>
   );
+}
+
+/** Of a film that is too long the beginning is sent. */
+async function prepareFilm(attachments: Attachments): Promise<void> {
+  const film = attachments.all().find(({ status }) => status === 'raw');
+  if (!film) return;
+  const { key, uri, duration = 0 } = film;
+  if (isTooLong(duration)) {
+    await films.cut(uri, MOST_SECONDS);
+    attachments.change(key, { duration: MOST_SECONDS });
+  }
+  await compressMediaVideo(attachments, key);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,120 @@
+import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
+import { object } from 'valibot';
+import { isAnswerLost } from '@/core/api/client';
+import { sendChange } from '@/core/api/sendChange';
+import { sendOnce } from '@/core/api/sendOnce';
+import { manageErrors } from '@/core/errors/manageErrors';
+import { useAppForm } from '@/core/forms/useAppForm';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import type { PostRecord } from '../records';
+import { createPostAPI, getPostAPI, getPostsAPI, postsPath, publishPostAPI } from '../requests';
+import { setUpdated } from '../store';
+import { createAttachments, type Attachments } from './attachments';
+import { discardMedia, MEDIA_FAILURE, removeMedia, uploadMedia } from './mediaPipeline';
+
+type Options = {
+  /** The post that is changed; without it a new one is written. */
+  edited?: PostRecord;
+  /** Makes the attachments ready to be sent, once the service has the text. */
+  prepareMedia: (attachments: Attachments) => Promise<void>;
+  /** `wasBegun`: the service knew the post before the last press. */
+  onSaved: (wasBegun: boolean) => void;
+  onFailure?: (failure: unknown) => void;
+};
+
+/** By the forms' keys, the posts that others may read already: nobody should begin the next one in them. */
+const published = new Set<string>();
+
+/** A post that is being written or changed, and its way to the service. */
+export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageErrors }: Options) {
+  const dispatch = useAppDispatch();
+  const [sentMedia] = useState(() => createAttachments(edited?.media));
+  const isUploading = useRef(false);
+
+  const form = useAppForm<{ description: string; attachments: Attachments }, boolean>({
+    defaultValues: { description: edited?.post_text ?? '', attachments: sentMedia },
+    rules: object({}),
+    onSubmit: async ({ description: text, attachments: media }, key) => {
+      let wasBegun = true;
+      const changeText = async (postKey: string) => {
+        await createPostAPI({ post_public_key: postKey, text });
+        return postKey;
+      };
+      // Once begun, a post is gone on with, whatever fails: a second one would appear beside it.
+      const begin = () =>
+        sendOnce(key, {
+          send: async () => {
+            const { post } = await createPostAPI({ post_public_key: null, text });
+            if (!post?.post_public_key) throw new Error('An answer without the new post');
+            wasBegun = false;
+            return post.post_public_key;
+          },
+          find: async () => undefined, // nobody sees it before it is published
+          change: changeText,
+          isShown: () => published.has(key),
+        });
+      const postKey = await (edited ? changeText(edited.post_public_key) : begin());
+
+      await prepareMedia(media);
+      isUploading.current = true;
+      await uploadMedia(media, postKey);
+      isUploading.current = false;
+
+      if (edited) {
+        dispatch(setUpdated([{ id: postKey, data: await readAgain(postKey, text) }]));
+      } else {
+        published.add(key);
+        await publish(postKey);
+        dispatch(setUpdated([{ id: postKey, data: {}, isNew: true }]));
+      }
+      return wasBegun;
+    },
+    onSaved,
+    onFailure: (failure) => {
+      const isMediaLost = isUploading.current && isAnswerLost(failure);
+      isUploading.current = false;
+      onFailure(isMediaLost ? MEDIA_FAILURE : failure);
+    },
+  });
+
+  // An earlier form may have left its own behind.
+  const [attachments] = useState(() => form.getValues().attachments);
+  const items = useSyncExternalStore(attachments.subscribe, attachments.all);
+  const close = useEffectEvent(() => {
+    if (!form.isUnsettled()) discardMedia(attachments);
+  });
+  useEffect(() => () => close(), []);
+
+  return {
+    form,
+    items,
+    attachments,
+    /** What is on the service goes there at once, and from the lists, be the rest saved or not. */
+    removeItem: async (itemKey: string): Promise<void> => {
+      await removeMedia(attachments, itemKey);
+      if (!edited) return;
+      const ids = attachments.all().map(({ id }) => id);
+      const media = edited.media.filter((item) => ids.includes(item.media_public_key));
+      dispatch(setUpdated([{ id: edited.post_public_key, data: { media } }]));
+    },
+  };
+}
+
+export type PostFormState = ReturnType<typeof usePostForm>;
+
+/** The feed tells whether a post is there whose answer got lost. */
+const publish = (postKey: string) =>
+  sendChange<unknown>({
+    send: () => publishPostAPI(postKey),
+    find: async () => {
+      const { items } = await getPostsAPI(postsPath('feed'));
+      return items.find(({ post_public_key: key }) => key === postKey);
+    },
+  });
+
+/** What the lists are to show; the text alone when the post can't be read again. */
+const readAgain = (postKey: string, post_text: string): Promise<Partial<PostRecord>> =>
+  getPostAPI(postKey).then(
+    ({ post }) => post,
+    () => ({ post_text }),
+  );
