@@ -81,30 +81,43 @@ test('a list with holes keeps what is whole of it, one missing in an answer is r
 
 test('a challenge is taken up once the list is there, and only once', async () => {
   loseConnection(PATH);
-  await expect(store.dispatch(create(sweets))).rejects.toBe(CONNECTION_MESSAGE);
+  await expect(store.dispatch(create(sweets, 'form'))).rejects.toBe(CONNECTION_MESSAGE);
   expect(sent('PUT')).toEqual([]);
 
   // The service takes it, and nobody hears of it.
   store.dispatch(loadData({ challenges: [challenge(1)], all: [challenge(1)] }));
-  await expect(store.dispatch(create(sweets))).rejects.toBe(CONNECTION_MESSAGE);
+  await expect(store.dispatch(create(sweets, 'form'))).rejects.toBe(CONNECTION_MESSAGE);
   expect(slice().loaded).toBe(false);
   answer(PATH, { challenges: [challenge(1), challenge(2)], all: [challenge(1), challenge(2)] });
-  await store.dispatch(create(sweets));
+  await store.dispatch(create(sweets, 'form'));
   expect(sent('PUT')).toHaveLength(1);
   expect(ids(slice().items)).toEqual([1, 2]);
 
-  // Another choice is another challenge.
-  answer(PATH, { challenge: challenge(3, { days: 30 }) });
-  await store.dispatch(create({ ...sweets, challenge_days: 30 }));
+  // The next form is for another challenge.
+  answer(PATH, { challenge: challenge(3) });
+  await store.dispatch(create(sweets, 'next form'));
   expect(sent('PUT')).toHaveLength(2);
   expect(ids(slice().items)).toEqual([1, 2, 3]);
+});
+
+test('whoever chooses another length after a lost answer is told what has begun', async () => {
+  store.dispatch(loadData({ challenges: [], all: [] }));
+  loseConnection(PATH);
+  await expect(store.dispatch(create(sweets, 'lost'))).rejects.toBe(CONNECTION_MESSAGE);
+  answer(PATH, { challenges: [challenge(1)], all: [challenge(1)] });
+  const longer = { ...sweets, challenge_days: 30 };
+  await expect(store.dispatch(create(longer, 'lost'))).rejects.toMatch(
+    'Wyzwanie „Żadnych słodyczy” przez 7 dni już trwa.',
+  );
+  expect(sent('PUT')).toHaveLength(1);
+  expect(ids(slice().items)).toEqual([1]);
 });
 
 test('giving up waits for the start before it, and what was given up already counts as done', async () => {
   store.dispatch(loadData({ challenges: [challenge(1)], all: [challenge(1)] }));
   answer(PATH, { challenge: challenge(2) });
   const release = holdAnswers(PATH);
-  const starting = store.dispatch(create(sweets));
+  const starting = store.dispatch(create(sweets, 'slow form'));
   answer('/challenges/1', { challenges: [challenge(2)], all: [challenge(1)] });
   const givingUp = store.dispatch(cancel(1));
   await settle();

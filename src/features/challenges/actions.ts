@@ -5,9 +5,12 @@ import { findById } from '@/core/lists/findById';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
+import { describeChallenge } from './describeChallenge';
 import type { ChallengeAnswer, ChallengeRecord, NewChallenge } from './records';
 import { cancelAPI, createAPI, getAllAPI } from './requests';
 import { addChallenge, loadData, setState, updateData } from './store';
+import { daysToLabel } from './tables';
+import { wholeChallenges } from './wholeChallenges';
 
 export const getAll = loadPart({
   part: ({ challenges }) => challenges,
@@ -18,38 +21,53 @@ export const getAll = loadPart({
 
 const isThis = (challenge: ChallengeRecord, sent: NewChallenge) =>
   challenge.challenge === sent.challenge_type &&
-  Number(challenge.days) === sent.challenge_days &&
+  challenge.days === sent.challenge_days &&
   (challenge.custom_title ?? '') === (sent.custom_title ?? '') &&
   (challenge.custom_color ?? '') === (sent.custom_color ?? '');
 
-/** Takes up a challenge. While nobody knows what became of it, the same choice is the same challenge. */
+/** Takes up a challenge; `key` is that of its form. */
 export const create =
-  (challenge: NewChallenge): AppThunk<Promise<void>> =>
+  (challenge: NewChallenge, key: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurn('challenges', async () => {
       if (!getState().challenges.loaded) await dispatch(getAll(true));
       try {
-        const answer = await sendOnce<ChallengeAnswer>(`challenge ${JSON.stringify(challenge)}`, {
-          repeats: true,
+        const answer = await sendOnce<ChallengeAnswer>(key, {
           held: () => {
             const { all, items } = getState().challenges;
             return [...all, ...items].map(({ id }) => id);
           },
           send: () => createAPI(challenge),
-          change: 'nothing to correct',
           find: async (isNew) => {
             const { challenges } = await getAllAPI();
-            const made = challenges?.find((known) => isNew(known) && isThis(known, challenge));
+            const made = wholeChallenges(challenges).find(
+              (known) => isNew(known) && isThis(known, challenge),
+            );
             return made && { challenge: made };
+          },
+          isShown: (isNew) =>
+            getState().challenges.items.some((known) => isNew(known) && isThis(known, challenge)),
+          // To give it up would count as failed.
+          change: {
+            values: challenge,
+            tell: (made) => {
+              dispatch(addChallenge(made));
+              return tellBegun(made.challenge);
+            },
           },
         });
         dispatch(addChallenge(answer));
+        if (!answer.challenge) await dispatch(getAll(true));
       } catch (failure) {
         // It may have begun all the same: who looks at the list next reads it anew.
         if (isAnswerLost(failure)) dispatch(setState({ loaded: false, failed: true }));
         throw failure;
       }
     });
+
+const tellBegun = (challenge: ChallengeRecord | undefined) =>
+  challenge &&
+  `Wyzwanie „${describeChallenge(challenge).title}” przez ${daysToLabel(challenge.days)} już trwa. Znajdziesz je na liście swoich wyzwań.`;
 
 /** Gives a challenge up. */
 export const cancel =

@@ -57,8 +57,9 @@ describe('taking one up', () => {
     expect(name).toHaveProp('value', 'Бег');
     answer('/challenges', {});
     press('Zaczynam!');
-    await waitFor(() => expect(requestsTo('/challenges').at(-1)?.method).toBe('PUT'));
-    expect(requestsTo('/challenges').at(-1)?.data).toEqual({
+    const sent = () => requestsTo('/challenges').find(({ method }) => method === 'PUT');
+    await waitFor(() => expect(sent()).toBeDefined());
+    expect(sent()?.data).toEqual({
       challenge_type: 'custom',
       challenge_days: 7,
       custom_title: 'Бег',

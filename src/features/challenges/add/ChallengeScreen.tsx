@@ -1,17 +1,18 @@
-import { useState } from 'react';
+import { number, object } from 'valibot';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { fade } from '@/components/fade';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useField } from '@/core/forms/useField';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { categories, daysToLabel } from '../tables';
 import { RangeBtns, StartBtn } from './parts';
-import { useStartChallenge } from './useStartChallenge';
+import { useChallengeForm } from './useChallengeForm';
 
 /** A challenge of one category: only its length is left to choose. */
 export default function ChallengeScreen() {
@@ -19,10 +20,14 @@ export default function ChallengeScreen() {
   const theme = useTheme();
   const insets = useSafeAreaInsets();
   const { type } = useRouteParams('ChallengeAdd');
-  const [days, setDays] = useState(7);
-  const isLoading = useAppSelector(({ challenges }) => challenges.pending);
-  const start = useStartChallenge();
   const category = categories.find((known) => known.type === type) ?? categories[0]!;
+  const form = useChallengeForm({
+    defaultValues: { days: 7 },
+    rules: object({ days: number() }),
+    challengeOf: ({ days }) => ({ challenge_type: category.api_type, challenge_days: days }),
+  });
+  const days = useField(form, 'days');
+  const isLoading = useAppSelector(({ challenges }) => challenges.pending);
 
   return (
     <View style={[styles.screen, { paddingBottom: insets.bottom }]}>
@@ -32,14 +37,10 @@ export default function ChallengeScreen() {
       </View>
       <TextSemiBold style={styles.label}>{category.label}</TextSemiBold>
       <Text style={styles.duration}>
-        Przez <TextSemiBold style={styles.days}>{daysToLabel(days)}</TextSemiBold>
+        Przez <TextSemiBold style={styles.days}>{daysToLabel(days.value)}</TextSemiBold>
       </Text>
-      <RangeBtns selected={days} handleChange={setDays} />
-      <StartBtn
-        bg={category.bg}
-        pending={isLoading}
-        handlePress={() => start({ challenge_type: category.api_type, challenge_days: days })}
-      />
+      <RangeBtns field={days} />
+      <StartBtn form={form} bg={category.bg} pending={isLoading} />
     </View>
   );
 }

@@ -7,13 +7,12 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { patterns } from '@/core/forms/rules';
-import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { customColors, daysToLabel } from '../tables';
-import { RangeBtns, StartBtn } from './parts';
-import { useStartChallenge } from './useStartChallenge';
+import { RangeBtns, StartBtn, type FieldOf } from './parts';
+import { useChallengeForm } from './useChallengeForm';
 
 type Values = { title: string; color: string; days: number };
 
@@ -32,18 +31,16 @@ const rules = v.object({
 export default function CustomChallengeScreen() {
   const styles = useStyles();
   const theme = useTheme();
-  const start = useStartChallenge();
-  const form = useAppForm<Values>({
+  const form = useChallengeForm<Values>({
     defaultValues: { title: '', color: customColors[0], days: 7 },
     rules,
-    onSubmit: ({ title, color, days }) =>
-      start({
-        challenge_type: 'custom',
-        challenge_days: days,
-        custom_title: title,
-        custom_icn: 0,
-        custom_color: color,
-      }),
+    challengeOf: ({ title, color, days }) => ({
+      challenge_type: 'custom',
+      challenge_days: days,
+      custom_title: title,
+      custom_icn: 0,
+      custom_color: color,
+    }),
   });
   const title = useField(form, 'title');
   const color = useField(form, 'color');
@@ -52,15 +49,7 @@ export default function CustomChallengeScreen() {
   return (
     <FormScroll
       style={styles.screen}
-      footer={
-        <StartBtn
-          bg={theme.colorPrimary}
-          textColor={theme.bg}
-          disabled={!form.valid}
-          pending={form.submitting}
-          handlePress={form.submit}
-        />
-      }
+      footer={<StartBtn form={form} bg={theme.colorPrimary} textColor={theme.bg} />}
     >
       <InputBasic
         label="Nazwa wyzwania"
@@ -68,11 +57,12 @@ export default function CustomChallengeScreen() {
         onChange={title.onChange}
         error={title.error}
         touched
+        disabled={title.disabled}
         maxLength={MAX_TITLE}
         autoFocus
       />
-      <ColorChoice value={color.value} onChange={color.onChange} />
-      <RangeBtns selected={days.value} handleChange={days.onChange} />
+      <ColorChoice field={color} />
+      <RangeBtns field={days} />
       <View style={[styles.preview, { backgroundColor: color.value }]}>
         <TextSemiBold style={styles.previewTitle}>{title.value || 'Nazwa wyzwania'}</TextSemiBold>
         <Text style={styles.previewText}>{`Przez ${daysToLabel(days.value)}`}</Text>
@@ -91,9 +81,7 @@ const colorNames: Record<(typeof customColors)[number], string> = {
   '#62cbc9': 'turkusowy',
 };
 
-type ColorChoiceProps = { value: string; onChange: (color: string) => void };
-
-function ColorChoice({ value, onChange }: ColorChoiceProps) {
+function ColorChoice({ field: { value, onChange, disabled } }: { field: FieldOf<string> }) {
   const styles = useStyles();
   return (
     <View role="radiogroup" aria-label="Kolor wyróżniający" style={styles.colors}>
@@ -106,7 +94,8 @@ function ColorChoice({ value, onChange }: ColorChoiceProps) {
               key={color}
               role="radio"
               accessibilityLabel={colorNames[color]}
-              accessibilityState={{ checked: isChosen }}
+              accessibilityState={{ checked: isChosen, disabled }}
+              disabled={disabled}
               hitSlop={2}
               onPress={() => onChange(color)}
               style={[

@@ -6,22 +6,28 @@ import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { durations } from '../tables';
 
-type RangeBtnsProps = { selected: number; handleChange: (days: number) => void };
+/** What `useField` gives of a field that is chosen by a press. */
+export type FieldOf<Value> = {
+  value: Value;
+  onChange: (value: Value) => void;
+  disabled: boolean;
+};
 
 /** How long the challenge will last. */
-export function RangeBtns({ selected, handleChange }: RangeBtnsProps) {
+export function RangeBtns({ field }: { field: FieldOf<number> }) {
   const styles = useStyles();
   return (
     <View role="radiogroup" aria-label="Czas trwania" style={styles.ranges}>
       {durations.map(({ label, value }) => {
-        const isChosen = value === selected;
+        const isChosen = value === field.value;
         return (
           <PressableOpacity
             key={value}
             role="radio"
             accessibilityLabel={label}
-            accessibilityState={{ checked: isChosen }}
-            onPress={() => handleChange(value)}
+            accessibilityState={{ checked: isChosen, disabled: field.disabled }}
+            disabled={field.disabled}
+            onPress={() => field.onChange(value)}
             style={[styles.range, isChosen && styles.chosenRange]}
           >
             <Text style={[styles.rangeText, isChosen && styles.chosenRangeText]}>{label}</Text>
@@ -33,31 +39,25 @@ export function RangeBtns({ selected, handleChange }: RangeBtnsProps) {
 }
 
 type StartBtnProps = {
+  form: { submit: () => Promise<void>; submitting: boolean; valid: boolean };
   bg: string;
   textColor?: string;
-  handlePress: () => unknown;
-  disabled?: boolean;
   /** The list of challenges is still on its way. */
   pending?: boolean;
 };
 
-export function StartBtn({
-  bg,
-  textColor = '#fff',
-  handlePress,
-  disabled = false,
-  pending = false,
-}: StartBtnProps) {
+export function StartBtn({ form, bg, textColor = '#fff', pending = false }: StartBtnProps) {
   const styles = useStyles();
-  const action = useOnePressAtATime(handlePress);
-  const isBusy = pending || action.pending;
+  const { press } = useOnePressAtATime(form.submit);
+  const isBusy = form.submitting || pending;
+  const rests = isBusy || !form.valid;
   return (
     <PressableOpacity
       accessibilityLabel="Zaczynam!"
-      accessibilityState={{ disabled: disabled || isBusy, busy: isBusy }}
-      disabled={disabled || isBusy}
-      onPress={action.press}
-      style={[styles.start, { backgroundColor: bg }, disabled && !isBusy && styles.resting]}
+      accessibilityState={{ disabled: rests, busy: isBusy }}
+      disabled={rests}
+      onPress={press}
+      style={[styles.start, { backgroundColor: bg }, !form.valid && styles.resting]}
     >
       {isBusy ? (
         <ActivityIndicator color={textColor} />
