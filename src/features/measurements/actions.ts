@@ -1,6 +1,6 @@
-import { inTurn } from '@/core/api/inTurn';
+import { sendChange } from '@/core/api/sendChange';
 import { today } from '@/core/dates/day';
-import { loadPart, type Force } from '@/core/loading/loadPart';
+import { loadPart } from '@/core/loading/loadPart';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { getProfile } from '@/features/account/actions/getProfile';
 import { profileChanges } from '@/features/account/profileChanges';
@@ -8,31 +8,32 @@ import { calculateUserMacro } from '@/features/dietLog/actions/calculateUserMacr
 import { getAllAPI, updateAPI, type NewMeasurement } from './requests';
 import { loadData, setState, updateData } from './store';
 
-const TURN = 'measurements';
-
-const load = loadPart({
+/** Loads all measurements, unless they are there. */
+export const getAll = loadPart({
   part: ({ measurements }) => measurements,
   mark: setState,
   request: getAllAPI,
   store: loadData,
 });
 
-/** Loads all measurements, unless they are there. */
-export const getAll =
-  (force?: Force): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    inTurn(TURN, () => dispatch(load(force)));
-
-/** Saves new values, after a load or save under way. The profile follows today's weight and height. */
+/** Saves new values. The profile follows today's weight and height. */
 export const update =
   (items: NewMeasurement[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await inTurn(TURN, async () => {
-      const answer = await updateAPI(items);
-      if (answer.items.length > 0) dispatch(updateData(answer));
-      // It is saved, only the service didn't tell under which ids.
-      else await dispatch(load(true)).catch(() => undefined);
+    const answer = await sendChange({
+      send: () => updateAPI(items),
+      find: async () => {
+        const all = await getAllAPI();
+        const isThere = ({ type, date, value }: NewMeasurement) =>
+          all.items.some(
+            (held) => held.type === type && held.date === date && held.value === Number(value),
+          );
+        return items.every(isThere) ? all : undefined;
+      },
     });
+    if (answer.items.length > 0) dispatch(updateData(answer));
+    // It is saved, only the service didn't tell under which ids.
+    else await dispatch(getAll(true)).catch(() => undefined);
 
     const isInProfile = ({ type, date }: NewMeasurement) =>
       (type === 'weight' || type === 'height') && date === today();

@@ -17,16 +17,18 @@ beforeEach(() => {
   store.dispatch(setAuthState({ token: 'token' }));
 });
 
-test('a save waits for the history on its way, and one before the history leaves it to come', async () => {
+test('a save is not lost to the history on its way, and one before the history leaves it to come', async () => {
+  const arm = { date: '2026-05-01', type: 'arm', value: 31 };
   answer('/measurement', { items: [march, april] });
   const release = holdAnswers('/measurement');
   const loading = store.dispatch(getAll());
-  const saving = store.dispatch(update([{ date: '2026-05-01', type: 'arm', value: 31 }]));
   await settle();
-  expect(requestsTo('/measurement').map(({ method }) => method)).toEqual(['GET']);
-  answer('/measurement', { items: [{ id: 3, date: '2026-05-01', type: 'arm', value: 31 }] });
+  holdAnswers('/measurement')();
+  answer('/measurement', { items: [{ ...arm, id: 3 }] });
+  await store.dispatch(update([arm]));
+  answer('/measurement', { items: [march, april, { ...arm, id: 3 }] });
   release();
-  await Promise.all([loading, saving]);
+  await loading;
   expect(getLatestMeasurements(store.getState())).toEqual({ weight: 90.5, arm: 31 });
 
   store.dispatch(signedOut());
@@ -50,6 +52,17 @@ test('values are numbers, the newest first, and of one day’s the later one', a
   await store.dispatch(getAll());
   const values = getMeasurementsByType(store.getState(), 'weight').map(({ value }) => value);
   expect(values).toEqual([89.9, 90.5, 100]);
+});
+
+test('a value whose answer gets lost counts as saved where the history shows it', async () => {
+  answer('/measurement', '<html>502</html>', { status: 502 });
+  const release = holdAnswers('/measurement');
+  const saving = store.dispatch(update([{ date: today(), type: 'weight', value: '69.5' }]));
+  await settle();
+  answer('/measurement', { items: [march, { date: today(), type: 'weight', value: 69.5 }] });
+  release();
+  await saving;
+  expect(getLatestMeasurements(store.getState())).toEqual({ weight: 69.5 });
 });
 
 test('a save answered without its list keeps the others and reads them anew', async () => {

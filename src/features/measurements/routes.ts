@@ -24,7 +24,7 @@ export const measurementsMoreScreens = {
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
-    MeasurementsAdd: { type: string; value?: number; date?: string };
+    MeasurementsAdd: { type: string; date?: string };
     MeasurementsAddAll: undefined;
     MeasurementsInfo: undefined;
     MeasurementsIntro: undefined;

@@ -35,8 +35,8 @@ export default function AddAllScreen() {
         return value === undefined ? [] : [{ date, type: key, value }];
       });
       await dispatch(update(entries));
-      close();
     },
+    onSaved: close,
   });
 
   return (

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useWatch } from 'react-hook-form';
 import * as v from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { NumberInput } from '@/components/forms/NumberInput';
@@ -19,7 +20,7 @@ import { update } from '../actions';
 import { measurementTypes, validators } from '../measurementTypes';
 import { getMeasurementsByType } from '../selectors';
 
-const rules = v.object({ value: validators.default });
+const rules = v.object({ value: validators.default, date: v.string() });
 
 /** Takes one value of one type for a day. */
 export default function AddScreen({
@@ -27,21 +28,22 @@ export default function AddScreen({
 }: {
   route: { params: RouteParams['MeasurementsAdd'] };
 }) {
-  const { type, value, date: givenDate } = route.params;
+  const { type, date: givenDate } = route.params;
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { label, units } = measurementTypes.find(({ key }) => key === type) ?? measurementTypes[0]!;
   const newest = useAppSelector((state) => getMeasurementsByType(state, type)[0]);
-  const [date] = useState(() => givenDate ?? today());
+  const [openedOn] = useState(today); // midnight may pass before it is saved
   const form = useAppForm({
-    defaultValues: { value: String(value ?? newest?.value ?? '') },
+    defaultValues: { value: String(newest?.value ?? ''), date: givenDate ?? openedOn },
     rules,
-    onSubmit: async (values) => {
-      await dispatch(update([{ value: String(readDecimal(values.value)), date, type }]));
-      close();
-    },
+    together: ['value', 'date'],
+    onSubmit: ({ value, date }) =>
+      dispatch(update([{ value: String(readDecimal(value)), date, type }])),
+    onSaved: close,
   });
+  const date = useWatch({ control: form.control, name: 'date' });
   useHeader({ title: formatDay(date, 'dd MMMM yyyy') });
 
   return (

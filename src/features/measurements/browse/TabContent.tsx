@@ -80,7 +80,7 @@ function Current({ newest, about }: { newest: Measurement; about: MeasurementTyp
       {date === today && (
         <PressableOpacity
           accessibilityLabel="Edytuj"
-          onPress={() => navigate('MeasurementsAdd', { type, value, date })}
+          onPress={() => navigate('MeasurementsAdd', { type, date })}
           style={styles.edit}
         >
           <Text style={styles.editLabel}>Edytuj</Text>
