@@ -7,6 +7,7 @@ import { dietReducer } from '@/features/diet/store';
 import { dietLogReducer } from '@/features/dietLog/store';
 import { dietPartnerReducer } from '@/features/dietPartner/store';
 import { exercisesAtlasReducer } from '@/features/exercisesAtlas/store';
+import { galleryReducer } from '@/features/gallery/store';
 import { irrigationReducer } from '@/features/irrigation/store';
 import { legalReducer } from '@/features/legal/store';
 import { measurementsReducer } from '@/features/measurements/store';
@@ -44,6 +45,7 @@ const slices = combineReducers({
   notifications: notificationsReducer,
   articles: articlesReducer,
   products: productsReducer,
+  gallery: galleryReducer,
   recommendations: recommendationsReducer,
   legal: legalReducer,
   movara: movaraReducer,

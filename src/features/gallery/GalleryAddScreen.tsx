@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import * as v from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
@@ -9,15 +9,13 @@ import { PhotoPicker, type PhotoPickerHandle } from '@/components/photo/PhotoPic
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { sendOnce } from '@/core/api/sendOnce';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
-import type { RouteParams } from '@/core/navigation/RouteParams';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { uuidv4 } from '@/core/uuidv4';
-import { getGalleryAPI, uploadImageAPI } from './requests';
+import { addPhoto } from './actions';
 
 const rules = v.object({
   title: v.pipe(
@@ -26,48 +24,33 @@ const rules = v.object({
     v.check((text) => text.length !== 1, 'Tytuł musi mieć minimum dwa 2 znaki'),
     v.maxLength(64, 'Tytuł może mieć maksymalnie 64 znaki'),
   ),
-  imageUploaded: v.literal(true, 'Proszę wybrać zdjęcie.'),
+  image: v.pipe(v.string(), v.nonEmpty('Proszę wybrać zdjęcie.')),
 });
 
 /** Takes one photo of the figure, with a title if somebody likes. */
-export default function GalleryAddScreen({
-  route,
-}: {
-  route: { params?: RouteParams['GalleryAdd'] };
-}) {
+export default function GalleryAddScreen() {
   const styles = useStyles();
   const theme = useTheme();
-  const close = useCloseScreen();
+  const dispatch = useAppDispatch();
   const picker = useRef<PhotoPickerHandle>(null);
-  const [photo, setPhoto] = useState<{ dataUri: string; key: string }>();
-  const known = route.params?.known ?? [];
-
-  const form = useAppForm<{ title: string; imageUploaded: boolean }>({
-    defaultValues: { title: '', imageUploaded: false },
-    rules: rules as v.GenericSchema<{ title: string; imageUploaded: boolean }>,
-    onSubmit: async ({ title }) => {
-      // With another title or picture it is another photo.
-      await sendOnce(`${photo!.key} ${title}`, {
-        send: () => uploadImageAPI({ title, image: photo!.dataUri }),
-        change: 'nothing to correct',
-        find: async (isNew) =>
-          (await getGalleryAPI()).images.find((image) => isNew(image) && image.title === title),
-        held: () => known,
-      });
-      close();
-    },
+  const form = useAppForm({
+    defaultValues: { title: '', image: '' },
+    rules,
+    onSubmit: (values, key) => dispatch(addPhoto(values, key)),
+    onSaved: useCloseScreen(),
   });
-  const { onChange: markChosen, error } = useField(form, 'imageUploaded');
+  const { value: image, onChange: setImage, error, disabled } = useField(form, 'image');
 
   return (
     <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
       <PressableOpacity
-        accessibilityLabel={photo ? 'Zmień zdjęcie' : 'Wybierz zdjęcie'}
+        accessibilityLabel={image ? 'Zmień zdjęcie' : 'Wybierz zdjęcie'}
+        disabled={disabled}
         onPress={() => picker.current?.open()}
         style={[styles.box, error !== undefined && styles.missing]}
       >
-        {photo ? (
-          <Picture uri={photo.dataUri} style={styles.photo} />
+        {image ? (
+          <Picture uri={image} style={styles.photo} />
         ) : (
           <>
             <Icon name="image-outline" size={60} color={theme.colorSecondary} />
@@ -84,12 +67,8 @@ export default function GalleryAddScreen({
         ref={picker}
         maxWidth={1024}
         quality={0.7}
-        onPhoto={({ dataUri }) => {
-          setPhoto({ dataUri, key: uuidv4() });
-          markChosen(true);
-        }}
-        // A photo chosen before stays.
-        onNone={() => markChosen(photo !== undefined)}
+        onPhoto={({ dataUri }) => setImage(dataUri)}
+        onNone={form.check} // shows that one is missing
       />
     </FormScroll>
   );

@@ -9,40 +9,33 @@ import { Pulse } from '@/components/Pulse';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
-import { isSameId } from '@/core/lists/isSameId';
-import { useLoaded } from '@/core/loading/useLoaded';
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/RecordId';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { forgetPictures } from '@/platform/forgetPictures';
+import { getGallery, removeImage } from './actions';
 import { ImagesModal } from './ImagesModal';
-import { getGalleryAPI, removeImageAPI, type GalleryPhoto } from './requests';
+import type { GalleryPhoto } from './store';
 
 /** The user's progress photos, by which the experts advise them. */
 export default function GalleryScreen() {
   const styles = useStyles();
-  const gallery = useLoaded(getGalleryAPI);
+  const dispatch = useAppDispatch();
+  const gallery = useLoadedPart((state) => state.gallery, getGallery);
+  const { images, can_upload: canUpload } = useAppSelector((state) => state.gallery);
   const [shown, setShown] = useState<number | null>(null);
-  // Somebody comes back from adding a photo, or added one on another phone.
+  // A photo may have been added on another phone.
   useOnReturn(() => {
     if (gallery.status === 'loaded') void gallery.reload();
   });
-  const { images = [], can_upload: canUpload = false } = gallery.data ?? {};
 
   const removePhoto = async (id: RecordId) => {
-    try {
-      await removeImageAPI(id);
-    } catch (failure) {
-      // An earlier try may have removed it, although its answer got lost.
-      const now = await getGalleryAPI().catch(() => null);
-      if (!now || now.images.some((photo) => isSameId(photo.id, id))) throw failure;
-    }
-    gallery.change((held) => ({
-      ...held,
-      images: held.images.filter((photo) => !isSameId(photo.id, id)),
-    }));
+    await dispatch(removeImage(id));
     void forgetPictures();
     // Else the next photo to be added would open by itself.
     if (images.length === 1) setShown(null);
@@ -56,7 +49,7 @@ export default function GalleryScreen() {
         ) : (
           <GalleryGrid images={images} showImage={setShown} />
         )}
-        {canUpload && <BtnAdd calls={images.length === 0} known={images.map(({ id }) => id)} />}
+        {canUpload && <BtnAdd calls={images.length === 0} />}
         <ImagesModal images={images} index={shown} onChange={setShown} handleRemove={removePhoto} />
       </Loaded>
     </View>
@@ -117,11 +110,11 @@ function NoImages({ canUpload }: { canUpload: boolean }) {
 }
 
 /** `calls`: it draws the eye while there are no photos. */
-function BtnAdd({ calls, known }: { calls: boolean; known: RecordId[] }) {
+function BtnAdd({ calls }: { calls: boolean }) {
   const styles = useStyles();
   return (
     <Pulse key={String(calls)} endless beats={calls ? 1 : 0} style={styles.addPlace}>
-      <FloatingButton label="Dodaj zdjęcie" onPress={() => navigate('GalleryAdd', { known })} />
+      <FloatingButton label="Dodaj zdjęcie" onPress={() => navigate('GalleryAdd')} />
     </Pulse>
   );
 }

@@ -13,7 +13,7 @@ import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { parseDate } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
 import type { RecordId } from '@/core/RecordId';
-import type { GalleryPhoto } from './requests';
+import type { GalleryPhoto } from './store';
 
 type Props = {
   images: readonly GalleryPhoto[];

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import type { PhotoPicker } from '@/components/photo/PhotoPicker';
-import { navigate } from '@/core/navigation/navigate';
+import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { signedOut } from '@/core/store/rootReducer';
+import { store } from '@/core/store/store';
 import { showAlert } from '@/platform/showAlert';
-import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import GalleryAddScreen from './GalleryAddScreen';
@@ -28,6 +30,11 @@ const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle();
 };
+beforeEach(() => {
+  store.dispatch(signedOut());
+  jest.mocked(showAlert).mockClear();
+});
+
 const open = async () => {
   openScreens({ GalleryBrowse: GalleryScreen, GalleryAdd: GalleryAddScreen });
   await settle();
@@ -46,19 +53,27 @@ test('a photo that lacks one of its pictures shows the other; one without any is
   expect(screen.queryByRole('button', { name: 'Dodaj zdjęcie' })).toBeNull();
 });
 
+const date = '2026-05-04 10:00:00';
+const listed = (...images: object[]) => answer(LIST, { can_upload: true, images });
+const openNew = async () => {
+  await act(async () => navigate('GalleryAdd'));
+  await settle();
+};
+const choose = (data: string) =>
+  act(async () => choosePhoto({ dataUri: `data:image/jpeg;base64,${data}` } as never));
+
 test('a photo of which neither answer nor list tells is not taken for added, nor sent twice', async () => {
   answer(LIST, { can_upload: true, images: {} });
   await open();
-  await act(async () => navigate('GalleryAdd', { known: [] }));
-  await act(async () => choosePhoto({ uri: url, dataUri: 'data:image/jpeg;base64,AA' } as never));
+  await openNew();
+  await choose('AA');
   loseConnection(NEW);
   loseConnection(LIST);
   await press('Dodaj');
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(navigationRef.getCurrentRoute()?.name).toBe('GalleryAdd');
 
-  const date = '2026-05-04 10:00:00';
-  answer(LIST, { can_upload: true, images: [{ id: 1, title: '', date, image: { url } }] });
+  listed({ id: 1, date, image: { url } });
   await press('Dodaj');
   expect(navigationRef.getCurrentRoute()?.name).toBe('GalleryBrowse');
   expect(requestsTo(NEW)).toHaveLength(1);
@@ -66,8 +81,7 @@ test('a photo of which neither answer nor list tells is not taken for added, nor
 
 test('a removed photo leaves the phone’s store of pictures too', async () => {
   const clearStore = jest.spyOn(Image, 'clearDiskCache');
-  const date = '2026-05-04 10:00:00';
-  answer(LIST, { images: [{ id: 1, title: '', date, image: { url }, thumb: { url } }] });
+  listed({ id: 1, date, image: { url } });
   answer('user/gallery/1', {});
   await open();
   await press('Zdjęcie, 04-05-2026');
@@ -78,4 +92,37 @@ test('a removed photo leaves the phone’s store of pictures too', async () => {
   await settle();
   expect(clearStore).toHaveBeenCalledTimes(1);
   expect(screen.queryByRole('button', { name: /^Zdjęcie/ })).toBeNull();
+});
+
+test('another photo chosen after a lost answer takes the place of the first', async () => {
+  listed();
+  await open();
+  await openNew();
+  await choose('AA');
+  loseConnection(NEW);
+  await press('Dodaj');
+  await choose('BBBB');
+  listed({ id: 1, date, image: { url } });
+  answer(`${NEW}1`, {});
+  answer(NEW, {});
+  await press('Dodaj');
+  expect(requestsTo(`${NEW}1`)).toMatchObject([{ method: 'DELETE' }]);
+  expect(requestsTo(NEW)).toHaveLength(2);
+});
+
+test('the gallery hears of a photo whose author went back while it was sent', async () => {
+  listed();
+  await open();
+  await openNew();
+  await choose('AA');
+  answer(NEW, {});
+  const release = holdAnswers(NEW);
+  await press('Dodaj');
+  await act(async () => goBack());
+  await settle();
+  expect(screen.queryByRole('button', { name: /^Zdjęcie/ })).toBeNull();
+  listed({ id: 1, date, image: { url } });
+  release();
+  await settle();
+  expect(screen.getByRole('button', { name: /^Zdjęcie/ })).toBeOnTheScreen();
 });

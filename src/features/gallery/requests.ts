@@ -1,22 +1,7 @@
 import { asFlag, asList } from '@/core/api/asSent';
 import { get, put, remove, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/RecordId';
-
-export type GalleryPhoto = {
-  id: RecordId;
-  title: string;
-  /** When it was added: "YYYY-MM-DD HH:mm:ss". */
-  date: string;
-  image: { url: string };
-  /** A smaller one, for lists. */
-  thumb: { url: string };
-};
-
-export type Gallery = {
-  /** Photos can be added now. */
-  can_upload: boolean;
-  images: GalleryPhoto[];
-};
+import type { Gallery, GalleryPhoto } from './store';
 
 type SentPhoto = Omit<GalleryPhoto, 'image' | 'thumb'> & Partial<GalleryPhoto>;
 

@@ -1,6 +1,5 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { StackScreens } from '@/core/navigation/StackScreens';
-import type { RecordId } from '@/core/RecordId';
 
 /** What this feature shows on its routes over the whole app. */
 export const galleryRoutes = {
@@ -17,8 +16,7 @@ export const galleryMoreScreens = {
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
-    /** The photos that were there before. */
-    GalleryAdd: { known: RecordId[] };
+    GalleryAdd: undefined;
     GalleryBrowse: undefined;
   }
 }
