@@ -67,9 +67,7 @@ function CategoryRow({ category, disabled }: { category: Category; disabled: boo
       style={[styles.row, disabled && styles.disabled]}
     >
       <Picture placeholder={img} isWhole style={styles.picture} />
-      <TextSemiBold numberOfLines={1} style={styles.label}>
-        {label}
-      </TextSemiBold>
+      <TextSemiBold style={styles.label}>{label}</TextSemiBold>
       <Icon name="chevron-forward" size={24} color={theme.colorSecondary} />
     </PressableOpacity>
   );

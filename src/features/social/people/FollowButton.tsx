@@ -47,6 +47,6 @@ const useStyles = makeStyles((theme) => ({
     minWidth: 100,
     minHeight: 44,
   },
-  label: { fontSize: 14, color: theme.mode === 'light' ? '#4a9d00' : '#67cc0d' },
+  label: { fontSize: 14, color: theme.mode === 'light' ? '#3a7d00' : '#67cc0d' },
   following: { color: theme.colorPrimary },
 }));

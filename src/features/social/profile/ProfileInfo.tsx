@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Skeleton } from '@/components/Skeleton';
 import { Text } from '@/components/Text';
@@ -10,16 +10,19 @@ import { describePerson, getPostsLabel } from '../parts/words';
 import type { ProfileRecord } from '../records';
 import { UserAvatarField } from './UserAvatarField';
 
-export const PROFILE_INFO_HEIGHT = 220;
+/** With the letters at their usual size; larger ones take more room. */
+export const profileInfoHeight = (fontScale: number): number =>
+  220 + 70 * Math.max(0, fontScale - 1);
 
 type Props = ProfileRecord & { showPosts: () => void };
 
 /** Who it is, and how many they follow, are followed by and have written. */
 export function ProfileInfo({ profile, social, showPosts }: Props) {
   const styles = useStyles();
+  const { fontScale } = useWindowDimensions();
   const { profile_public_key: key, buddy_watching_me_count: followers, post_count: posts } = social;
   return (
-    <View style={styles.info}>
+    <View style={[styles.info, { height: profileInfoHeight(fontScale) }]}>
       {social.me ? (
         <UserAvatarField />
       ) : (
@@ -118,7 +121,6 @@ const placeholder = StyleSheet.create({
 const useStyles = makeStyles((theme) => ({
   info: {
     alignItems: 'center',
-    height: PROFILE_INFO_HEIGHT,
     paddingTop: 8,
     borderBottomWidth: 1,
     borderBottomColor: theme.borderColorLight,

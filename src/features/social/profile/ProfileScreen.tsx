@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { HeaderBtnGap } from '@/components/header/HeaderBtnGap';
 import { HeaderBtnMore } from '@/components/header/HeaderBtnMore';
@@ -25,7 +25,7 @@ import type { ProfileRecord } from '../records';
 import { getProfileAPI } from '../requests';
 import { ContentArticles } from './ContentArticles';
 import { ContentInfo } from './ContentInfo';
-import { PROFILE_INFO_HEIGHT, ProfileInfo, ProfilePlaceholder } from './ProfileInfo';
+import { ProfileInfo, profileInfoHeight, ProfilePlaceholder } from './ProfileInfo';
 
 /** The member's own profile, or another one's. */
 export default function ProfileScreen() {
@@ -122,6 +122,7 @@ const TABS = [
 
 function ProfileContent(data: ProfileRecord) {
   const [index, setIndex] = useState(0);
+  const { fontScale } = useWindowDimensions();
   const { perm } = data.profile;
   const key = data.social.profile_public_key;
   const tabs = TABS.filter((tab) => tab.key !== 'articles' || perm.favorite_articles > 0);
@@ -130,7 +131,7 @@ function ProfileContent(data: ProfileRecord) {
   return (
     <FoldingTabs
       header={<ProfileInfo {...data} showPosts={() => setIndex(0)} />}
-      headerHeight={PROFILE_INFO_HEIGHT}
+      headerHeight={profileInfoHeight(fontScale)}
       tabs={tabs}
       index={shown}
       onChange={setIndex}
