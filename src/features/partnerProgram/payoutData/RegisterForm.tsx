@@ -43,10 +43,9 @@ export function RegisterForm({ update = false }: { update?: boolean }) {
     defaultValues: useAppSelector(readPpData),
     rules,
     keepsTyped: !update,
-    onSubmit: (data, key) => (update ? dispatch(updatePayoutData(data)) : becomePartner(data, key)),
+    onSubmit: (data, key) => dispatch(update ? updatePayoutData(data) : becomePartner(data, key)),
     onSaved: async () => {
       if (update) return close();
-      // It puts the partner's own screen in the place of this form, so only the form's end may load it.
       await dispatch(getProfile());
       if (screen.isFocused()) navigate('PpRegisterSuccess');
     },

@@ -3,6 +3,7 @@ import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { getProfile } from '@/features/account/actions/getProfile';
+import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { profileChanges } from '@/features/account/profileChanges';
 import { getProfileAPI } from '@/features/account/requests';
 import { getPpData } from '@/features/account/selectors';
@@ -19,24 +20,27 @@ export const readPpData = createSelector([getPpData], (data): PpData => ({
   company: isCompany(data.company),
 }));
 
-/** Makes the user a partner. The profile that tells of it is left to the caller. */
-export async function becomePartner(data: PpData, key: string): Promise<void> {
-  try {
-    await sendOnce(key, {
-      send: async () => {
-        await registerPpAPI(data);
-        return true;
-      },
-      find: async () => Number((await getProfileAPI()).User.partner_active) === 1 || undefined,
-      change: async () => {
-        await updatePpAPI(data);
-        return true;
-      },
-    });
-  } finally {
-    profileChanges.noteUnseen();
-  }
-}
+/** Makes the user a partner. Nobody waits here for the profile, which puts another screen in place of the form. */
+export const becomePartner =
+  (data: PpData, key: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await sendOnce(key, {
+        send: async () => {
+          await registerPpAPI(data);
+          return true;
+        },
+        find: async () => Number((await getProfileAPI()).User.partner_active) === 1 || undefined,
+        change: async () => {
+          await updatePpAPI(data);
+          return true;
+        },
+      });
+    } finally {
+      profileChanges.noteUnseen();
+      void dispatch(refreshProfile()); // whoever has left the form sees it on the first screen
+    }
+  };
 
 /** Changes where a partner's commission goes. */
 export const updatePayoutData =
