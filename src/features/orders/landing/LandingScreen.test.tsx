@@ -2,9 +2,10 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { goBack } from '@/core/navigation/navigate';
 import { showAlert } from '@/platform/showAlert';
-import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { orderNews } from '../orderNews';
 import { savePromoData } from '../promoData';
 import { LandingScreen } from './LandingScreen';
 
@@ -72,4 +73,16 @@ test('a friend is named to the price list, whose chosen package goes to the form
   await act(async () => jest.mocked(showAlert).mock.lastCall![2]![1]!.onPress!());
   await settle(50);
   expect(screen.getByText('Wybierz plan dla siebie')).toBeTruthy();
+});
+
+test('an order that is made after its form was left takes the place of the price list', async () => {
+  answer(PACKAGES, free);
+  await open();
+  answer(PACKAGES, { status: 'pending_payment', Order: { id: 5, status: 201, desc: 'Plan' } });
+  const release = holdAnswers(PACKAGES);
+  act(orderNews.noteSent);
+  expect(screen.queryByRole('button', { name: /^Dieta/ })).toBeNull(); // no second order meanwhile
+  release();
+  await settle(20);
+  expect(screen.getByRole('button', { name: 'Opłać zamówienie' })).toBeTruthy();
 });

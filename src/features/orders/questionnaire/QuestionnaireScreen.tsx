@@ -10,6 +10,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { useLeaveQuestion } from '@/core/navigation/useLeaveQuestion';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getProfile } from '@/features/account/actions/getProfile';
+import { profileChanges } from '@/features/account/profileChanges';
 import { getOrderQuestionnaireAPI } from '../requests';
 
 /** What the experts have to know before they make a paid plan, on a page of the maker's. */
@@ -23,6 +24,7 @@ export default function QuestionnaireScreen() {
     const isEnd = address.includes('koniec') && !webPageAddress.isSame(address, url);
     if (!isEnd || phase !== 'open') return;
     setPhase('ending');
+    profileChanges.noteUnseen(); // or a lost profile would go on asking for the answers
     await attempt(() => dispatch(getProfile()));
     setPhase('ended');
   };
