@@ -1,32 +1,6 @@
-import { View } from 'react-native';
-import { makeStyles } from '@/core/theme/makeStyles';
 import { dateColumns } from './dateColumns';
 import type { DateWheelProps } from './DateWheelProps';
-import { WheelColumn } from './WheelColumn';
+import { Wheel } from './Wheel';
 
-/** Android's own wheel comes only in a dialog and in the phone's language: this one is drawn here. */
-export function DateWheel(props: DateWheelProps) {
-  const styles = useStyles();
-  return (
-    <View style={styles.wheel}>
-      <View style={styles.chosenRow} />
-      {dateColumns(props).map((column) => (
-        <WheelColumn key={column.label} {...column} />
-      ))}
-    </View>
-  );
-}
-
-const useStyles = makeStyles((theme) => ({
-  wheel: { flexDirection: 'row', justifyContent: 'center', marginHorizontal: 25 },
-  chosenRow: {
-    position: 'absolute',
-    top: 80,
-    left: 0,
-    right: 0,
-    height: 40,
-    borderTopWidth: 1,
-    borderBottomWidth: 1,
-    borderColor: theme.borderColorLight,
-  },
-}));
+/** Chooses a date by day, month and year. */
+export const DateWheel = (props: DateWheelProps) => <Wheel columns={dateColumns(props)} />;

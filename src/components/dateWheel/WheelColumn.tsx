@@ -9,9 +9,10 @@ import {
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
 
-type Props = {
+export type Column = {
   /** What a screen reader calls the column. */
   label: string;
+  /** What can be chosen, in order. */
   texts: string[];
   /** Which text stands in the middle. */
   index: number;
@@ -22,7 +23,7 @@ const ROW_HEIGHT = 40;
 const ROWS_BESIDE = 2;
 
 /** One column of a wheel: it rolls on by itself and stops with a text in the middle. */
-export function WheelColumn({ label, texts, index, choose }: Props) {
+export function WheelColumn({ label, texts, index, choose }: Column) {
   const styles = useStyles();
   const scroll = useRef<ScrollView>(null);
   const [stops, setStops] = useState(0);
@@ -40,6 +41,12 @@ export function WheelColumn({ label, texts, index, choose }: Props) {
     if (row === index || !(row in texts)) return;
     choose(row);
     setStops((before) => before + 1);
+  };
+
+  /** An iPhone tells of no momentum where the finger lets go right on a row. */
+  const letGo = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, targetContentOffset } = event.nativeEvent;
+    if (contentOffset.y === targetContentOffset?.y) stop(event);
   };
 
   const step = ({ nativeEvent }: AccessibilityActionEvent) => {
@@ -64,6 +71,7 @@ export function WheelColumn({ label, texts, index, choose }: Props) {
         snapToInterval={ROW_HEIGHT}
         decelerationRate="fast"
         onContentSizeChange={() => turnTo(index, false)}
+        onScrollEndDrag={letGo}
         onMomentumScrollEnd={stop}
         contentContainerStyle={styles.rows}
       >

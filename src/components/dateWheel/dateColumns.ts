@@ -2,14 +2,7 @@ import { clamp } from 'date-fns/clamp';
 import { getDaysInMonth } from 'date-fns/getDaysInMonth';
 import { formatDay } from '@/core/dates/formatDay';
 import { anyDay, type DateWheelProps } from './DateWheelProps';
-
-type Column = {
-  label: string;
-  /** What can be chosen, in order. */
-  texts: string[];
-  index: number;
-  choose: (index: number) => void;
-};
+import type { Column } from './WheelColumn';
 
 const MONTHS = Array.from({ length: 12 }, (_, month) => formatDay(new Date(2000, month), 'MMMM'));
 

@@ -198,3 +198,22 @@ test('a failure of a screen that is no longer in front raises no alert over anot
   expect(result.current.status).toBe('error');
   expect(manageErrors).not.toHaveBeenCalled();
 });
+
+test('what changes nothing draws nothing anew and asks for nothing', async () => {
+  const answer = () => ({ posts: [{ id: 1, tags: ['a'] }], more: null });
+  const request = jest.fn(async () => answer());
+  const { result } = renderHook(() => useLoaded(request));
+  await settle();
+  const { data } = result.current;
+
+  act(() => void result.current.reload());
+  act(() => result.current.change(answer));
+  await settle();
+  expect(request).toHaveBeenCalledTimes(2);
+  expect(result.current.data).toBe(data);
+
+  act(() => void result.current.reload());
+  act(() => result.current.change(({ posts }) => ({ posts, more: undefined }) as never));
+  await settle();
+  expect(request).toHaveBeenCalledTimes(4); // the change may be missing from the first answer
+});

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useTellInFront } from '@/core/errors/useTellInFront';
+import { holdsSame } from './holdsSame';
 import { useOnReconnect } from './useOnReconnect';
 import { useOnReturn } from './useOnReturn';
 
@@ -47,9 +48,15 @@ export function useLoaded<Data>(
   request: () => Promise<Data>,
   { of = null, onFailure = manageErrors }: LoadOptions = {},
 ) {
-  const [lastHeld, setHeld] = useState<Held<Data>>({ of, status: 'initialLoading' });
+  const [lastHeld, draw] = useState<Held<Data>>({ of, status: 'initialLoading' });
   const held: Held<Data> = lastHeld.of === of ? lastHeld : { of, status: 'initialLoading' };
   const tellInFront = useTellInFront();
+  // Runs ahead of what is drawn: answers and changes may come faster.
+  const latest = useRef(lastHeld);
+  const setHeld = (update: (before: Held<Data>) => Held<Data>) => {
+    latest.current = update(latest.current);
+    draw(latest.current);
+  };
   const latestLoad = useRef(0);
   const changes = useRef(0);
   const shown = useRef(of);
@@ -68,7 +75,12 @@ export function useLoaded<Data>(
         data = await request();
         if (isLate()) return;
       } while (changes.current !== changesBefore); // what was changed meanwhile may be missing
-      setHeld({ of, status: 'loaded', data });
+      // What says nothing new stays the very same data, and sets nothing off.
+      setHeld((before) => ({
+        of,
+        status: 'loaded',
+        data: holdsSame(before.data, data) ? before.data : data,
+      }));
     } catch (failure) {
       if (isLate()) return;
       setHeld((before) => ({ ...before, status: 'error', failure }));
@@ -124,12 +136,12 @@ export function useLoaded<Data>(
     },
     /** Takes over what the user has changed, once the service has it. */
     change: (update: (data: Data) => Data) => {
+      const before = latest.current;
+      if (before.of !== of) return;
+      const data = before.data === undefined ? undefined : update(before.data);
+      if (data !== undefined && holdsSame(before.data, data)) return;
       changes.current += 1;
-      setHeld((before) =>
-        before.of !== of || before.data === undefined
-          ? before
-          : { ...before, data: update(before.data) },
-      );
+      setHeld(() => ({ ...before, data }));
     },
   };
 }

@@ -1,13 +1,12 @@
 import { useTheme } from '@/core/theme/useTheme';
-import { dateColumns } from './dateColumns';
-import type { DateWheelProps } from './DateWheelProps';
+import type { Column } from './WheelColumn';
 
-/** A browser has no wheel: the same three lists are drop-downs there. */
-export function DateWheel(props: DateWheelProps) {
+/** A browser has no wheel, and doesn't tell where one stops: the same lists are drop-downs there. */
+export function Wheel({ columns }: { columns: readonly Column[] }) {
   const theme = useTheme();
   return (
     <div style={{ display: 'flex', gap: 10, margin: '20px 25px' }}>
-      {dateColumns(props).map(({ label, texts, index, choose }) => (
+      {columns.map(({ label, texts, index, choose }) => (
         <select
           key={label}
           aria-label={label}
