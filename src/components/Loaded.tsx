@@ -1,10 +1,9 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { isOnItsWay, type LoadState } from '@/core/loading/useLoaded';
 import { useTheme } from '@/core/theme/useTheme';
 import { Loading } from './Loading';
 import { LoadingError } from './LoadingError';
-import { useSecondTapIgnored } from './overlay/useSecondTapIgnored';
 import { TileFailure } from './TileFailure';
 
 type Props<Data> = {
@@ -35,11 +34,6 @@ export function Loaded<Data>({
 }: Props<Data>) {
   const { colorPrimary } = useTheme();
   const isKnown = of.isKnown || known;
-  // Where "try again" was pressed, the content appears under the finger.
-  const [wasMissing, setWasMissing] = useState(false);
-  if (!isKnown && !wasMissing) setWasMissing(true);
-  useSecondTapIgnored(wasMissing && isKnown);
-
   if (isKnown) return typeof children === 'function' ? children(of.data as Data) : children;
   if (isOnItsWay(of.status)) return placeholder;
   if (small) return <TileFailure handleAction={of.reload} text={errorText} color={colorPrimary} />;

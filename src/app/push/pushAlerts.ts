@@ -44,6 +44,7 @@ export const showBadges = ({ componentProps, ...text }: PushText & WithProps) =>
   showPushAlert(text, {
     loadView: alertView('Badges'),
     componentProps,
+    isCard: true,
   });
 
 export const showMeasurements = (text: PushText) =>

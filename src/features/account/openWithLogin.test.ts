@@ -1,15 +1,15 @@
+import { Linking } from 'react-native';
 import { settings } from '@/core/settings';
-import * as outside from '@/platform/openAddress';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openWithLogin } from './openWithLogin';
 
 const TOKEN_PATH = '/shop/auth/one-time-token-query';
 const SHOP = 'https://maker.example/sklep?token=old&page=2';
 
-const opened = jest.spyOn(outside, 'openAddress');
+const opened = jest.spyOn(Linking, 'openURL');
 
 beforeEach(() => {
-  opened.mockReset().mockResolvedValue();
+  opened.mockReset().mockResolvedValue(true);
   jest.replaceProperty(settings, 'siteOrigin', 'https://maker.example');
   answer(TOKEN_PATH, {
     params: [

@@ -4,13 +4,13 @@ import { openAddress } from '@/platform/openAddress';
 import { shopOneTimeTokenAuth } from './requests';
 
 /** The address with what signs the user in there; as it was when the service gives nothing. */
-async function withOneTimeLogin(url: string): Promise<string> {
+export async function withOneTimeLogin(url: string): Promise<string> {
   try {
     const { params } = await shopOneTimeTokenAuth(url);
     if (!Array.isArray(params)) return url;
     const signedIn = new URL(url);
-    for (const { key, value } of params) {
-      if (typeof key === 'string') signedIn.searchParams.set(key, value);
+    for (const param of params) {
+      if (typeof param?.key === 'string') signedIn.searchParams.set(param.key, param.value);
     }
     return signedIn.href;
   } catch {
@@ -25,5 +25,5 @@ async function withOneTimeLogin(url: string): Promise<string> {
 export async function openWithLogin(url: string): Promise<void> {
   const address = parseUrl(url);
   if (address?.protocol !== 'https:' && address?.protocol !== 'http:') return;
-  await openAddress(isOwnSite(address) ? await withOneTimeLogin(url) : url);
+  await openAddress(isOwnSite(address) ? withOneTimeLogin(url) : url);
 }

@@ -12,8 +12,9 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { isActiveStudio, isKids } from '@/features/account/selectors';
+import { openAddress } from '@/platform/openAddress';
 
-const loadGoToShop = () => import('./goToShop');
+const askForShop = async () => (await import('./findShop')).findShop();
 
 /** The ways to everything that was made for this person. */
 export function PlanNav() {
@@ -40,7 +41,7 @@ export function PlanNav() {
           <Tile
             title="Sklep"
             image="navShop"
-            onPress={async () => (await loadGoToShop()).goToShop()}
+            onPress={() => openAddress(askForShop()).catch(() => undefined)}
           />
         </>
       )}

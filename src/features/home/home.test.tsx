@@ -4,18 +4,15 @@ import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { setState as setDiary } from '@/features/dietLog/store';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { openAddress } from '@/platform/openAddress';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { isNeeded } from './banners/isNeeded';
 import DashboardScreen from './DashboardScreen';
 import { getDayMarks } from './dayMarks';
-import { goToShop } from './goToShop';
+import { findShop } from './findShop';
 import { stepWeight, toTenths } from './stepWeight';
 import WeightWidget from './WeightWidget';
-
-jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn(async () => undefined) }));
 
 const appState = jest.spyOn(AppState, 'addEventListener');
 const changeApp = (state: AppStateStatus) =>
@@ -133,22 +130,20 @@ test('who closes the invitation to rate is left alone for a week', async () => {
 
 test('the shop opens signed in, and without a connection all the same', async () => {
   const TOKEN = '/shop/auth/one-time-token-query';
-  const opened = () => new URL(jest.mocked(openAddress).mock.lastCall![0]);
   const params = [
     { key: 'token', value: 'a' },
     { key: 'token', value: 'b&c' },
     { key: 5, value: 'x' },
   ];
   answer(TOKEN, { params });
-  await goToShop();
-  expect(opened().pathname).toBe('/sklep/');
-  expect([...opened().searchParams]).toEqual([
+  const shop = new URL(await findShop());
+  expect(shop.pathname).toBe('/sklep/');
+  expect([...shop.searchParams]).toEqual([
     ['utm_source', 'app_dashboard'],
     ['token', 'b&c'],
   ]);
   loseConnection(TOKEN);
-  await goToShop();
-  expect([...opened().searchParams]).toEqual([['utm_source', 'app_dashboard']]);
+  expect([...new URL(await findShop()).searchParams]).toEqual([['utm_source', 'app_dashboard']]);
 });
 
 test.each([

@@ -2,14 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import * as redirects from '@/core/navigation/redirects';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store/store';
-import { openWithLogin } from '@/features/account/openWithLogin';
+import { openAddress } from '@/platform/openAddress';
 import type { PlanService } from '@/features/account/records';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import { renderInApp } from '@/testing/renderInApp';
 import { PlanStatusModal } from './PlanStatusModal';
 
 jest.mock('@/core/navigation/redirects');
-jest.mock('@/features/account/openWithLogin', () => ({ openWithLogin: jest.fn() }));
+jest.mock('@/platform/openAddress', () => ({ openAddress: jest.fn() }));
 
 const BUY = 'Kup plan';
 const QUESTIONNAIRE = 'Wypełnij ankietę';
@@ -82,9 +82,9 @@ test.each([
   ['male', '/plany_treningowe'],
   ['', '/plany_treningowe'],
 ])('the gender "%s" reads on at %s, and the card stays', (gender, page) => {
-  jest.mocked(openWithLogin).mockRejectedValue(new Error('blocked'));
+  jest.mocked(openAddress).mockRejectedValue(new Error('blocked'));
   open({ shouldBuy: true }, gender);
   press('Dowiedz się więcej');
-  expect(openWithLogin).toHaveBeenCalledWith(settings.siteOrigin + page);
+  expect(openAddress).toHaveBeenCalledWith(settings.siteOrigin + page);
   expect(offers()).toEqual([BUY]);
 });

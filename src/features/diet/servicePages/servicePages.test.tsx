@@ -1,11 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Appearance } from 'react-native';
+import { Appearance, Linking } from 'react-native';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import * as page from '@/components/webPages/HtmlPage';
-import * as outside from '@/platform/openAddress';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { renderInApp } from '@/testing/renderInApp';
@@ -17,7 +16,7 @@ const ADVICE = '/plan/supplementation';
 const LOGIN = '/shop/auth/one-time-token-query';
 
 const HtmlPage = jest.spyOn(page, 'HtmlPage').mockReturnValue(null as never);
-const opened = jest.spyOn(outside, 'openAddress').mockResolvedValue();
+const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
 
 async function open(Screen: () => React.ReactNode) {

@@ -9,8 +9,8 @@ import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { manageErrors } from '@/core/errors/manageErrors';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -19,7 +19,6 @@ import { useTheme } from '@/core/theme/useTheme';
 import { refreshFcmToken } from '@/features/account/actions/refreshFcmToken';
 import { hasPlayService, hasSocialEnabled } from '@/features/account/selectors';
 import { permissions, type PermissionState } from '@/platform/permissions';
-import { ignoreSecondTap } from '@/platform/secondTap';
 import { getAll, notificationsPart, toggleActive } from '../actions';
 import { categories, categoriesSocial, type NotificationCategory } from '../categories';
 import type { Reminder } from '../records';
@@ -145,17 +144,14 @@ function Category({ category }: { category: NotificationCategory }) {
   const dispatch = useAppDispatch();
   const hasPlay = useAppSelector(hasPlayService);
   const { active, configs } = useAppSelector((state) => categoryOf(state, type));
-  const [isTurningOn, setIsTurningOn] = useState(false);
+  const [wanted, setWanted] = useState<boolean>(); // until the service has it
+  const { press: turn } = useOnePressAtATime(async () => {
+    setWanted(!active);
+    await dispatch(toggleActive(type, !active)).finally(() => setWanted(undefined));
+  });
   if (liteRequired && !hasPlay) return null;
 
-  const isOn = active || isTurningOn;
   const Editor = editors[type];
-  const turn = async (on: boolean) => {
-    ignoreSecondTap(); // it would turn it back
-    setIsTurningOn(on);
-    await dispatch(toggleActive(type, on)).catch(manageErrors);
-    setIsTurningOn(false);
-  };
 
   return (
     <View style={styles.category}>
@@ -164,14 +160,14 @@ function Category({ category }: { category: NotificationCategory }) {
         <PressableOpacity
           accessible={false}
           focusable={false}
-          onPress={() => turn(!isOn)}
+          onPress={turn}
           style={styles.labelArea}
         >
           <Text style={[styles.label, active && styles.activeLabel]}>{label}</Text>
         </PressableOpacity>
         <Switch
           accessibilityLabel={label}
-          value={isOn}
+          value={wanted ?? active}
           onValueChange={turn}
           trackColor={{ true: '#16bbfb', false: '#767577' }}
           thumbColor="#fff"
