@@ -80,7 +80,9 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
   };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (isCovered.current) return;
+    // Nor does a place count that pages of another width have: those of the new one aren't laid out yet.
+    const isResized = Math.abs(nativeEvent.layoutMeasurement.width - width) > 1;
+    if (isCovered.current || isResized) return;
     const place = nativeEvent.contentOffset.x / width;
     const nearest = Math.min(count - 1, Math.max(0, Math.round(place)));
     clearTimeout(stopTimer.current);
