@@ -10,8 +10,9 @@ export function GrowingInput({ ref, leastHeight, mostHeight, ...props }: Growing
   useLayoutEffect(() => {
     const element = field.current as unknown as HTMLTextAreaElement;
     element.style.height = '0px';
-    const height = Math.min(Math.max(element.scrollHeight, leastHeight), mostHeight);
-    element.style.height = `${height}px`;
+    const borders = element.offsetHeight - element.clientHeight;
+    const height = Math.max(element.scrollHeight + borders, leastHeight);
+    element.style.height = `${Math.min(height, mostHeight)}px`;
   }, [props.value, leastHeight, mostHeight]);
   return <TextInput {...props} ref={field} multiline />;
 }

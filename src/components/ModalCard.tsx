@@ -63,19 +63,15 @@ export function ModalCard({
         style={StyleSheet.absoluteFill}
       />
       <AboveKeyboard style={styles.untouched}>
-        <View
+        {/* Card and button as one: faded apart, some browsers draw a dark square round the button. */}
+        <Animated.View
           style={[
             styles.column,
             { paddingTop: insets.top + MARGIN, paddingBottom: insets.bottom + MARGIN },
+            { opacity: progress, transform: [{ scale: zoom }] },
           ]}
         >
-          <Animated.View
-            style={[
-              styles.card,
-              tall && styles.tall,
-              { opacity: progress, transform: [{ scale: zoom }] },
-            ]}
-          >
+          <View style={[styles.card, tall && styles.tall]}>
             {/* Moving the bare card is smooth however heavy its content is. */}
             <View style={[styles.content, tall && styles.tall, !atRest && styles.hidden]}>
               {tall ? (
@@ -85,20 +81,18 @@ export function ModalCard({
               )}
               {footer}
             </View>
-          </Animated.View>
-          <Animated.View style={{ opacity: progress }}>
-            {closeButton ?? (
-              <PressableOpacity
-                accessibilityLabel="Zamknij"
-                hitSlop={2}
-                onPress={onClose}
-                style={styles.closeButton}
-              >
-                <Icon name="close" size={30} color="#000" />
-              </PressableOpacity>
-            )}
-          </Animated.View>
-        </View>
+          </View>
+          {closeButton ?? (
+            <PressableOpacity
+              accessibilityLabel="Zamknij"
+              hitSlop={2}
+              onPress={onClose}
+              style={styles.closeButton}
+            >
+              <Icon name="close" size={30} color="#000" />
+            </PressableOpacity>
+          )}
+        </Animated.View>
       </AboveKeyboard>
     </OverlayWindow>
   );

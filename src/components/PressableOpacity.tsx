@@ -6,6 +6,7 @@ import {
   type View,
   type ViewStyle,
 } from 'react-native';
+import { chosenState } from './chosenState';
 
 type Props = Omit<PressableProps, 'style'> & {
   style?: StyleProp<ViewStyle>;
@@ -32,7 +33,7 @@ export function PressableOpacity({
       aria-checked={state.checked}
       aria-disabled={state.disabled}
       aria-expanded={state.expanded}
-      aria-selected={state.selected}
+      {...chosenState(state.selected, props.role ?? props.accessibilityRole ?? 'button')}
       {...props}
       style={({ pressed }) => [style, pressed && { opacity: pressedOpacity }]}
     />

@@ -10,6 +10,7 @@ const styles = StyleSheet.create({
   input: {
     fontFamily: 'Source Sans Pro',
     fontWeight: 'normal',
+    minWidth: 0, // else a browser gives it twenty letters' width
     // No focus ring in the browser: the caret shows where one types.
     outlineStyle: 'solid',
     outlineWidth: 0,

@@ -40,7 +40,11 @@ export function MainTabBar({ state, descriptors, navigation, insets }: BottomTab
             style={styles.tab}
           >
             {tabBarIcon?.({ focused: isOpen, color: '', size: 24 })}
-            <Text numberOfLines={1} style={[styles.label, isOpen && styles.openLabel]}>
+            <Text
+              numberOfLines={1}
+              maxFontSizeMultiplier={1.3} // or "Społeczność" is cut on a small phone
+              style={[styles.label, isOpen && styles.openLabel]}
+            >
               {title}
             </Text>
           </PressableOpacity>

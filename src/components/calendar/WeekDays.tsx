@@ -9,7 +9,7 @@ export function WeekDays({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View aria-hidden style={[styles.row, style]}>
       {calendarNames.weekDays.map((name) => (
-        <Text key={name} style={styles.name}>
+        <Text key={name} maxFontSizeMultiplier={1.3} style={styles.name}>
           {name}
         </Text>
       ))}

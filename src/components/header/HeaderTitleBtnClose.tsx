@@ -27,7 +27,11 @@ export function HeaderTitleBtnClose({ handlePress, title = '', full = false }: P
     >
       <Icon name="close" size={30} color={theme.colorPrimary} />
       {title !== '' && (
-        <TextSemiBold numberOfLines={1} style={[styles.title, { color: theme.colorPrimary }]}>
+        <TextSemiBold
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2} // larger it is cut on small phones
+          style={[styles.title, { color: theme.colorPrimary }]}
+        >
           {title}
         </TextSemiBold>
       )}

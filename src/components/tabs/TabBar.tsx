@@ -54,7 +54,11 @@ function TabButton({ label, icon, isShown, onPress, fills = false }: ButtonProps
       style={[styles.tab, fills && styles.filling, isShown && styles.underlined]}
     >
       {icon && <Icon name={icon} size={18} color={color} />}
-      <TextSemiBold numberOfLines={2} style={[styles.label, { color }]}>
+      <TextSemiBold
+        numberOfLines={2}
+        maxFontSizeMultiplier={fills ? 1.2 : undefined} // larger ones break within a word
+        style={[styles.label, { color }]}
+      >
         {label}
       </TextSemiBold>
     </PressableOpacity>

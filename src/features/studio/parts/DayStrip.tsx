@@ -26,16 +26,18 @@ export function DayStrip({ days, activeDays, shownDay, onDayPress, onBack, onFor
   return (
     <View style={styles.strip}>
       <NavBtn direction="back" handleAction={onBack} />
-      {days.map((day) => (
-        <DateBtn
-          key={day}
-          day={day}
-          isActive={activeDays.includes(day)}
-          isSelected={day === shownDay}
-          isToday={day === today()}
-          handleSelect={() => onDayPress(day)}
-        />
-      ))}
+      <View role="tablist" style={styles.days}>
+        {days.map((day) => (
+          <DateBtn
+            key={day}
+            day={day}
+            isActive={activeDays.includes(day)}
+            isSelected={day === shownDay}
+            isToday={day === today()}
+            handleSelect={() => onDayPress(day)}
+          />
+        ))}
+      </View>
       <NavBtn direction="forward" handleAction={onForward} />
     </View>
   );
@@ -100,6 +102,7 @@ const useStyles = makeStyles((theme) => ({
   },
   arrow: { width: 44, alignItems: 'center', justifyContent: 'center' },
   active: { color: theme.colorPrimary },
+  days: { flex: 1, flexDirection: 'row' },
   day: { flex: 1, alignItems: 'center', paddingVertical: 10 },
   weekDay: { fontSize: 16 },
   date: { fontSize: 13 },
