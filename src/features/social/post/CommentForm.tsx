@@ -171,7 +171,7 @@ const useStyles = makeStyles((theme) => ({
     fontSize: 15,
     lineHeight: 20,
     color: theme.inputColor,
-    backgroundColor: theme.mode === 'light' ? '#f1f3f6' : theme.bgLightSecond,
+    backgroundColor: theme.mode === 'light' ? '#f1f3f6' : theme.bg,
   },
   button: {
     width: 36,
