@@ -1,12 +1,11 @@
-import type { Ref } from 'react';
-import { FlatList, RefreshControl, type FlatListProps } from 'react-native';
+import { RefreshControl } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
+import { List, type ListProps } from './List';
 
 export type RefreshableListProps<Item> = Omit<
-  FlatListProps<Item>,
+  ListProps<Item>,
   'refreshing' | 'onRefresh' | 'refreshControl'
 > & {
-  ref?: Ref<FlatList<Item>>;
   /** A refresh is under way. */
   refreshing: boolean;
   onRefresh: () => unknown;
@@ -20,7 +19,7 @@ export function RefreshableList<Item>({
 }: RefreshableListProps<Item>) {
   const theme = useTheme();
   return (
-    <FlatList
+    <List
       {...props}
       refreshControl={
         <RefreshControl

@@ -1,5 +1,6 @@
 import { isValidElement, type ComponentType } from 'react';
-import { FlatList, type FlatListProps, type ViewStyle } from 'react-native';
+import type { FlatListProps, ViewStyle } from 'react-native';
+import { List } from './List';
 import type { RefreshableListProps } from './RefreshableList';
 import { RefreshButton } from './RefreshButton';
 
@@ -12,7 +13,7 @@ export function RefreshableList<Item>({
   ...props
 }: RefreshableListProps<Item>) {
   return (
-    <FlatList
+    <List
       {...props}
       style={[block, style]}
       ListHeaderComponent={

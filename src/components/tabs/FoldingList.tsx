@@ -1,17 +1,18 @@
 import { use, useEffect, useRef, type RefObject } from 'react';
 import {
   Animated,
-  FlatList,
+  type FlatList,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native';
+import { List } from '../List';
 import { animationDriver } from '../overlay/animationDriver';
 import { RefreshableList, type RefreshableListProps } from '../RefreshableList';
 import { FoldingPlace } from './foldingPage';
 
 // Animated, so that phones move the header without waiting for the script.
 const Refreshable = Animated.createAnimatedComponent(RefreshableList) as typeof RefreshableList;
-const Plain = Animated.createAnimatedComponent(FlatList) as unknown as typeof RefreshableList;
+const Plain = Animated.createAnimatedComponent(List) as unknown as typeof RefreshableList;
 
 type Props<Item> = Omit<RefreshableListProps<Item>, 'ref' | 'refreshing' | 'onRefresh'> & {
   ref?: RefObject<FlatList<Item> | null>;
@@ -44,9 +45,9 @@ export function FoldingList<Item>({
     page.settle();
   };
 
-  const List = onRefresh ? Refreshable : Plain;
+  const Rows = onRefresh ? Refreshable : Plain;
   return (
-    <List
+    <Rows
       {...props}
       refreshing={refreshing}
       onRefresh={onRefresh!}

@@ -24,8 +24,15 @@ function Tabs() {
 }
 
 const pages = () => screen.UNSAFE_getByType(ScrollView);
-const scrollTo = (page: number) =>
-  fireEvent.scroll(pages(), { nativeEvent: { contentOffset: { x: page * WIDTH, y: 0 } } });
+const scrollTo = (page: number, shownWidth = WIDTH) =>
+  fireEvent.scroll(pages(), {
+    nativeEvent: {
+      contentOffset: { x: page * WIDTH, y: 0 },
+      layoutMeasurement: { width: shownWidth },
+    },
+  });
+const measure = (width: number) =>
+  fireEvent(pages(), 'layout', { nativeEvent: { layout: { width } } });
 const built = () =>
   screen.queryAllByText(/^Strona/, { includeHiddenElements: true }).map((text) => text.children[1]);
 const shownTab = () => screen.getByRole('tab', { selected: true }).props.accessibilityLabel;
@@ -61,8 +68,6 @@ test('a pressed tab is shown, however many pages lie between', () => {
 });
 
 test('a tab pressed just before another screen covers the pages is shown afterwards', () => {
-  const measure = (width: number) =>
-    fireEvent(pages(), 'layout', { nativeEvent: { layout: { width } } });
   fireEvent.press(screen.getByRole('tab', { name: 'Historia' }));
   scrollTo(0.1);
   measure(0);
@@ -71,4 +76,14 @@ test('a tab pressed just before another screen covers the pages is shown afterwa
   measure(WIDTH);
   expect(pages().instance.scrollTo).toHaveBeenLastCalledWith({ x: WIDTH, animated: false });
   expect(shownTab()).toBe('Historia');
+});
+
+test('the tab stays while the window gets wider', () => {
+  fireEvent.press(screen.getByRole('tab', { name: 'Ćwiczenia' }));
+  scrollTo(2);
+  scrollTo(1, 2 * WIDTH); // as far as the old pages reach in the wider window
+  measure(2 * WIDTH);
+  expect(pages().instance.scrollTo).toHaveBeenLastCalledWith({ x: 4 * WIDTH, animated: false });
+  scrollTo(4, 2 * WIDTH);
+  expect(shownTab()).toBe('Ćwiczenia');
 });

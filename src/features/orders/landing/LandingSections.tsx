@@ -80,8 +80,7 @@ export function LandingSections({
   showPackages,
   showMetamorphosis,
 }: Props) {
-  const window = useWindowDimensions();
-  const scale = window.width / WIDTH;
+  const scale = useWindowDimensions().width / WIDTH;
   const [isReady, setIsReady] = useState(false);
   const first = isPromo ? FIRST_OF_PROMOTION : FIRST;
 
@@ -113,7 +112,7 @@ export function LandingSections({
 
   /** All of them at once would fill the memory of a small phone. */
   const isNextInSight = (top: number, height: number) =>
-    top < (place + 3) * screens && top + height * scale > (place - 2) * screens;
+    top < (place + 3) * visibleHeight && top + height * scale > (place - 2) * visibleHeight;
 
   return (
     <>
