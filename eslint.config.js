@@ -29,6 +29,12 @@ const ownModules = {
   BackHandler: '@/platform/backButton',
 };
 
+/** Cut off, the universal time is yesterday's day for the first hours after midnight. */
+const noUniversalDay = {
+  selector: 'MemberExpression > CallExpression.object[callee.property.name="toISOString"]',
+  message: 'Days are in local time: use toDay of @/core/dates/day.',
+};
+
 const ownModuleRule = {
   files: ['src/**'],
   ignores: [
@@ -38,6 +44,7 @@ const ownModuleRule = {
   rules: {
     'no-restricted-syntax': [
       'error',
+      noUniversalDay,
       ...Object.entries(ownModules).map(([name, path]) => ({
         selector: `ImportDeclaration[source.value="react-native"] > ImportSpecifier[imported.name="${name}"]`,
         message: `Use ${path} instead.`,
@@ -49,6 +56,7 @@ const ownModuleRule = {
 module.exports = defineConfig([
   { ignores: ['dist/**', 'build/**', 'android/**', 'ios/**', 'src/assets/**', 'test-results/**'] },
   expo,
+  { rules: { 'no-restricted-syntax': ['error', noUniversalDay] } },
   ...layerRules,
   ownModuleRule,
 ]);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { toDay } from '@/core/dates/day';
 import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
@@ -146,8 +147,7 @@ test.each([
 
 const yearsAgo = (years: number, days = 0) => {
   const now = new Date();
-  const date = new Date(now.getFullYear() - years, now.getMonth(), now.getDate() + days, 12);
-  return date.toISOString().slice(0, 10);
+  return toDay(new Date(now.getFullYear() - years, now.getMonth(), now.getDate() + days));
 };
 
 test('whoever is under age needs the consent of the parents, and everybody a birthday', async () => {
