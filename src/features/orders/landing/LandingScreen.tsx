@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { AppState, ScrollView, useWindowDimensions, View } from 'react-native';
+import { AppState, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Loaded } from '@/components/Loaded';
 import { Text } from '@/components/Text';
@@ -39,8 +39,7 @@ export function LandingScreen({ withLanding = true }: Props) {
   const { bottom } = useSafeAreaInsets();
   const packages = useLoaded(loadPackages, { of: useSentOrders() });
   const [sku, setSku] = useState<string>();
-  // At first the whole window's, or the prices would show for a moment where the pictures will be.
-  const [height, setHeight] = useState(useWindowDimensions().height);
+  const [height, setHeight] = useState(0);
   /** How many screenfuls the landing has been scrolled. */
   const [place, setPlace] = useState(0);
   const scroll = useRef<ScrollView>(null);
@@ -86,9 +85,9 @@ export function LandingScreen({ withLanding = true }: Props) {
           return (
             <ScrollView
               ref={scroll}
-              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
+              onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}
               onScroll={({ nativeEvent }) =>
-                setPlace(Math.round(nativeEvent.contentOffset.y / height))
+                setPlace(Math.round(nativeEvent.contentOffset.y / (height || 1)))
               }
               scrollEventThrottle={100}
               contentContainerStyle={{ paddingBottom: bottom }}

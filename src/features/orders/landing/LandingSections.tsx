@@ -80,7 +80,8 @@ export function LandingSections({
   showPackages,
   showMetamorphosis,
 }: Props) {
-  const scale = useWindowDimensions().width / WIDTH;
+  const window = useWindowDimensions();
+  const scale = window.width / WIDTH;
   const [isReady, setIsReady] = useState(false);
   const first = isPromo ? FIRST_OF_PROMOTION : FIRST;
 
@@ -112,7 +113,7 @@ export function LandingSections({
 
   /** All of them at once would fill the memory of a small phone. */
   const isNextInSight = (top: number, height: number) =>
-    top < (place + 3) * visibleHeight && top + height * scale > (place - 2) * visibleHeight;
+    top < (place + 3) * screens && top + height * scale > (place - 2) * screens;
 
   return (
     <>
