@@ -7,11 +7,12 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { patterns } from '@/core/forms/rules';
+import type { FormOf } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { customColors, daysToLabel } from '../tables';
-import { RangeBtns, StartBtn, type FieldOf } from './parts';
+import { RangeBtns, StartBtn } from './parts';
 import { useChallengeForm } from './useChallengeForm';
 
 type Values = { title: string; color: string; days: number };
@@ -42,32 +43,51 @@ export default function CustomChallengeScreen() {
       custom_color: color,
     }),
   });
-  const title = useField(form, 'title');
-  const color = useField(form, 'color');
-  const days = useField(form, 'days');
 
   return (
     <FormScroll
       style={styles.screen}
       footer={<StartBtn form={form} bg={theme.colorPrimary} textColor={theme.bg} />}
     >
-      <InputBasic
-        label="Nazwa wyzwania"
-        value={title.value}
-        onChange={title.onChange}
-        error={title.error}
-        touched
-        disabled={title.disabled}
-        maxLength={MAX_TITLE}
-        autoFocus
-      />
-      <ColorChoice field={color} />
-      <RangeBtns field={days} />
-      <View style={[styles.preview, { backgroundColor: color.value }]}>
-        <TextSemiBold style={styles.previewTitle}>{title.value || 'Nazwa wyzwania'}</TextSemiBold>
-        <Text style={styles.previewText}>{`Przez ${daysToLabel(days.value)}`}</Text>
-      </View>
+      <TitleField form={form} />
+      <ColorChoice form={form} />
+      <DaysChoice form={form} />
+      <Preview form={form} />
     </FormScroll>
+  );
+}
+
+type PartProps = { form: FormOf<Values> };
+
+function TitleField({ form }: PartProps) {
+  const { value, onChange, error, disabled } = useField(form, 'title');
+  return (
+    <InputBasic
+      label="Nazwa wyzwania"
+      value={value}
+      onChange={onChange}
+      error={error}
+      touched
+      disabled={disabled}
+      maxLength={MAX_TITLE}
+      autoFocus
+    />
+  );
+}
+
+const DaysChoice = ({ form }: PartProps) => <RangeBtns field={useField(form, 'days')} />;
+
+/** How the challenge will show among the others. */
+function Preview({ form }: PartProps) {
+  const styles = useStyles();
+  const { value: title } = useField(form, 'title');
+  const { value: color } = useField(form, 'color');
+  const { value: days } = useField(form, 'days');
+  return (
+    <View style={[styles.preview, { backgroundColor: color }]}>
+      <TextSemiBold style={styles.previewTitle}>{title || 'Nazwa wyzwania'}</TextSemiBold>
+      <Text style={styles.previewText}>{`Przez ${daysToLabel(days)}`}</Text>
+    </View>
   );
 }
 
@@ -81,8 +101,9 @@ const colorNames: Record<(typeof customColors)[number], string> = {
   '#62cbc9': 'turkusowy',
 };
 
-function ColorChoice({ field: { value, onChange, disabled } }: { field: FieldOf<string> }) {
+function ColorChoice({ form }: PartProps) {
   const styles = useStyles();
+  const { value, onChange, disabled } = useField(form, 'color');
   return (
     <View role="radiogroup" aria-label="Kolor wyróżniający" style={styles.colors}>
       <Text style={styles.colorsLabel}>Kolor wyróżniający</Text>

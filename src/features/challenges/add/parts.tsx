@@ -6,15 +6,13 @@ import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { durations } from '../tables';
 
-/** What `useField` gives of a field that is chosen by a press. */
-export type FieldOf<Value> = {
-  value: Value;
-  onChange: (value: Value) => void;
-  disabled: boolean;
+type RangeBtnsProps = {
+  /** What `useField` gives. */
+  field: { value: number; onChange: (days: number) => void; disabled: boolean };
 };
 
 /** How long the challenge will last. */
-export function RangeBtns({ field }: { field: FieldOf<number> }) {
+export function RangeBtns({ field }: RangeBtnsProps) {
   const styles = useStyles();
   return (
     <View role="radiogroup" aria-label="Czas trwania" style={styles.ranges}>

@@ -48,9 +48,7 @@ type Props = Omit<ComponentProps<typeof MediaPanel>, 'items' | 'pending'> & {
 /** A post's text and its attachments. */
 export function PostForm({ post: { form, items }, submit, children, ...panel }: Props) {
   const styles = useStyles();
-  const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
-  const description = useField(form, 'description');
   useHeader({
     headerRight: () => (
       <HeaderBtn label="Opublikuj" handlePress={submit} pending={form.submitting} />
@@ -61,24 +59,33 @@ export function PostForm({ post: { form, items }, submit, children, ...panel }: 
       <AboveKeyboard>
         <View style={styles.text}>
           <OwnAvatar size={36} />
-          <TextInput
-            accessibilityLabel="Treść wpisu"
-            value={description.value}
-            onChangeText={description.onChange}
-            editable={!description.disabled}
-            multiline
-            maxLength={MOST_LETTERS}
-            placeholder="Co słychać u Ciebie?"
-            placeholderTextColor={theme.inputPlaceholder}
-            textAlignVertical="top"
-            style={styles.input}
-          />
+          <Description form={form} />
         </View>
         <MediaPanel {...panel} items={items} pending={form.submitting} />
       </AboveKeyboard>
       <View style={[styles.bottom, { height: bottom }]} />
       {children}
     </View>
+  );
+}
+
+function Description({ form }: Pick<PostFormState, 'form'>) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { value, onChange, disabled } = useField(form, 'description');
+  return (
+    <TextInput
+      accessibilityLabel="Treść wpisu"
+      value={value}
+      onChangeText={onChange}
+      editable={!disabled}
+      multiline
+      maxLength={MOST_LETTERS}
+      placeholder="Co słychać u Ciebie?"
+      placeholderTextColor={theme.inputPlaceholder}
+      textAlignVertical="top"
+      style={styles.input}
+    />
   );
 }
 

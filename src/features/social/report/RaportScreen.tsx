@@ -4,7 +4,7 @@ import { FormSwitch } from '@/components/forms/FormSwitch';
 import { GrowingInput } from '@/components/GrowingInput';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useAppForm } from '@/core/forms/useAppForm';
+import { useAppForm, type FormOf } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -27,7 +27,6 @@ const MOST_LETTERS = 8192;
 /** Tells the maker of a profile, a post or a comment that shouldn't be there. */
 export default function RaportScreen() {
   const styles = useStyles();
-  const theme = useTheme();
   const close = useCloseScreen();
   const { id, type } = useRouteParams('SocialRaport');
   const form = useAppForm({
@@ -36,8 +35,6 @@ export default function RaportScreen() {
     onSubmit: (values) => raportAPI(String(id), type, values),
     onSaved: close,
   });
-  const reason = useField(form, 'reason');
-  const description = useField(form, 'description');
   useHeader({
     headerRight: () => (
       <HeaderBtn label="Wyślij zgłoszenie" handlePress={form.submit} pending={form.submitting} />
@@ -49,31 +46,47 @@ export default function RaportScreen() {
       <TextSemiBold accessibilityRole="header" style={styles.heading}>
         1. Wybierz powód zgłoszenia:
       </TextSemiBold>
-      {raportReasons.map(({ value, title }) => (
-        <FormSwitch
-          key={value}
-          label={title}
-          value={value === reason.value}
-          onSelect={() => reason.onChange(value)}
-          disabled={reason.disabled}
-        />
-      ))}
+      <Reasons form={form} />
       <TextSemiBold accessibilityRole="header" style={[styles.heading, styles.second]}>
         2. Dodatkowe informacje:
       </TextSemiBold>
-      <GrowingInput
-        accessibilityLabel="Dodatkowe informacje"
-        value={description.value}
-        onChangeText={description.onChange}
-        editable={!description.disabled}
-        maxLength={MOST_LETTERS}
-        placeholder="Pole opcjonalne..."
-        placeholderTextColor={theme.inputPlaceholder}
-        leastHeight={80}
-        mostHeight={400}
-        style={styles.input}
-      />
+      <Description form={form} />
     </FormScroll>
+  );
+}
+
+type PartProps = { form: FormOf<{ reason: number; description: string }> };
+
+function Reasons({ form }: PartProps) {
+  const reason = useField(form, 'reason');
+  return raportReasons.map(({ value, title }) => (
+    <FormSwitch
+      key={value}
+      label={title}
+      value={value === reason.value}
+      onSelect={() => reason.onChange(value)}
+      disabled={reason.disabled}
+    />
+  ));
+}
+
+function Description({ form }: PartProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { value, onChange, disabled } = useField(form, 'description');
+  return (
+    <GrowingInput
+      accessibilityLabel="Dodatkowe informacje"
+      value={value}
+      onChangeText={onChange}
+      editable={!disabled}
+      maxLength={MOST_LETTERS}
+      placeholder="Pole opcjonalne..."
+      placeholderTextColor={theme.inputPlaceholder}
+      leastHeight={80}
+      mostHeight={400}
+      style={styles.input}
+    />
   );
 }
 
