@@ -63,17 +63,23 @@ describe('the studio’s home', () => {
     // The home is on its way again while the visit is cancelled.
     const release = holdAnswers(HOME);
     press('Odśwież');
+    await settle();
+    answer(HOME, home(2, 3));
     answer(cancelling(1), {});
     press('Anuluj wizytę');
     press('Tak');
     expect(await screen.findByText('Wizyta 2')).toBeOnTheScreen();
     expect(screen.getByText('Zobacz wszystkie (2)')).toBeOnTheScreen();
-    answer(HOME, home(2, 3));
     release();
     await settle(50);
     expect(screen.getByText('Zobacz wszystkie (2)')).toBeOnTheScreen();
     // The question was about the first visit.
     expect(screen.queryByText('Tak')).toBeNull();
+
+    // The studio has put it back.
+    answer(HOME, home(1, 2, 3));
+    press('Odśwież');
+    expect(await screen.findByText('Wizyta 1')).toBeOnTheScreen();
   });
 
   test('what was cancelled in the list is gone at once, however slow the next answer', async () => {
@@ -98,32 +104,54 @@ describe('the studio’s home', () => {
     await settle(50);
   });
 
-  test('a refused cancelling says why and leaves the visit; one that is done already is done', async () => {
+  test('“Nie” cancels nothing', async () => {
     answer(HOME, home(1));
     openHome();
     await screen.findByText('Wizyta 1');
-    answer(cancelling(1), { errno: 403, error: 'Za późno' });
-    answer(listed('active'), { items: [visit(1)], page: 1, totalPages: 1 });
     press('Anuluj wizytę');
-    press('Tak');
-    await waitFor(() =>
-      expect(BaseNotify).toHaveBeenCalledWith(expect.objectContaining({ title: 'Za późno' })),
-    );
-    expect(screen.getByText('Wizyta 1')).toBeOnTheScreen();
-
-    loseConnection(cancelling(1));
-    answer(listed('active'), { items: [], page: 1, totalPages: 1 });
-    answer(HOME, home());
-    const button = screen.getByRole('button', { name: 'Anuluj wizytę' });
-    await waitFor(() => expect(button).toBeEnabled());
-    fireEvent.press(button);
-    press('Tak');
+    press('Nie');
     await settle(200);
-    await waitFor(() => expect(screen.queryByText('Wizyta 1')).toBeNull());
-    expect(BaseNotify).toHaveBeenCalledTimes(1);
+    expect(requestsTo(cancelling(1))).toEqual([]);
+    expect(screen.getByText('Wizyta 1')).toBeOnTheScreen();
   });
 
-  test('a first load that fails can be tried again, a later one keeps what stands', async () => {
+  test.each([
+    ['a refusal', { errno: 403, error: 'Za późno' }, [visit(1)], [], 'Za późno'],
+    [
+      'a refusal of a visit that has begun',
+      { errno: 403, error: 'Za późno' },
+      [],
+      [visit(1)],
+      'Za późno',
+    ],
+    ['a lost answer, and nobody to ask', undefined, undefined, undefined, /^Przepraszamy/],
+    ['a lost answer', undefined, [], [visit(2), visit(1, { status: 'canceled' })], undefined],
+  ])('cancelling: %s', async (_, answered, coming, over, said) => {
+    const tell = (path: string, told?: object) =>
+      told ? answer(path, told) : loseConnection(path);
+    answer(HOME, home(1));
+    openHome();
+    await screen.findByText('Wizyta 1');
+    tell(cancelling(1), answered);
+    tell(listed('active'), coming && { items: coming });
+    tell(listed('history'), over && { items: over });
+    press('Anuluj wizytę');
+    answer(HOME, home());
+    press('Tak');
+    await settle(200);
+    if (said) {
+      const title = typeof said === 'string' ? said : expect.stringMatching(said);
+      await waitFor(() =>
+        expect(BaseNotify).toHaveBeenCalledWith(expect.objectContaining({ title })),
+      );
+      expect(screen.getByText('Wizyta 1')).toBeOnTheScreen();
+    } else {
+      await waitFor(() => expect(screen.queryByText('Wizyta 1')).toBeNull());
+      expect(BaseNotify).not.toHaveBeenCalled();
+    }
+  });
+
+  test('what fails to load, the first time or later, says so and can be tried again', async () => {
     loseConnection(HOME);
     openHome();
     const retry = await screen.findByRole('button', { name: 'Spróbuj ponownie' });
@@ -133,8 +161,10 @@ describe('the studio’s home', () => {
     expect(screen.getByLabelText('Dostępne wejścia: 0. Szczegóły')).toBeOnTheScreen();
     expect(screen.queryByText('Masz pytania? zadzwoń:')).toBeNull();
     loseConnection(HOME);
-    await act(async () => press('Odśwież'));
-    expect(screen.getByText('Studio')).toBeOnTheScreen();
+    press('Odśwież');
+    expect(await screen.findByRole('button', { name: 'Spróbuj ponownie' })).toBeOnTheScreen();
+    expect(screen.queryByText('Studio')).toBeNull();
+    expect(BaseNotify).not.toHaveBeenCalled();
   });
 
   test('clients, trainers and managers see what is theirs', async () => {
@@ -189,6 +219,25 @@ test('a newcomer accepts the terms first, with the phone number that is known', 
     'More',
     'DashboardLocalStudios',
   ]);
+});
+
+test('who goes back while the consents are sent isn’t asked for them again', async () => {
+  store.dispatch(setAuthState({ token: 'Ewa', flagStudioTerms: false, userPhone: '601234567' }));
+  answer(HOME, {});
+  openScreens({ More: null, DashboardLocalStudios: DashboardScreen, JoinLocalStudios: JoinScreen });
+  await act(async () => navigate('DashboardLocalStudios'));
+  screen.getAllByRole('checkbox').forEach((box) => fireEvent.press(box));
+  const SETTINGS = 'user/profile/settings';
+  answer(SETTINGS, { User: { personal: {}, profile: {}, studio: { studio_terms: true } } });
+  const release = holdAnswers(SETTINGS);
+  press('Akceptuj warunki');
+  await settle();
+  act(() => goBack());
+  await act(async () => navigate('DashboardLocalStudios'));
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
+  release();
+  await waitFor(() => expect(route()).toBe('DashboardLocalStudios'));
+  expect(requestsTo(SETTINGS)).toHaveLength(1);
 });
 
 test('after a cancelled visit the next page skips none', async () => {

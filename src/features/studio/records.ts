@@ -1,5 +1,7 @@
 import type { RecordId } from '@/core/RecordId';
 
+/** `requests.ts` makes all of these whole; what is optional may be left out for good. */
+
 /** A visit of the user. Days are "YYYY-MM-DD", times are shown as they come. */
 export type StudioReservation = {
   id: RecordId;
@@ -7,79 +9,77 @@ export type StudioReservation = {
   date: string;
   timeStart: string;
   timeEnd: string;
-  studioAddress: string;
+  studioAddress?: string;
   /** "-" stands for none. */
-  roomLabel?: string | null;
-  staffName: string;
-  staffAvatar?: string | null;
+  roomLabel?: string;
+  staffName?: string;
+  staffAvatar?: string;
   status: string;
   /** The status in words. */
-  statusDes: string;
+  statusDes?: string;
   isGroup?: boolean;
-  genderLabel?: string | null;
-  levelLabel?: string | null;
+  genderLabel?: string;
+  levelLabel?: string;
   canCancel?: boolean;
   /** What the visit's code says; only the service reads it. */
-  resQr?: string | null;
+  resQr?: string;
 };
 
 export type StudioDashboardData = {
   /** The next visits; there may be more of them. */
-  upcomingEvents?: StudioReservation[] | null;
-  upcomingEventsCount?: number;
-  availableTickets?: number;
+  upcomingEvents: StudioReservation[];
+  upcomingEventsCount: number;
+  availableTickets: number;
   studioName?: string;
   studioAddress?: string;
   studioPhone?: string;
-  studioAddressLat?: number | string | null;
-  studioAddressLong?: number | string | null;
+  studioAddressLat?: number | string;
+  studioAddressLong?: number | string;
 };
-
-export type Page<Item> = { items?: Item[] | null; page: number; totalPages: number };
 
 /** The right to one visit. */
 export type StudioTicket = {
   id: RecordId;
   category: string;
   type: string;
-  createDate: string;
-  expireDate?: string | null;
+  createDate?: string;
+  expireDate?: string;
   isExpired?: boolean;
   isShared?: boolean;
-  used?: { whenDate: string; calendarTitle: string; calenadrHost: string } | null;
+  used?: { whenDate?: string; calendarTitle?: string; calenadrHost?: string };
 };
 
 export type StudioTransaction = {
   id: RecordId;
-  date: string;
-  amount?: string | number | null;
+  date?: string;
+  amount?: string | number;
   status: string;
-  statusDes: string;
-  cancelDate?: string | null;
+  statusDes?: string;
+  cancelDate?: string;
   ticketCount: number;
 };
 
 type AbilityCategory = {
-  title?: string | null;
+  title?: string;
   /** Says that it costs nothing. */
   free_label?: unknown;
-  abilities_list?: string[] | null;
-  abilities_list_title?: string | null;
-  show_abilities_list?: boolean | null;
+  abilities_list: string[];
+  abilities_list_title?: string;
+  show_abilities_list?: boolean;
 };
 
 /** What can be booked. */
 export type StudioCalendarInfo = {
   /** The goals of a visit: "personal", "consultation" and "groups". */
-  abilitiesTree?: Record<string, AbilityCategory | undefined> | null;
+  abilitiesTree: Record<string, AbilityCategory | undefined>;
   /** Services and classes by their keys. */
-  abilities?: Record<string, { title?: string | null; job?: string | null } | undefined> | null;
+  abilities: Record<string, { title?: string; job?: string } | undefined>;
   /** Meetings in one booking; 0 when the user can't book now. */
-  maxReservations?: number;
-  studioPhone?: string | null;
+  maxReservations: number;
+  studioPhone?: string;
 };
 
-export type CalendarPerson = { id: RecordId; name?: string | null; avatar?: string | null };
+export type CalendarPerson = { id: RecordId; name?: string; avatar?: string };
 
 /** A term that can be booked; what is optional belongs to classes. */
 export type CalendarSlot = {
@@ -88,14 +88,13 @@ export type CalendarSlot = {
   time: string;
   person_id: RecordId;
   ability: string;
-  total?: number;
   available?: number;
-  level?: RecordId | null;
-  gender?: string | null;
-  level_label?: string | null;
-  gender_label?: string | null;
+  level?: RecordId;
+  gender?: string;
+  level_label?: string;
+  gender_label?: string;
   can_register?: boolean;
-  /** Who leads it; the app adds it. */
+  /** Who leads it; the app adds that. */
   person?: CalendarPerson;
 };
 
@@ -107,24 +106,24 @@ export type Guest = {
   skipConsultationLimit: boolean;
 };
 
+export type PersonName = { name?: string; surname?: string };
+
 export type StudioScheduleItem = {
   id: RecordId;
   date: string;
   time: string;
-  ability_name: string;
+  ability_name?: string;
   group?: boolean;
   hidden?: boolean;
-  clients?: { name: string; surname: string }[] | null;
-  total?: number;
-  available?: number;
+  clients: PersonName[];
+  total: number;
+  available: number;
 };
 
-export type StaffPerson = { person_id: RecordId; name: string };
+export type StaffPerson = { person_id: RecordId; name?: string };
 
-export type StudioEventClient = {
-  id?: RecordId | null;
-  name: string;
-  surname: string;
+export type StudioEventClient = PersonName & {
+  id?: RecordId;
   paid?: boolean;
   completed?: boolean;
 };
@@ -134,16 +133,16 @@ export type StudioEvent = {
   date?: string;
   time?: string;
   group?: boolean;
-  gender_label?: string | null;
-  level_label?: string | null;
+  gender_label?: string;
+  level_label?: string;
   hidden?: boolean;
-  room_label?: string | null;
-  clients?: StudioEventClient[] | null;
+  room_label?: string;
+  clients: StudioEventClient[];
 };
 
 /** The visit that a code stands for. */
 export type ScannedReservation = {
-  resId?: RecordId | null;
+  resId?: RecordId;
   name?: string;
   date?: string;
   timeStart?: string;
@@ -151,10 +150,10 @@ export type ScannedReservation = {
   staffName?: string;
 };
 
-export type ScannedClient = StudioEventClient & { type?: string; paidMessage?: string | null };
+export type ScannedClient = StudioEventClient & { type?: string; paidMessage?: string };
 
 export type ScanAnswer = {
   status?: string;
-  calendar?: ScannedReservation | null;
-  client?: ScannedClient | null;
+  calendar?: ScannedReservation;
+  client?: ScannedClient;
 };

@@ -1,18 +1,19 @@
-import type { RecordId } from '@/core/RecordId';
+import { findById } from '@/core/lists/findById';
 import { createSlice } from '@/core/store/createSlice';
+import type { StudioReservation } from './records';
 
 export type StudioState = {
-  /** The visits cancelled on this phone: every screen lets them go, whatever an older answer says. */
-  cancelledVisits: string[];
+  /** The coming visits that the user has seen: whoever opens the form for terms again wants others. */
+  seenVisits: StudioReservation[];
 };
 
-const initialState: StudioState = { cancelledVisits: [] };
+const initialState: StudioState = { seenVisits: [] };
 
 const { reducer, actions } = createSlice(initialState, {
-  STUDIO_VISIT_CANCELLED: ({ cancelledVisits }, id: RecordId) => ({
-    cancelledVisits: [...cancelledVisits, String(id)],
+  STUDIO_VISITS_SEEN: ({ seenVisits }, visits: StudioReservation[]) => ({
+    seenVisits: [...seenVisits.filter(({ id }) => !findById(visits, id)), ...visits],
   }),
 });
 
 export const studioReducer = reducer;
-export const visitCancelled = actions.STUDIO_VISIT_CANCELLED;
+export const visitsSeen = actions.STUDIO_VISITS_SEEN;

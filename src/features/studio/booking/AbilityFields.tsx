@@ -10,7 +10,7 @@ import type { Booking } from './choice';
 
 /** The goal of the visit. The list folds to the chosen one; pressed again, all are there. */
 export function FieldAbilityCategory({ info, choice, change }: Booking) {
-  const tree = info.abilitiesTree ?? {};
+  const tree = info.abilitiesTree;
   const chosen = choice.abilityCategory;
   return (
     <ChoiceList heading="Twój cel wizyty">
@@ -42,7 +42,7 @@ export function FieldAbilityCategory({ info, choice, change }: Booking) {
 /** The services for that goal. */
 export function FieldAbility({ info, choice, change }: Booking) {
   const { abilityCategory, ability: chosen } = choice;
-  const category = info.abilitiesTree?.[abilityCategory ?? ''];
+  const category = info.abilitiesTree[abilityCategory ?? ''];
   if (abilityCategory === null || category?.show_abilities_list === false) return null;
   const keys = chosen === null ? (category?.abilities_list ?? []) : [chosen];
   return (
@@ -50,7 +50,7 @@ export function FieldAbility({ info, choice, change }: Booking) {
       {keys.map((key) => (
         <AbilityBtn
           key={key}
-          title={info.abilities?.[key]?.title}
+          title={info.abilities[key]?.title}
           isChosen={key === chosen}
           onPress={() =>
             change({
@@ -78,7 +78,7 @@ function ChoiceList({ heading, children }: ListProps) {
 }
 
 type BtnProps = {
-  title?: string | null;
+  title?: string;
   isFree?: boolean;
   isChosen: boolean;
   onPress: () => void;

@@ -39,8 +39,8 @@ export function CalendarFilters({ info, choice, change, showFilters, setShowFilt
   const isActive = hasActiveFilters(abilityGender, abilityLevel);
   const types: Option<string | null>[] = [
     { label: 'Dowolna kategoria', value: null },
-    ...(info.abilitiesTree?.[abilityCategory ?? '']?.abilities_list ?? []).map((key) => ({
-      label: info.abilities?.[key]?.title || 'Nazwa kategorii',
+    ...(info.abilitiesTree[abilityCategory ?? '']?.abilities_list ?? []).map((key) => ({
+      label: info.abilities[key]?.title || 'Nazwa kategorii',
       value: key,
     })),
   ];

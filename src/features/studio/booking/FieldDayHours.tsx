@@ -7,11 +7,13 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isSameId } from '@/core/lists/isSameId';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
 import { useLastKnown } from '@/core/loading/useLastKnown';
+import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { onlyCurrent } from '../parts/onlyCurrent';
 import type { CalendarPerson, CalendarSlot } from '../records';
+import { loadReservationCalendarDataAPI } from '../requests';
 import { isChosen, type Booking } from './choice';
 import { getAvailableDates, getDisplayRange } from './hours';
-import { loadTerms } from './loadTerms';
 import { FieldCalendar } from './FieldCalendar';
 import { FieldHours } from './FieldHours';
 import { FieldStaff } from './FieldStaff';
@@ -28,10 +30,13 @@ export function FieldDayHours({ ability, showHours, ...booking }: Props) {
   const styles = useStyles();
   const hours = useRef<View>(null);
   const { startDate, endDate } = getDisplayRange(choice.selectedDate);
-  const loaded = useLoaded(() => loadTerms([ability], startDate, endDate), {
-    of: `${ability} ${startDate} ${endDate}`,
-    onFailure: checkAuthError,
-  });
+  const loaded = onlyCurrent(
+    useLoaded(() => loadReservationCalendarDataAPI([ability], startDate, endDate), {
+      of: `${ability} ${startDate} ${endDate}`,
+      onFailure: checkAuthError,
+    }),
+  );
+  useReloadOnChange(info, loaded.reload); // "Odśwież" has read that anew
   // What is chosen can be taken back here, also when somebody else was faster.
   const lost = choice.selectedSlotsObj.filter(
     (slot) =>
@@ -40,24 +45,27 @@ export function FieldDayHours({ ability, showHours, ...booking }: Props) {
   const terms = [...lost, ...(loaded.data ?? [])].sort((one, other) =>
     `${one.date} ${one.time}`.localeCompare(`${other.date} ${other.time}`),
   );
-  const people = peopleOf(useLastKnown(loaded.data) ?? []);
-  const days = getAvailableDates(terms, choice.selectedPerson);
+  const { selectedPerson: chosen } = choice;
+  const people = peopleOf(useLastKnown(loaded.data) ?? [], chosen);
+  const days = getAvailableDates(terms, chosen?.id ?? null);
   // The first free day, until the user has pressed another one.
-  const day = days.includes(choice.selectedDate) ? choice.selectedDate : days[0];
+  const day = days.includes(choice.selectedDate)
+    ? choice.selectedDate
+    : (days[0] ?? choice.selectedDate);
 
   return (
     <View style={styles.section}>
-      <Collapsible isOpen={people.length > 1}>
+      <Collapsible isOpen={people.length > 1 || chosen !== null}>
         <FieldStaff
-          heading={info.abilities?.[ability]?.job || 'Prowadzący'}
+          heading={info.abilities[ability]?.job || 'Prowadzący'}
           people={people}
-          chosen={choice.selectedPerson}
+          chosen={chosen}
           onChoose={(selectedPerson) => change({ selectedPerson })}
         />
       </Collapsible>
       <FieldCalendar
         month={monthOf(choice.selectedDate)}
-        day={day}
+        day={loaded.isKnown ? day : undefined}
         availableDates={days}
         slots={choice.selectedSlotsObj}
         isLoading={isOnItsWay(loaded.status)}
@@ -77,9 +85,9 @@ export function FieldDayHours({ ability, showHours, ...booking }: Props) {
   );
 }
 
-/** Who leads any of the terms, in their order. */
-function peopleOf(terms: CalendarSlot[]): CalendarPerson[] {
-  const people = terms.flatMap(({ person }) => person ?? []);
+/** Who leads any of the terms, in their order, and who was chosen in another month. */
+function peopleOf(terms: CalendarSlot[], chosen: CalendarPerson | null): CalendarPerson[] {
+  const people = [...terms.flatMap(({ person }) => person ?? []), ...(chosen ? [chosen] : [])];
   return people.filter(
     ({ id }, index) => people.findIndex((one) => isSameId(one.id, id)) === index,
   );

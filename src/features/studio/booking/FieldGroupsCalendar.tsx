@@ -7,12 +7,15 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { Chip } from '../parts/Chip';
 import { DayStrip } from '../parts/DayStrip';
+import { onlyCurrent } from '../parts/onlyCurrent';
 import { StaffPicture } from '../parts/StaffPicture';
 import type { CalendarSlot } from '../records';
+import { loadReservationCalendarDataAPI } from '../requests';
 import { CalendarFilters } from './CalendarFilters';
 import { isChosen, toggleSlot, type Booking } from './choice';
 import {
@@ -22,19 +25,21 @@ import {
   hasActiveFilters,
   MOST_CLASSES,
 } from './classes';
-import { loadTerms } from './loadTerms';
 
 /** Classes to choose from, day by day. */
 export function FieldGroupsCalendar(booking: Booking) {
   const { info, choice, change } = booking;
   const styles = useStyles();
   const [showFilters, setShowFilters] = useState(false);
-  const types = info.abilitiesTree?.groups?.abilities_list ?? [];
+  const types = info.abilitiesTree.groups?.abilities_list ?? [];
   const { dates, previousDate, nextDate } = getDisplayMode(choice.selectedDate);
-  const loaded = useLoaded(() => loadTerms(types, dates[0]!, dates.at(-1)!), {
-    of: `${dates[0]} ${types.join()}`,
-    onFailure: checkAuthError,
-  });
+  const loaded = onlyCurrent(
+    useLoaded(() => loadReservationCalendarDataAPI(types, dates[0]!, dates.at(-1)!), {
+      of: `${dates[0]} ${types.join()}`,
+      onFailure: checkAuthError,
+    }),
+  );
+  useReloadOnChange(info, loaded.reload); // "Odśwież" has read that anew
   const items = getCalendarItems(loaded.data ?? [], choice);
   const showFrom = (day?: string) =>
     day && (() => change({ selectedDate: day, selectedMobileDate: day }));
@@ -115,7 +120,7 @@ function ItemEvent({ item, info, choice, change }: Booking & { item: CalendarSlo
   const isOn = isChosen(chosen, item);
   const mayAdd = (now: CalendarSlot[]) => now.length < MOST_CLASSES;
   const isInactive = !isOn && !mayAdd(chosen);
-  const title = info.abilities?.[ability]?.title || 'Nazwa zajęć';
+  const title = info.abilities[ability]?.title || 'Nazwa zajęć';
   return (
     <View style={[styles.card, can_register === false && styles.closedCard]}>
       <View style={styles.cardHeader}>

@@ -12,33 +12,29 @@ import type { CalendarSlot } from '../records';
 import { isChosen, toggleSlot, type Booking } from './choice';
 import { getHoursGroups, mayAddHour } from './hours';
 
-type HoursProps = Booking & { terms: CalendarSlot[]; day?: string };
+type HoursProps = Booking & { terms: CalendarSlot[]; day: string };
 
 /** A day's free hours by who leads them. */
-export function FieldHours({ info, choice, change, terms, day = '' }: HoursProps) {
+export function FieldHours({ info, choice, change, terms, day }: HoursProps) {
   const styles = useStyles();
   const limit = info.maxReservations || 1;
   const { selectedPerson, selectedSlotsObj: chosen } = choice;
   const groups = getHoursGroups(terms, day).filter(
-    ({ items }) => selectedPerson === null || isSameId(items[0]?.person_id, selectedPerson),
+    ({ items }) => selectedPerson === null || isSameId(items[0]?.person_id, selectedPerson.id),
   );
-  if (groups.length === 0) {
-    return (
-      <View style={styles.empty}>
-        <Text style={styles.emptyText}>Brak dostępnych terminów. Proszę wybrać inną datę.</Text>
-      </View>
-    );
-  }
   return (
     <>
       <TextSemiBold style={styles.heading}>{formatDay(day, 'dd MMMM yyyy, EEEE')}</TextSemiBold>
-      <Text style={styles.hint}>Wybierz godzinę z dostępnych poniżej</Text>
+      {groups.length > 0 ? (
+        <Text style={styles.hint}>Wybierz godzinę z dostępnych poniżej</Text>
+      ) : (
+        <View style={styles.empty}>
+          <Text style={styles.emptyText}>Brak dostępnych terminów. Proszę wybrać inną datę.</Text>
+        </View>
+      )}
       {groups.map(({ key, items }) => (
         <View key={key} style={styles.group}>
-          <StaffSectionInfo
-            slot={items[0]!}
-            jobTitle={info.abilities?.[items[0]!.ability]?.title}
-          />
+          <StaffSectionInfo slot={items[0]!} jobTitle={info.abilities[items[0]!.ability]?.title} />
           <View style={styles.buttons}>
             {items.map((slot) => {
               const mayAdd = mayAddHour(slot, limit);
@@ -59,7 +55,7 @@ export function FieldHours({ info, choice, change, terms, day = '' }: HoursProps
   );
 }
 
-type SectionInfoProps = { slot: CalendarSlot; jobTitle?: string | null };
+type SectionInfoProps = { slot: CalendarSlot; jobTitle?: string };
 
 function StaffSectionInfo({ slot, jobTitle }: SectionInfoProps) {
   const styles = useStyles();

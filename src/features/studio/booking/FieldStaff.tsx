@@ -12,23 +12,23 @@ import type { CalendarPerson } from '../records';
 type StaffProps = {
   heading: string;
   people: CalendarPerson[];
-  chosen: CalendarPerson['id'] | null;
-  onChoose: (id: CalendarPerson['id'] | null) => void;
+  chosen: CalendarPerson | null;
+  onChoose: (person: CalendarPerson | null) => void;
 };
 
 /** With whom: anybody, or one of those who have a free hour. */
 export function FieldStaff({ heading, people, chosen, onChoose }: StaffProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const chip = (id: CalendarPerson['id'] | null, name: string, picture: React.ReactNode) => {
-    const isActive = id === null ? chosen === null : isSameId(id, chosen);
+  const chip = (person: CalendarPerson | null, name: string, picture: React.ReactNode) => {
+    const isActive = person === null ? chosen === null : isSameId(person.id, chosen?.id);
     return (
       <PressableOpacity
-        key={String(id)}
+        key={String(person?.id)}
         role="radio"
         accessibilityLabel={name}
         accessibilityState={{ checked: isActive }}
-        onPress={() => onChoose(id)}
+        onPress={() => onChoose(person)}
         style={[styles.person, isActive && styles.chosenPerson]}
       >
         {picture}
@@ -41,8 +41,12 @@ export function FieldStaff({ heading, people, chosen, onChoose }: StaffProps) {
       <TextSemiBold style={styles.heading}>{heading}</TextSemiBold>
       <View style={styles.people}>
         {chip(null, 'Dowolny', <Icon name="people" size={24} color={theme.colorSecondary} />)}
-        {people.map(({ id, name, avatar }) =>
-          chip(id, name || 'Brak nazwy', <StaffPicture avatar={avatar} size={32} />),
+        {people.map((person) =>
+          chip(
+            person,
+            person.name || 'Brak nazwy',
+            <StaffPicture avatar={person.avatar} size={32} />,
+          ),
         )}
       </View>
     </View>

@@ -1,54 +1,33 @@
-import { useNavigation } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
+import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
-import * as v from 'valibot';
-import { BaseNotify } from '@/components/alerts/BaseNotify';
-import { notifySuccess } from '@/components/alerts/notifySuccess';
 import { Collapsible } from '@/components/Collapsible';
 import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useAppForm } from '@/core/forms/useAppForm';
-import { getFocusedScreen } from '@/core/navigation/getFocusedScreen';
-import { navigate } from '@/core/navigation/navigate';
+import { today } from '@/core/dates/day';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { uuidv4 } from '@/core/uuidv4';
 import { isEmployeeStudio, isManagerStudio } from '@/features/account/selectors';
 import { ignoreSecondTap } from '@/platform/secondTap';
-import { phoneRules } from '../phoneRules';
-import type { Guest, StudioCalendarInfo } from '../records';
-import { showFailure } from '../showFailure';
+import type { StudioCalendarInfo } from '../records';
 import { FieldAbility, FieldAbilityCategory } from './AbilityFields';
-import { useChoice, type Booking } from './choice';
+import type { Booking, Update } from './choice';
 import { FieldDayHours } from './FieldDayHours';
 import { FieldGroupsCalendar } from './FieldGroupsCalendar';
 import { ReservationFormSummary } from './ReservationFormSummary';
-import { reserve, type BookingAnswer } from './reserve';
+import type { BookingForm } from './useBookingForm';
 
-const reservationSchema = v.object({
-  name: v.pipe(
-    v.string(),
-    v.nonEmpty('Imię jest wymagane.'),
-    v.minLength(2, 'Imię musi zawierać min. 2 znaki.'),
-  ),
-  surname: v.pipe(
-    v.string(),
-    v.nonEmpty('Nazwisko jest wymagane.'),
-    v.minLength(2, 'Nazwisko musi zawierać min. 2 znaki.'),
-  ),
-  phone: phoneRules,
-});
+type Props = { info: StudioCalendarInfo; form: BookingForm };
 
 /** The choice of terms, and then their summary. */
-export function ReservationForm({ info }: { info: StudioCalendarInfo }) {
+export function ReservationForm({ info, form }: Props) {
   const styles = useStyles();
-  const navigation = useNavigation();
   const scroll = useRef<FormScrollHandle>(null);
-  const [key] = useState(uuidv4);
-  const booking = { info, ...useChoice() };
-  const { abilityCategory, ability, selectedSlotsObj: slots, step } = booking.choice;
   const isManager = useAppSelector(isManagerStudio);
+  const booking: Booking = { info, ...useChoice(form) };
+  const { abilityCategory, ability, step } = booking.choice;
 
   const showSummary = () => {
     ignoreSecondTap(); // the button that books takes this one's place
@@ -56,37 +35,15 @@ export function ReservationForm({ info }: { info: StudioCalendarInfo }) {
     scroll.current?.scrollToTop();
   };
 
-  const [isBooking, setBooking] = useState(false);
-  const book = async (guest?: Guest) => {
-    setBooking(true);
-    try {
-      const answer = await reserve(key, slots, guest);
-      if (guest) tellBooked(answer);
-      // Who went back meanwhile sees the visit there; who has left the studio isn't called back.
-      if (navigation.isFocused() || getFocusedScreen() === 'DashboardLocalStudios') {
-        navigate('DashboardLocalStudios', { refreshDate: Date.now() });
-      }
-    } catch (failure) {
-      showFailure(failure, 5000); // all that was chosen stays
-    } finally {
-      setBooking(false);
-    }
-  };
-  const guestForm = useAppForm<Guest>({
-    defaultValues: { name: '', surname: '', phone: '', skipConsultationLimit: false },
-    rules: reservationSchema,
-    onSubmit: book,
-  });
-
   return (
     <FormScroll
       ref={scroll}
       contentContainerStyle={styles.content}
-      footer={<ReservationFormBtn {...booking} onNext={showSummary} onSubmit={() => book()} />}
+      footer={<ReservationFormBtn {...booking} form={form} onNext={showSummary} />}
     >
       {step > 1 ? (
-        <View style={isBooking && styles.resting}>
-          <ReservationFormSummary {...booking} guestForm={guestForm} />
+        <View style={form.submitting && styles.resting}>
+          <ReservationFormSummary {...booking} form={form} />
         </View>
       ) : (
         <>
@@ -107,30 +64,34 @@ export function ReservationForm({ info }: { info: StudioCalendarInfo }) {
   );
 }
 
-function tellBooked({ status, warnings }: BookingAnswer): void {
-  if (status !== 'OK_WARNINGS' || !Array.isArray(warnings)) {
-    notifySuccess('Zarezerwowano pomyślnie', 5000);
-    return;
-  }
-  BaseNotify({
-    title: 'Uwagi do rezerwacji',
-    duration: 8000,
-    componentProps: { type: 'success', errorMessage: warnings.join('\n') },
-  });
+function useChoice(form: BookingForm): Pick<Booking, 'choice' | 'change'> {
+  const choice = useWatch({ control: form.control, name: 'choice' });
+  const notPast = (day: string) => (day < today() ? today() : day); // midnight has passed
+  return {
+    choice: {
+      ...choice,
+      selectedDate: notPast(choice.selectedDate),
+      selectedMobileDate: notPast(choice.selectedMobileDate),
+    },
+    change: (update: Update) => {
+      const now = form.getValues('choice');
+      form.change('choice', { ...now, ...(typeof update === 'function' ? update(now) : update) });
+    },
+  };
 }
 
 /** Says how many terms are chosen, and leads on to the summary and from there to the booking. */
 function ReservationFormBtn({
   info,
   choice,
+  form,
   onNext,
-  onSubmit,
-}: Booking & { onNext: () => void; onSubmit: () => Promise<void> }) {
+}: Booking & { form: BookingForm; onNext: () => void }) {
   const styles = useStyles();
   const isManager = useAppSelector(isManagerStudio);
   const isEmployee = useAppSelector(isEmployeeStudio);
   const count = choice.selectedSlotsObj.length;
-  const isFull = count >= (info.maxReservations ?? 0);
+  const isFull = count >= info.maxReservations;
   return (
     <Collapsible isOpen={count > 0 && choice.step < 3}>
       <View style={styles.bar}>
@@ -139,9 +100,9 @@ function ReservationFormBtn({
         ) : (
           <>
             {choice.step === 2 ? (
-              <FormButton key="book" label="Rezerwuj teraz!" btnAction={onSubmit} />
+              <SubmitButton form={form} label="Rezerwuj teraz!" />
             ) : (
-              <FormButton key="next" label="Przejdź dalej" btnAction={onNext} />
+              <FormButton label="Przejdź dalej" btnAction={onNext} />
             )}
             <TextSemiBold style={styles.barText}>
               {`${isFull ? 'Wybrano dostępne terminy' : 'Wybrane terminy'} (${count})`}

@@ -6,20 +6,20 @@ import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import type { AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { isSameId } from '@/core/lists/isSameId';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { Chip } from '../parts/Chip';
-import type { CalendarSlot, Guest } from '../records';
+import type { CalendarSlot } from '../records';
 import type { Booking } from './choice';
+import type { BookingForm } from './useBookingForm';
 
-type Props = Booking & { guestForm: AppForm<Guest> };
+type Props = Booking & { form: BookingForm };
 
 /** The chosen terms and, for a manager, whom they are for. */
-export function ReservationFormSummary({ guestForm, ...booking }: Props) {
+export function ReservationFormSummary({ form, ...booking }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const { choice, change } = booking;
@@ -35,7 +35,7 @@ export function ReservationFormSummary({ guestForm, ...booking }: Props) {
       {choice.selectedSlotsObj.map((slot) => (
         <FieldSelectedSlot key={slot.id} {...booking} slot={slot} />
       ))}
-      {choice.step === 3 && <FieldClient form={guestForm} />}
+      {choice.step === 3 && <FieldClient form={form} />}
     </>
   );
 }
@@ -44,7 +44,7 @@ function FieldSelectedSlot({ slot, info, change }: Booking & { slot: CalendarSlo
   const styles = useStyles();
   const theme = useTheme();
   const { id, ability, person, date, time, gender_label, level_label } = slot;
-  const title = info.abilities?.[ability]?.title || ability;
+  const title = info.abilities[ability]?.title || ability;
   const remove = () => {
     ignoreSecondTap(); // the next term takes its place
     change(({ selectedSlotsObj, step }) => {
@@ -78,7 +78,7 @@ function FieldSelectedSlot({ slot, info, change }: Booking & { slot: CalendarSlo
 
 const MAX_LENGTH = 36;
 
-function FieldClient({ form }: { form: AppForm<Guest> }) {
+function FieldClient({ form }: { form: BookingForm }) {
   const styles = useStyles();
   const skip = useField(form, 'skipConsultationLimit');
   return (
@@ -98,6 +98,7 @@ function FieldClient({ form }: { form: AppForm<Guest> }) {
         label="Pomiń limit jednej konsultacji"
         value={skip.value}
         onSelect={skip.onChange}
+        disabled={skip.disabled}
       />
       <SubmitButton form={form} label="Rezerwuj teraz!" disabled={false} />
       <Text style={styles.note}>

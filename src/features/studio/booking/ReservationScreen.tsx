@@ -12,13 +12,17 @@ import { useHeader } from '@/core/navigation/useHeader';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { CallButton } from '../parts/CallButton';
+import { onlyCurrent } from '../parts/onlyCurrent';
 import { initReservationDataAPI } from '../requests';
 import { ReservationForm } from './ReservationForm';
+import { useBookingForm } from './useBookingForm';
 
 /** Books meetings and classes: a client for themselves, a manager for a guest of the studio. */
 export default function ReservationScreen() {
   const styles = useStyles();
-  const info = useLoaded(initReservationDataAPI, { onFailure: checkAuthError });
+  // Outlives what is loaded below: the choice stays.
+  const form = useBookingForm();
+  const info = onlyCurrent(useLoaded(initReservationDataAPI, { onFailure: checkAuthError }));
   useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={info.reload} /> });
   return (
     <View style={styles.screen}>
@@ -29,7 +33,7 @@ export default function ReservationScreen() {
       >
         {(data) =>
           data.maxReservations ? (
-            <ReservationForm info={data} />
+            <ReservationForm info={data} form={form} />
           ) : (
             <ReservationNotAllowed phone={data.studioPhone} />
           )
@@ -56,7 +60,7 @@ function ReservationFormLoader() {
   );
 }
 
-function ReservationNotAllowed({ phone }: { phone?: string | null }) {
+function ReservationNotAllowed({ phone }: { phone?: string }) {
   const styles = useStyles();
   const theme = useTheme();
   return (

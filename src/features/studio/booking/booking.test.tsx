@@ -1,13 +1,15 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { addDays, today } from '@/core/dates/day';
-import { goBack, navigate, resetTo } from '@/core/navigation/navigate';
+import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import DashboardScreen from '../home/DashboardScreen';
 import type { CalendarSlot } from '../records';
 import { getDisplayMode, getCalendarItems, hasActiveFilters } from './classes';
 import { getDisplayRange } from './hours';
@@ -19,6 +21,7 @@ const INFO = 'studio/1/calendar/info';
 const DATES = 'studio/1/calendar/dates';
 const BOOK = 'studio/1/calendar/reservation';
 const BOOK_GUEST = 'studio/1/employee/schedule/manager/quick-reservation';
+const SCHEDULE = 'studio/1/employee/schedule';
 const VISITS = 'studio/1/calendar/user/active/1';
 
 const info = {
@@ -98,6 +101,34 @@ test('hours: a limit for all, and nobody at two places at once', async () => {
   await waitFor(() => expect(hours()).toHaveLength(4));
   expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
   expect(screen.getByRole('radio', { name: 'Dowolny' })).toBeChecked();
+
+  // So does a press on the service itself.
+  fireEvent.press(hours()[0]!);
+  choose('Masaż');
+  choose('Trening');
+  await waitFor(() => expect(hours()).toHaveLength(4));
+  expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
+});
+
+test('whom one has chosen can be changed also where only others have hours', async () => {
+  await openForm();
+  await chooseTraining();
+  choose('Kinga');
+  fireEvent.press(hours()[0]!);
+  const nextMonth = term(9, '18:00', { date: getDisplayRange(addDays(today(), 40)).endDate });
+  answer(DATES, { calendar: [{ ...nextMonth, person_id: 2 }], people });
+  press('Następny miesiąc');
+  expect(await screen.findByText(/^Brak dostępnych terminów/)).toBeOnTheScreen();
+  expect(screen.getByText(/^01 .* \d{4}, /)).toBeOnTheScreen();
+  expect(screen.getByRole('radio', { name: 'Kinga' })).toBeChecked();
+  choose('Dowolny');
+  expect(screen.getByLabelText('18:00')).toBeOnTheScreen();
+
+  // Read anew, the hours are others; the choice stays.
+  answer(DATES, { calendar: [{ ...nextMonth, id: 10, time: '19:00' }], people });
+  press('Odśwież');
+  expect(await screen.findByLabelText('19:00')).toBeOnTheScreen();
+  expect(screen.getByText('Wybrane terminy (1)')).toBeOnTheScreen();
 });
 
 test('terms that fail to load don’t read as an empty month; a late answer changes nothing', async () => {
@@ -200,26 +231,59 @@ test('a term that somebody else has taken meanwhile can be taken back', async ()
   expect(hours()).toHaveLength(3);
 });
 
-test('who goes back while a booking is on its way finds the visit at home', async () => {
-  await openForm();
-  act(() => resetTo('DashboardLocalStudios'));
-  act(() => navigate('ReservationLocalStudios'));
-  await chooseTraining();
-  fireEvent.press(hours()[0]!);
-  press('Przejdź dalej');
-  answer(BOOK, {});
-  const release = holdAnswers(BOOK);
-  press('Rezerwuj teraz!');
-  await settle();
-  act(() => goBack());
-  expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
-  release();
-  await waitFor(() =>
-    expect(navigationRef.getCurrentRoute()).toMatchObject({
-      name: 'DashboardLocalStudios',
-      params: { refreshDate: expect.any(Number) },
-    }),
-  );
+describe('who leaves the form', () => {
+  const visits = {
+    items: [{ id: 7, name: 'Trening', date: tomorrow, timeStart: '10:00', staffName: 'Kinga' }],
+  };
+  const home = (isBooked: boolean) =>
+    answer('studio/1/dashboard', { upcomingEvents: isBooked ? visits.items : [] });
+  const book = async () => {
+    store.dispatch(signedOut());
+    store.dispatch(setAuthState({ token: 'Ewa', flagStudioTerms: true }));
+    answer(INFO, info);
+    answer(DATES, { calendar: training, people });
+    home(false);
+    openScreens({
+      DashboardLocalStudios: DashboardScreen,
+      ReservationLocalStudios: ReservationScreen,
+    });
+    await screen.findByText('Stacjonarne centrum');
+    act(() => navigate('ReservationLocalStudios'));
+    await chooseTraining();
+    fireEvent.press(hours()[0]!);
+    press('Przejdź dalej');
+    press('Rezerwuj teraz!');
+    await settle();
+  };
+
+  test('while a booking is on its way finds the visit at home', async () => {
+    answer(BOOK, {});
+    const release = holdAnswers(BOOK);
+    await book();
+    act(() => goBack());
+    await settle();
+    home(true);
+    release();
+    expect(await screen.findByText('Najbliższe spotkanie')).toBeOnTheScreen();
+  });
+
+  test('after a lost answer goes on with it, or begins anew once the visit is in sight', async () => {
+    loseConnection(BOOK);
+    loseConnection(VISITS);
+    await book();
+    await waitFor(() => expect(BaseNotify).toHaveBeenCalled());
+    act(() => goBack());
+    await settle();
+    act(() => navigate('ReservationLocalStudios'));
+    expect(await screen.findByText(`${tomorrow}, 10:00`)).toBeOnTheScreen();
+    act(() => goBack());
+    home(true);
+    press('Odśwież');
+    await screen.findByText('Najbliższe spotkanie');
+    act(() => navigate('ReservationLocalStudios'));
+    expect(await screen.findByRole('radio', { name: 'Spotkanie' })).not.toBeChecked();
+    expect(requestsTo(BOOK)).toHaveLength(1);
+  });
 });
 
 test('a manager books for a guest, who is looked for in the schedule', async () => {
@@ -234,12 +298,13 @@ test('a manager books for a guest, who is looked for in the schedule', async () 
   fireEvent.changeText(screen.getByLabelText('Nazwisko...'), 'Maj');
   fireEvent.changeText(screen.getByLabelText('Numer telefonu...'), '600700800');
   loseConnection(BOOK_GUEST);
-  answer('studio/1/employee/schedule', {
+  answer(SCHEDULE, {
     items: [{ ...training[0], clients: [{ name: 'Olga', surname: 'Maj' }] }],
     person_id: 1,
   });
   press('Rezerwuj teraz!');
   await waitFor(() => expect(route()).toBe('DashboardLocalStudios'));
+  expect(BaseNotify).toHaveBeenCalledTimes(1);
   expect(requestsTo(BOOK_GUEST)[0]?.data).toEqual({
     calendar: ['1'],
     name: 'Olga',
@@ -247,6 +312,35 @@ test('a manager books for a guest, who is looked for in the schedule', async () 
     phone: '600700800',
     skipConsultationLimit: false,
   });
+});
+
+test('whoever corrects a guest’s number after a lost booking is told that the old one stands', async () => {
+  await openForm({ flagStudioManager: true });
+  await chooseTraining();
+  fireEvent.press(hours()[0]!);
+  press('Przejdź dalej');
+  fireEvent.changeText(screen.getByLabelText('Imię...'), 'Olga');
+  fireEvent.changeText(screen.getByLabelText('Nazwisko...'), 'Maj');
+  fireEvent.changeText(screen.getByLabelText('Numer telefonu...'), '600700800');
+  loseConnection(BOOK_GUEST);
+  loseConnection(SCHEDULE);
+  press('Rezerwuj teraz!');
+  await waitFor(() => expect(BaseNotify).toHaveBeenCalledTimes(1));
+  answer(SCHEDULE, {
+    items: [{ ...training[0], clients: [{ name: 'Olga', surname: 'Maj' }] }],
+    person_id: 1,
+  });
+  fireEvent.changeText(screen.getByLabelText('Numer telefonu...'), '600700801');
+  await waitFor(() => press('Rezerwuj teraz!'));
+  await waitFor(() =>
+    expect(BaseNotify).toHaveBeenCalledWith(
+      expect.objectContaining({
+        title: expect.stringContaining('Olga Maj, tel. 600700800, ma już rezerwację'),
+      }),
+    ),
+  );
+  expect(route()).toBe('ReservationLocalStudios');
+  expect(requestsTo(BOOK_GUEST)).toHaveLength(1);
 });
 
 test('trainers can look but not book, and who may book nothing reads whom to call', async () => {

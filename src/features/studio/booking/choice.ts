@@ -1,8 +1,6 @@
-import { useState } from 'react';
 import { today } from '@/core/dates/day';
 import { isSameId } from '@/core/lists/isSameId';
-import type { RecordId } from '@/core/RecordId';
-import type { CalendarSlot, StudioCalendarInfo } from '../records';
+import type { CalendarPerson, CalendarSlot, StudioCalendarInfo } from '../records';
 
 /** All that the user has chosen for a booking. Days are "YYYY-MM-DD". */
 export type ReservationFormValues = {
@@ -21,10 +19,22 @@ export type ReservationFormValues = {
   /** In the order in which they were chosen. */
   selectedSlotsObj: CalendarSlot[];
   /** Null: whoever is free. */
-  selectedPerson: RecordId | null;
+  selectedPerson: CalendarPerson | null;
 };
 
-type Update =
+export const nothingChosen = (): ReservationFormValues => ({
+  step: 1,
+  abilityCategory: null,
+  ability: null,
+  abilityGender: 'unisex',
+  abilityLevel: '0',
+  selectedDate: today(),
+  selectedMobileDate: today(),
+  selectedSlotsObj: [],
+  selectedPerson: null,
+});
+
+export type Update =
   Partial<ReservationFormValues> | ((now: ReservationFormValues) => Partial<ReservationFormValues>);
 
 /** What every section of the form works on. */
@@ -34,23 +44,6 @@ export type Booking = {
   /** A function gets the choice as it stands now: two presses can come before anything is drawn. */
   change: (update: Update) => void;
 };
-
-export function useChoice(): Pick<Booking, 'choice' | 'change'> {
-  const [choice, setChoice] = useState<ReservationFormValues>(() => ({
-    step: 1,
-    abilityCategory: null,
-    ability: null,
-    abilityGender: 'unisex',
-    abilityLevel: '0',
-    selectedDate: today(),
-    selectedMobileDate: today(),
-    selectedSlotsObj: [],
-    selectedPerson: null,
-  }));
-  const change = (update: Update) =>
-    setChoice((now) => ({ ...now, ...(typeof update === 'function' ? update(now) : update) }));
-  return { choice, change };
-}
 
 export const isChosen = (chosen: CalendarSlot[], slot: CalendarSlot): boolean =>
   chosen.some(({ id }) => isSameId(id, slot.id));

@@ -1,86 +1,107 @@
+import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { isSameId } from '@/core/lists/isSameId';
+import type { AppThunk } from '@/core/store/AppThunk';
+import { fullName } from '../parts/inWords';
 import type { CalendarSlot, Guest, StudioReservation } from '../records';
-import {
-  rejectEventAPI,
-  reserveTermsAPI,
-  reserveTermsManagerAPI,
-  trainerLoadScheduleDataAPI,
-} from '../requests';
-import { getComingVisits } from '../visits/comingVisits';
+import { reserveTermsAPI, reserveTermsManagerAPI, trainerLoadScheduleDataAPI } from '../requests';
+import { bookedVisits, cancelVisit, getComingVisits } from '../visits/comingVisits';
 import { isChosen } from './choice';
 
-export type BookingAnswer = {
+export type Booked = {
+  slots: CalendarSlot[];
+  guest?: Guest;
+  /** What the service says to a guest's booking. */
   status?: string;
   warnings?: unknown;
-  /** What was found booked after an answer got lost. */
-  booked?: CalendarSlot[];
 };
 
 /**
  * Books the terms for the user, or for a guest of theirs. `key` belongs to the form: however often it is
  * sent, nothing is booked twice.
  */
-export async function reserve(
-  key: string,
-  slots: CalendarSlot[],
-  guest?: Guest,
-): Promise<BookingAnswer> {
-  const findMissing = () => (guest ? findMissingForGuest(slots, guest) : findMissingVisits(slots));
-  const send = async (wanted: CalendarSlot[]): Promise<BookingAnswer> => {
-    const ids = wanted.map(({ id }) => id);
-    if (guest) return reserveTermsManagerAPI(ids, guest);
-    await reserveTermsAPI(ids);
-    return {};
+export const reserve =
+  (key: string, slots: CalendarSlot[], guest?: Guest): AppThunk<Promise<Booked>> =>
+  async (dispatch) => {
+    try {
+      return guest ? await bookForGuest(key, slots, guest) : await dispatch(bookVisits(key, slots));
+    } finally {
+      bookedVisits.tell(); // also when nobody knows
+    }
   };
-  return sendOnce<BookingAnswer>(key, {
-    send: () => send(slots),
-    find: async () => ((await findMissing()).length === 0 ? { booked: slots } : undefined),
-    // After a lost answer the user may have chosen another term as well, or taken one back.
-    change: async (answer) => {
-      const unwanted = answer.booked?.filter((slot) => !isChosen(slots, slot)) ?? [];
-      if (!guest && unwanted.length > 0) await cancelVisits(unwanted);
-      const missing = await findMissing();
-      return missing.length > 0 ? send(missing) : answer;
-    },
-  });
-}
+
+const idsOf = (slots: CalendarSlot[]) => slots.map(({ id }) => id);
 
 const isVisitOf = (visit: StudioReservation, { date, time, person }: CalendarSlot): boolean =>
   visit.date === date &&
   visit.timeStart === time &&
   (!person?.name || visit.staffName === person.name);
 
-/** The terms that the user has no visit for. */
-async function findMissingVisits(slots: CalendarSlot[]): Promise<CalendarSlot[]> {
-  const visits = await getComingVisits();
-  return slots.filter((slot) => !visits.some((visit) => isVisitOf(visit, slot)));
-}
+/** The terms that none of the visits is for. */
+const missingIn = (visits: StudioReservation[], slots: CalendarSlot[]): CalendarSlot[] =>
+  slots.filter((slot) => !visits.some((visit) => isVisitOf(visit, slot)));
 
-async function cancelVisits(slots: CalendarSlot[]): Promise<void> {
-  for (const visit of await getComingVisits()) {
-    if (slots.some((slot) => isVisitOf(visit, slot))) await rejectEventAPI(visit.id);
-  }
-}
+const bookVisits =
+  (key: string, slots: CalendarSlot[]): AppThunk<Promise<Booked>> =>
+  (_, getState) => {
+    const seen = () => getState().studio.seenVisits;
+    const findMissing = async () => missingIn(await getComingVisits(), slots);
+    return sendOnce<Booked>(key, {
+      held: () => seen().map(({ id }) => id),
+      send: async () => {
+        await reserveTermsAPI(idsOf(slots));
+        return { slots };
+      },
+      find: async (isNew) =>
+        missingIn((await getComingVisits()).filter(isNew), slots).length === 0
+          ? { slots }
+          : undefined,
+      isShown: (isNew) => missingIn(seen().filter(isNew), slots).length === 0,
+      // After a lost answer the user may have chosen another term as well, or taken one back.
+      change: async (booked) => {
+        const unwanted = booked.slots.filter((slot) => !isChosen(slots, slot));
+        for (const visit of unwanted.length > 0 ? await getComingVisits() : []) {
+          if (unwanted.some((slot) => isVisitOf(visit, slot))) await cancelVisit(visit.id);
+        }
+        return sendChange({
+          send: async () => {
+            const missing = await findMissing();
+            if (missing.length > 0) await reserveTermsAPI(idsOf(missing));
+            return { slots };
+          },
+          find: async () => ((await findMissing()).length === 0 ? { slots } : undefined),
+        });
+      },
+    });
+  };
 
-/** The terms that the guest doesn't stand beside in the staff's schedules. */
-async function findMissingForGuest(slots: CalendarSlot[], guest: Guest): Promise<CalendarSlot[]> {
-  const missing: CalendarSlot[] = [];
-  const isGuest = ({ name, surname }: { name: string; surname: string }) =>
-    name === guest.name.trim() && surname === guest.surname.trim();
-  for (const slot of slots) {
-    const { items, person_id } = await trainerLoadScheduleDataAPI(
-      slot.date,
-      slot.date,
-      slot.person_id,
+const bookForGuest = (key: string, slots: CalendarSlot[], guest: Guest): Promise<Booked> =>
+  sendOnce<Booked>(key, {
+    send: async () => ({ ...(await reserveTermsManagerAPI(idsOf(slots), guest)), slots, guest }),
+    find: async () => ((await isInSchedule(slots, guest)) ? { slots, guest } : undefined),
+    change: { values: { ids: idsOf(slots), guest }, tell: tellGuestBooked },
+  });
+
+/** Only the studio can change or cancel a guest's visit. */
+const tellGuestBooked = ({ slots, guest }: Booked) => ({
+  error: `${fullName(guest!)}, tel. ${guest!.phone}, ma już rezerwację: ${slots
+    .map(({ date, time }) => `${date}, ${time}`)
+    .join('; ')}. Zmienić ją może tylko studio.`,
+});
+
+/** Whether the guest stands beside all the terms in the staff's schedules, which tell no phone number. */
+async function isInSchedule(slots: CalendarSlot[], guest: Guest): Promise<boolean> {
+  for (const { date, time, person_id } of slots) {
+    const schedule = await trainerLoadScheduleDataAPI(date, date, person_id);
+    const isThere = schedule.items.some(
+      (item) =>
+        item.date === date &&
+        item.time === time &&
+        item.clients.some(
+          ({ name, surname }) => name === guest.name.trim() && surname === guest.surname.trim(),
+        ),
     );
-    const isThere =
-      isSameId(person_id, slot.person_id) &&
-      items?.some(
-        ({ date, time, clients }) =>
-          date === slot.date && time === slot.time && clients?.some(isGuest),
-      );
-    if (!isThere) missing.push(slot);
+    if (!isThere || !isSameId(schedule.person_id, person_id)) return false;
   }
-  return missing;
+  return true;
 }

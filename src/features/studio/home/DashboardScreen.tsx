@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
@@ -10,19 +10,23 @@ import { Skeleton } from '@/components/Skeleton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
+import { isSameId } from '@/core/lists/isSameId';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate, replace } from '@/core/navigation/navigate';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import type { RecordId } from '@/core/RecordId';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { hasAcceptedTermsStudio, isEmployeeStudio } from '@/features/account/selectors';
+import { onlyCurrent } from '../parts/onlyCurrent';
 import type { StudioDashboardData } from '../records';
 import { loadDashboardAPI } from '../requests';
-import { useCancelling } from '../visits/comingVisits';
+import { visitsSeen } from '../store';
+import { bookedVisits, cancelledVisits } from '../visits/comingVisits';
 import { EventItem } from '../visits/EventItem';
 import { DashboardStudio } from './DashboardStudio';
 import { Banner, BnrTickets, DashboardRoleInfo } from './banners';
@@ -47,7 +51,7 @@ const clientMenu: MenuBasicListItem[] = [
 function Dashboard() {
   const styles = useStyles();
   const isStaff = useAppSelector(isEmployeeStudio);
-  const { cancel, ...dashboard } = useDashboardData();
+  const dashboard = useDashboardData();
   useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={dashboard.reload} /> });
 
   return (
@@ -81,8 +85,8 @@ function Dashboard() {
             color="#0057ba"
             onPress={() => navigate('ReservationLocalStudios')}
           />
-          {!isStaff && <BnrTickets availableTickets={data.availableTickets ?? 0} />}
-          <DashboardUpcomingEvents data={data} cancel={cancel} />
+          {!isStaff && <BnrTickets availableTickets={data.availableTickets} />}
+          <DashboardUpcomingEvents data={data} />
           {!isStaff && <MenuBasicList items={clientMenu} />}
           <DashboardStudio data={data} />
         </ScrollView>
@@ -92,12 +96,26 @@ function Dashboard() {
 }
 
 function useDashboardData() {
-  const { stands, rejectEvent } = useCancelling();
-  const dashboard = useLoaded(loadDashboardAPI, { onFailure: checkAuthError });
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const dashboard = useLoaded(
+    async () => {
+      const data = await loadDashboardAPI();
+      dispatch(visitsSeen(data.upcomingEvents));
+      return data;
+    },
+    { onFailure: checkAuthError },
+  );
 
   // Whoever comes back has booked or cancelled something, or was just scanned at the door.
   useOnReturn(() => {
     if (dashboard.status === 'loaded' || dashboard.status === 'reloading') void dashboard.reload();
+  });
+  const reloadInFront = () => navigation.isFocused() && void dashboard.reload();
+  bookedVisits.useNews(reloadInFront);
+  cancelledVisits.useNews((id) => {
+    dashboard.change((data) => withoutVisit(data, id));
+    reloadInFront(); // its entry may be there again
   });
   const reload = useEffectEvent(dashboard.reload);
   const { refreshDate } = useRouteParams('DashboardLocalStudios') ?? {};
@@ -105,17 +123,14 @@ function useDashboardData() {
     if (refreshDate) void reload();
   }, [refreshDate]);
 
-  const cancel = async (id: RecordId) => {
-    if (await rejectEvent(id)) void dashboard.reload(); // the entry may be there again
-  };
-  const withoutCancelled = (data: StudioDashboardData): StudioDashboardData => {
-    const { upcomingEvents, upcomingEventsCount = 0 } = data;
-    const standing = upcomingEvents?.filter(stands) ?? [];
-    const gone = (upcomingEvents?.length ?? 0) - standing.length;
-    return { ...data, upcomingEvents: standing, upcomingEventsCount: upcomingEventsCount - gone };
-  };
-  return { ...dashboard, data: dashboard.data && withoutCancelled(dashboard.data), cancel };
+  return onlyCurrent(dashboard);
 }
+
+const withoutVisit = (data: StudioDashboardData, id: RecordId): StudioDashboardData => ({
+  ...data,
+  upcomingEvents: data.upcomingEvents.filter((visit) => !isSameId(visit.id, id)),
+  upcomingEventsCount: data.upcomingEventsCount - 1,
+});
 
 function DashboardLoader() {
   const styles = useStyles();
@@ -132,18 +147,16 @@ function DashboardLoader() {
   );
 }
 
-type UpcomingProps = { data: StudioDashboardData; cancel: (id: RecordId) => Promise<void> };
-
-function DashboardUpcomingEvents({ data, cancel }: UpcomingProps) {
+function DashboardUpcomingEvents({ data }: { data: StudioDashboardData }) {
   const styles = useStyles();
   const theme = useTheme();
-  const { upcomingEvents, upcomingEventsCount: count = 0 } = data;
-  const next = upcomingEvents?.[0];
+  const { upcomingEvents, upcomingEventsCount: count } = data;
+  const next = upcomingEvents[0];
   if (!next) return null;
   return (
     <View style={styles.upcoming}>
       <TextSemiBold style={styles.heading}>Najbliższe spotkanie</TextSemiBold>
-      <EventItem key={String(next.id)} data={next} rejectEvent={cancel} />
+      <EventItem key={String(next.id)} data={next} />
       {count > 1 && (
         <PressableOpacity
           onPress={() => navigate('ReservationsListLocalStudios')}

@@ -1,4 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { Pressable, View } from 'react-native';
 import * as v from 'valibot';
 import { ErrorText } from '@/components/ErrorText';
@@ -16,6 +17,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { updateProfileSettings } from '@/features/account/actions/updateProfile';
+import { hasAcceptedTermsStudio } from '@/features/account/selectors';
 import { openAddress } from '@/platform/openAddress';
 import { phoneRules } from '../phoneRules';
 
@@ -39,7 +41,6 @@ const withoutPrefix = (phone: string) => phone.replace(/\D/g, '').replace(/^(00)
 /** Asks a new client for a phone number and two consents, and then leads into the studio. */
 export default function JoinScreen() {
   const styles = useStyles();
-  const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const knownPhone = useAppSelector(({ auth }) => auth.userPhone);
   const form = useAppForm<Values>({
@@ -49,17 +50,21 @@ export default function JoinScreen() {
       studio_terms: false,
     },
     rules: joinSchema,
-    onSubmit: async ({ phone }) => {
-      await dispatch(
+    onSubmit: ({ phone }) =>
+      dispatch(
         updateProfileSettings({
           studio_terms: true,
           studio_no_objections: true,
           studio_phone: phone,
         }),
-      );
-      if (navigation.isFocused()) replace('DashboardLocalStudios');
-    },
+      ),
   });
+  // Whoever comes back here may have accepted them by then.
+  const isFocused = useIsFocused();
+  const hasAccepted = useAppSelector(hasAcceptedTermsStudio) === true;
+  useEffect(() => {
+    if (isFocused && hasAccepted) replace('DashboardLocalStudios');
+  }, [isFocused, hasAccepted]);
   const { siteOrigin, studioPlace } = settings;
   return (
     <FormScroll

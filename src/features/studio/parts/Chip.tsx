@@ -3,7 +3,7 @@ import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
 
 /** Small framed words on a card, such as whom a class is for; nothing without a text. */
-export function Chip({ text }: { text?: string | null }) {
+export function Chip({ text }: { text?: string }) {
   const styles = useStyles();
   if (!text) return null;
   return (

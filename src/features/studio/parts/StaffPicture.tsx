@@ -4,7 +4,7 @@ import { Picture } from '@/components/Picture';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 
-type Props = { avatar?: string | null; size: number };
+type Props = { avatar?: string; size: number };
 
 /** Somebody of the staff, in a circle; the service also sends names of files that lead nowhere. */
 export function StaffPicture({ avatar, size }: Props) {

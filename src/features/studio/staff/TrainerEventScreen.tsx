@@ -12,7 +12,8 @@ import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Chip } from '../parts/Chip';
-import { longDay } from '../parts/longDay';
+import { fullName, longDay } from '../parts/inWords';
+import { onlyCurrent } from '../parts/onlyCurrent';
 import type { StudioEvent, StudioEventClient } from '../records';
 import { trainerLoadEventDataAPI } from '../requests';
 import { ClientPayment, ClientPresence } from './ClientStates';
@@ -21,15 +22,14 @@ import { ClientPayment, ClientPresence } from './ClientStates';
 export default function TrainerEventScreen() {
   const styles = useStyles();
   const { id } = useRouteParams('TrainerEventLocalStudios');
-  const event = useLoaded(() => trainerLoadEventDataAPI(id), {
-    of: id,
-    onFailure: checkAuthError,
-  });
+  const event = onlyCurrent(
+    useLoaded(() => trainerLoadEventDataAPI(id), { of: id, onFailure: checkAuthError }),
+  );
   useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={event.reload} /> });
   return (
     <View style={styles.screen}>
       <Loaded of={event} errorText={getSaidText(event.failure)}>
-        {({ calendar }) => <EventPreview eventData={calendar ?? {}} />}
+        {(data) => <EventPreview eventData={data} />}
       </Loaded>
     </View>
   );
@@ -37,9 +37,17 @@ export default function TrainerEventScreen() {
 
 function EventPreview({ eventData }: { eventData: StudioEvent }) {
   const styles = useStyles();
-  const { room_label, time, date, ability_name, group, gender_label, level_label, hidden } =
-    eventData;
-  const clients = Array.isArray(eventData.clients) ? eventData.clients : [];
+  const {
+    room_label,
+    time,
+    date,
+    ability_name,
+    group,
+    gender_label,
+    level_label,
+    hidden,
+    clients,
+  } = eventData;
   return (
     <>
       <View style={styles.event}>
@@ -80,7 +88,7 @@ function EventClient({ data }: { data: StudioEventClient }) {
   const styles = useStyles();
   return (
     <View style={styles.client}>
-      <TextSemiBold style={styles.name}>{`${data.name} ${data.surname}`}</TextSemiBold>
+      <TextSemiBold style={styles.name}>{fullName(data)}</TextSemiBold>
       <View style={styles.payment}>
         <Text style={styles.label}>Płatność:</Text>
         <ClientPayment paid={data.paid} />

@@ -11,12 +11,14 @@ import { useCameraPermission } from '@/components/scanner/useCameraPermission';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { sendChange } from '@/core/api/sendChange';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useHeader } from '@/core/navigation/useHeader';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { longDay } from '../parts/longDay';
+import { fullName, hours, longDay } from '../parts/inWords';
+import { onlyCurrent } from '../parts/onlyCurrent';
 import type { ScanAnswer, ScannedClient, ScannedReservation } from '../records';
 import { trainerScanQrAPI, trainerScanQrCompletedAPI } from '../requests';
 import { showFailure } from '../showFailure';
@@ -48,9 +50,9 @@ type PreviewProps = { code: string; foundNext: () => void };
 /** Whose code it is and for what. */
 function PreviewReservation({ code, foundNext }: PreviewProps) {
   const styles = useStyles();
-  const { data, failure, reload, change, status } = useLoaded(() => lookUp(code), {
-    onFailure: checkAuthError,
-  });
+  const { data, failure, reload, change, status } = onlyCurrent(
+    useLoaded(() => lookUp(code), { onFailure: checkAuthError }),
+  );
   useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={reload} /> });
 
   if (!data) {
@@ -68,8 +70,15 @@ function PreviewReservation({ code, foundNext }: PreviewProps) {
     try {
       const { resId } = data.calendar ?? {};
       if (!resId) throw {}; // who knows whom the service would mark
-      const answer = await trainerScanQrCompletedAPI(resId);
-      change(() => answer);
+      const answer = await sendChange({
+        send: () => trainerScanQrCompletedAPI(resId),
+        find: async () => {
+          const found = await lookUp(code);
+          return found.client?.completed ? found : undefined;
+        },
+      });
+      if (answer.client) change(() => answer);
+      else await reload();
     } catch (failure) {
       showFailure(failure);
     }
@@ -93,14 +102,14 @@ async function lookUp(code: string): Promise<ScanAnswer> {
 
 function ReservationInfo({ data }: { data: ScannedReservation }) {
   const styles = useStyles();
-  const { name, date, timeStart, timeEnd, staffName } = data;
+  const { name, date, staffName } = data;
   return (
     <>
       <TextSemiBold style={styles.heading}>Podgląd rezerwacji</TextSemiBold>
       <View style={styles.card}>
         <Text style={styles.title}>{name}</Text>
         <Text style={styles.text}>{longDay(date)}</Text>
-        <Text style={styles.text}>{`${timeStart} - ${timeEnd}`}</Text>
+        <Text style={styles.text}>{hours(data)}</Text>
         <Text style={styles.text}>
           prowadzący zajęcia: <TextSemiBold>{staffName}</TextSemiBold>
         </Text>
@@ -113,13 +122,13 @@ type ClientProps = { data: ScannedClient; markAsCompleted: () => Promise<void> }
 
 function ReservationClient({ data, markAsCompleted }: ClientProps) {
   const styles = useStyles();
-  const { type, name, surname, paid, paidMessage, completed } = data;
+  const { type, paid, paidMessage, completed } = data;
   return (
     <View style={styles.card}>
       <Text style={styles.text}>
         {`Przypisany Klient (${type === 'user' ? 'Użytkownik' : 'Gość'})`}
       </Text>
-      <TextSemiBold style={styles.title}>{`${name} ${surname}`}</TextSemiBold>
+      <TextSemiBold style={styles.title}>{fullName(data)}</TextSemiBold>
       <View style={styles.divider} />
       <Text style={styles.label}>Status płatności:</Text>
       <ClientPayment paid={paid} />

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
@@ -15,7 +15,6 @@ import { addDays, parseDate, today } from '@/core/dates/day';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isSameId } from '@/core/lists/isSameId';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
-import { useLastKnown } from '@/core/loading/useLastKnown';
 import { navigate } from '@/core/navigation/navigate';
 import { useHeader } from '@/core/navigation/useHeader';
 import type { RecordId } from '@/core/RecordId';
@@ -25,6 +24,8 @@ import { useTheme } from '@/core/theme/useTheme';
 import { isManagerStudio } from '@/features/account/selectors';
 import { DayStrip } from '../parts/DayStrip';
 import { fiveDays, STRIP_DAYS } from '../parts/fiveDays';
+import { shortName } from '../parts/inWords';
+import { onlyCurrent } from '../parts/onlyCurrent';
 import type { StudioScheduleItem } from '../records';
 import { trainerLoadScheduleDataAPI, trainerLoadScheduleStaffDataAPI } from '../requests';
 import { showFailure } from '../showFailure';
@@ -37,23 +38,26 @@ export default function TrainerScheduleScreen() {
     selectedDate: today(),
     selectedMobileDate: today(),
   });
-  const [chosenStaff, setChosenStaff] = useState<RecordId | null>(null);
+  // Whose days these are says the service; `choice` counts how often a manager wanted somebody else's.
+  const [staff, setStaff] = useState<{ id: RecordId | null; choice: number }>({
+    id: null,
+    choice: 0,
+  });
   const showFrom = (day: string) => setDays({ selectedDate: day, selectedMobileDate: day });
 
   const dates = fiveDays(selectedDate);
-  // Until somebody is chosen the service says whose days these are, and they stay that person's.
-  const answeredStaff = useRef<RecordId | null>(null);
-  const schedule = useLoaded(
-    async () => {
-      const person = chosenStaff ?? answeredStaff.current;
-      const answer = await trainerLoadScheduleDataAPI(dates[0]!, dates.at(-1)!, person);
-      answeredStaff.current = answer.person_id ?? null;
-      return answer;
-    },
-    { of: `${selectedDate} ${chosenStaff}`, onFailure: showFailure },
+  const schedule = onlyCurrent(
+    useLoaded(
+      async () => {
+        const answer = await trainerLoadScheduleDataAPI(dates[0]!, dates.at(-1)!, staff.id);
+        setStaff((now) =>
+          now.choice === staff.choice ? { ...now, id: answer.person_id ?? now.id } : now,
+        );
+        return answer;
+      },
+      { of: `${selectedDate} ${staff.choice}`, onFailure: showFailure },
+    ),
   );
-  const lastKnown = useLastKnown(schedule.data);
-  const staffId = chosenStaff ?? lastKnown?.person_id ?? null;
   const items = schedule.data?.items ?? [];
 
   useHeader({
@@ -67,7 +71,12 @@ export default function TrainerScheduleScreen() {
 
   return (
     <View style={styles.screen}>
-      {isManager && <CalendarStaff staffId={staffId} onChoose={setChosenStaff} />}
+      {isManager && (
+        <CalendarStaff
+          staffId={staff.id}
+          onChoose={(id) => setStaff(({ choice }) => ({ id, choice: choice + 1 }))}
+        />
+      )}
       <DayStrip
         days={dates}
         activeDays={items.map(({ date }) => date)}
@@ -88,7 +97,7 @@ type StaffProps = { staffId: RecordId | null; onChoose: (id: RecordId) => void }
 function CalendarStaff({ staffId, onChoose }: StaffProps) {
   const styles = useStyles();
   const staff = useLoaded(trainerLoadScheduleStaffDataAPI, { onFailure: checkAuthError });
-  const persons = staff.data?.persons ?? [];
+  const persons = staff.data ?? [];
   return (
     <View style={styles.staff}>
       {staff.isKnown ? (
@@ -98,7 +107,7 @@ function CalendarStaff({ staffId, onChoose }: StaffProps) {
           selectedIndex={persons.findIndex(({ person_id }) => isSameId(person_id, staffId))}
           onSelect={({ person_id }) => onChoose(person_id)}
           defaultButtonText="Domyślny pracownik"
-          rowText={({ name }) => name}
+          rowText={({ name }) => name || 'Brak nazwy'}
         />
       ) : isOnItsWay(staff.status) ? (
         <Loading />
@@ -145,12 +154,12 @@ function CalendarContent({ items }: { items: StudioScheduleItem[] }) {
 function CalendarItem({ item, active }: { item: StudioScheduleItem; active: boolean }) {
   const styles = useStyles();
   const theme = useTheme();
-  const { id, time, ability_name, group, hidden, clients, total = 0, available = 0 } = item;
-  const client = Array.isArray(clients) ? clients[0] : undefined;
+  const { id, time, ability_name, group, hidden, clients, total, available } = item;
+  const client = clients[0];
   const tint = !client ? styles.free : active ? styles.booked : styles.bookedPast;
   const people = group
     ? `Zajęcia grupowe ${total - available}/${total}`
-    : client && `${client.name} ${client.surname.charAt(0)}.`;
+    : client && shortName(client);
   return (
     <PressableOpacity
       onPress={() => navigate('TrainerEventLocalStudios', { id })}

@@ -38,14 +38,15 @@ describe('scanning', () => {
     expect(screen.getByText('kiedyś')).toBeOnTheScreen();
 
     const COMPLETED = 'studio/1/employee/reservation/5/completed';
-    answer(COMPLETED, { calendar: { resId: 5 }, client: { ...client, completed: true } });
+    loseConnection(COMPLETED); // it was marked all the same
+    answer(SCAN, { status: 'OK', client: { ...client, completed: true } });
     press('Potwierdź obecność');
     fireEvent.press(screen.getByLabelText('Potwierdź obecność'));
     expect(await screen.findByText('Klient obecny')).toBeOnTheScreen();
     expect(requestsTo(COMPLETED)).toHaveLength(1);
     press('Skanuj kolejny');
     see('code');
-    await waitFor(() => expect(requestsTo(SCAN)).toHaveLength(2));
+    await waitFor(() => expect(requestsTo(SCAN)).toHaveLength(3));
   });
 
   test('an unknown code leads back to the camera; without an id nobody is marked', async () => {
@@ -106,6 +107,21 @@ describe('the schedule', () => {
     expect(asked()).toEqual([null, 1, 2]);
   });
 
+  test('the name is that of whose days they are, whoever was asked for', async () => {
+    answer(SCHEDULE, { items: [entry(1, '23:59')], person_id: 1 });
+    open(true);
+    press(await screen.findByLabelText('Pracownik, Kinga').then(() => 'Pracownik, Kinga'));
+    fireEvent.press(screen.getByRole('option', { name: 'Tomasz' }));
+    await waitFor(() => expect(asked()).toEqual([null, 2]));
+    expect(await screen.findByLabelText('Pracownik, Kinga')).toBeOnTheScreen();
+    press('Następne dni');
+    await waitFor(() => expect(asked()).toEqual([null, 2, 1]));
+    // Wanted once more, he is asked for once more.
+    press('Pracownik, Kinga');
+    fireEvent.press(screen.getByRole('option', { name: 'Tomasz' }));
+    await waitFor(() => expect(asked()).toEqual([null, 2, 1, 2]));
+  });
+
   test('a failed day says so and can be asked for again; without people it is a trainer’s', async () => {
     loseConnection(SCHEDULE);
     open();
@@ -137,4 +153,9 @@ test('an event tells who comes, as far as the service says', async () => {
   expect(screen.getAllByText('Klient obecny')).toHaveLength(1);
   expect(screen.getAllByText('Brak płatności')).toHaveLength(1);
   expect(screen.queryByText('Klient nieobecny')).toBeNull();
+
+  loseConnection('studio/1/employee/schedule/5/view/');
+  press('Odśwież');
+  expect(await screen.findByRole('button', { name: 'Spróbuj ponownie' })).toBeOnTheScreen();
+  expect(screen.queryByText('Joga')).toBeNull();
 });

@@ -35,14 +35,12 @@ export default function MyTicketsScreen() {
   return (
     <View style={styles.screen}>
       <Loaded of={tickets}>
-        {(answer) => (
+        {(items) => (
           <SwipeTabs
             tabs={tabs}
             index={index}
             onChange={setIndex}
-            renderPage={(category) => (
-              <TicketsTab items={answer.items ?? answer.tickets ?? []} category={category} />
-            )}
+            renderPage={(category) => <TicketsTab items={items} category={category} />}
           />
         )}
       </Loaded>
@@ -122,13 +120,17 @@ function Ticket({ ticket }: { ticket: StudioTicket }) {
         <Text style={styles.small}>{`#${id}`}</Text>
         {isShared && <Text style={styles.small}>(Udostępniony)</Text>}
       </View>
-      <DateRow label="Data utworzenia" date={createDate} />
-      {typeof expireDate === 'string' && <DateRow label="Data ważności" date={expireDate} />}
+      {createDate && <DateRow label="Data utworzenia" date={createDate} />}
+      {expireDate && <DateRow label="Data ważności" date={expireDate} />}
       {used && (
         <View style={styles.used}>
           <TextSemiBold style={styles.text}>Wykorzystane</TextSemiBold>
           <Text style={styles.text}>{used.whenDate}</Text>
-          <Text style={styles.text}>{`${used.calendarTitle} (${used.calenadrHost})`}</Text>
+          <Text style={styles.text}>
+            {[used.calendarTitle, used.calenadrHost && `(${used.calenadrHost})`]
+              .filter(Boolean)
+              .join(' ')}
+          </Text>
         </View>
       )}
       {isExpired && <TextSemiBold style={styles.expired}>Przedawnione</TextSemiBold>}

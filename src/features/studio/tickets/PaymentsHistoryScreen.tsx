@@ -13,13 +13,7 @@ import { fetchPaymentsHistoryAPI } from '../requests';
 
 /** What the user has paid for entries. */
 export default function PaymentsHistoryScreen() {
-  const payments = usePages(
-    async (wanted) => {
-      const { items, page, totalPages } = await fetchPaymentsHistoryAPI(wanted);
-      return { items: items ?? [], hasMore: page < totalPages };
-    },
-    { onFailure: checkAuthError },
-  );
+  const payments = usePages(fetchPaymentsHistoryAPI, { onFailure: checkAuthError });
   return (
     <PagedList
       list={payments}

@@ -9,28 +9,24 @@ import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Chip } from '../parts/Chip';
-import { longDay } from '../parts/longDay';
+import { hours, longDay } from '../parts/inWords';
 import { StaffPicture } from '../parts/StaffPicture';
 import { statusColor } from '../parts/statusColor';
 import type { StudioReservation } from '../records';
+import { showFailure } from '../showFailure';
+import { cancelVisit } from './comingVisits';
 
 const RED = '#e00735';
 
-type Props = {
-  data: StudioReservation;
-  /** Has the visit cancelled; the card's owner then takes it away. */
-  rejectEvent: (id: StudioReservation['id']) => Promise<unknown>;
-};
-
 /** One visit of the user. Wherever others may take its place, `key` it by the visit's id. */
-export function EventItem({ data, rejectEvent }: Props) {
+export function EventItem({ data }: { data: StudioReservation }) {
   const styles = useStyles();
   const { id, name, date, timeStart, timeEnd, status, resQr, roomLabel } = data;
   return (
     <View style={styles.card}>
       <View style={styles.when}>
         <Text style={styles.date}>{longDay(date)}</Text>
-        <TextSemiBold style={styles.time}>{`${timeStart} - ${timeEnd}`}</TextSemiBold>
+        <TextSemiBold style={styles.time}>{hours(data)}</TextSemiBold>
       </View>
       <View>
         <Text style={styles.small}>{data.studioAddress}</Text>
@@ -53,7 +49,9 @@ export function EventItem({ data, rejectEvent }: Props) {
         </View>
       )}
       <View style={styles.actions}>
-        {data.canCancel === true && <CancelButton cancel={() => rejectEvent(id)} />}
+        {data.canCancel === true && (
+          <CancelButton cancel={() => cancelVisit(id).catch((failure) => showFailure(failure))} />
+        )}
         <TextSemiBold style={[styles.status, { color: statusColor(status) ?? styles.date.color }]}>
           {data.statusDes}
         </TextSemiBold>

@@ -5,20 +5,20 @@ import { Text } from '@/components/Text';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { longDay } from '../parts/longDay';
+import { hours, longDay } from '../parts/inWords';
 
 /** The code of one visit, for the staff to scan at the door. */
 export default function ReservationQrCodeScreen() {
   const styles = useStyles();
   const { width } = useWindowDimensions();
-  const { qr, name, date, timeStart, timeEnd } = useRouteParams('ReservationQrCodeLocalStudios');
+  const { qr, name, date, ...when } = useRouteParams('ReservationQrCodeLocalStudios');
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.card}>
         <QrCode text={qr} size={Math.min(300, width - 100)} />
       </View>
       <Text style={styles.name}>{name}</Text>
-      <Text style={styles.when}>{`${longDay(date)}, ${timeStart}-${timeEnd}`}</Text>
+      <Text style={styles.when}>{`${longDay(date)}, ${hours(when)}`}</Text>
       <PillButton label="Zamknij" color="#0057ba" onPress={useCloseScreen()} />
     </ScrollView>
   );

@@ -1,10 +1,13 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { SwipeTabs } from '@/components/tabs/SwipeTabs';
 import { checkAuthError } from '@/core/errors/checkAuthError';
+import { isSameId } from '@/core/lists/isSameId';
 import { usePages } from '@/core/loading/usePages';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { PagedList } from '../parts/PagedList';
 import { fetchReservationsListAPI } from '../requests';
-import { useCancelling } from './comingVisits';
+import { visitsSeen } from '../store';
+import { bookedVisits, cancelledVisits } from './comingVisits';
 import { EventItem } from './EventItem';
 
 const tabs = [
@@ -31,32 +34,37 @@ export default function ReservationsListScreen() {
 }
 
 function ReservationsList({ category }: { category: keyof typeof emptyTexts }) {
-  const { list, cancel } = useReservationsListData(category);
   return (
     <PagedList
-      list={list}
+      list={useReservationsListData(category)}
       emptyText={emptyTexts[category]}
-      renderItem={(visit) => <EventItem data={visit} rejectEvent={cancel} />}
+      renderItem={(visit) => <EventItem data={visit} />}
     />
   );
 }
 
 function useReservationsListData(category: keyof typeof emptyTexts) {
-  const { stands, hasCancelled, rejectEvent } = useCancelling();
+  const dispatch = useAppDispatch();
+  const hasCancelled = useRef(false);
   const list = usePages(
     async (wanted) => {
       // Each cancelled visit has moved the next page's first one to the page before.
-      const isBehind = wanted > 1 && hasCancelled;
+      const isBehind = wanted > 1 && hasCancelled.current;
       const before = isBehind ? await fetchReservationsListAPI(category, wanted - 1) : undefined;
-      const { items, page, totalPages } = await fetchReservationsListAPI(category, wanted);
-      return {
-        items: [...(before?.items ?? []), ...(items ?? [])],
-        hasMore: page < totalPages,
-      };
+      if (wanted === 1) hasCancelled.current = false;
+      const { items, hasMore } = await fetchReservationsListAPI(category, wanted);
+      if (category === 'active') dispatch(visitsSeen(items));
+      return { items: [...(before?.items ?? []), ...items], hasMore };
     },
     { onFailure: checkAuthError },
   );
-  // Among those that are over, a cancelled visit has its place.
-  const items = category === 'active' ? list.items.filter(stands) : list.items;
-  return { list: { ...list, items }, cancel: rejectEvent };
+  bookedVisits.useNews(() => {
+    if (category === 'active') void list.reload();
+  });
+  cancelledVisits.useNews((id) => {
+    if (category !== 'active') return; // among those that are over it has its place
+    hasCancelled.current = true;
+    list.changeItems((visits) => visits.filter((visit) => !isSameId(visit.id, id)));
+  });
+  return list;
 }
