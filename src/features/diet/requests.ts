@@ -27,8 +27,9 @@ const wholeMeal = (meal: PlanMeal): PlanMeal => ({
     fats: asNumber(meal.nutritions?.fats),
     carbohydrates: asNumber(meal.nutritions?.carbohydrates),
   },
-  ingredients: asList(meal.ingredients, ({ label }) => label).map((ingredient) => ({
+  ingredients: asList(meal.ingredients, ({ id }) => id).map((ingredient) => ({
     ...ingredient,
+    label: ingredient.label ?? '',
     units: ingredient.units ?? '',
   })),
   prepare_methods: asList(meal.prepare_methods).map(({ title, steps }) => ({

@@ -1,14 +1,30 @@
 import { inTurn } from '@/core/api/inTurn';
+import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
+import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { ShoppingDietDay, ShoppingListsAnswer, ShoppingListSummary } from './records';
-import { createExtendedDietListAPI, createListAPI, getAllAPI } from './requests';
+import { createExtendedDietListAPI, createListAPI, getAllAPI, removeListAPI } from './requests';
 import { setState } from './store';
 
 /** Changes of one list go out one after another, as each answer holds the whole list. */
 export const inTurnOfList = <Result>(id: RecordId, work: () => Promise<Result>) =>
   inTurn(`shopping list ${id}`, work);
+
+/** Resolves with what the service says of the lists. */
+export const removeList =
+  (id: RecordId): AppThunk<Promise<ShoppingListsAnswer>> =>
+  () =>
+    inTurnOfList(id, () =>
+      sendChange({
+        send: () => removeListAPI(id),
+        find: async () => {
+          const { items, ...sync } = await getAllAPI();
+          return findById(items, id) ? undefined : sync;
+        },
+      }),
+    );
 
 type NewList = Pick<ShoppingListSummary, 'id'>;
 
@@ -16,14 +32,20 @@ type NewList = Pick<ShoppingListSummary, 'id'>;
 const makeList =
   (
     key: string,
+    values: unknown,
     send: () => Promise<ShoppingListsAnswer>,
     isWanted: (list: ShoppingListSummary) => boolean,
   ): AppThunk<Promise<NewList | undefined>> =>
   async (dispatch, getState) => {
-    const readLists = async () => (await getAllAPI()).items ?? [];
+    const readLists = async () => (await getAllAPI()).items;
     try {
       const lists = await sendOnce<readonly NewList[]>(key, {
-        change: 'nothing to correct',
+        // The service changes neither title nor meals of a list.
+        change: {
+          values,
+          takeBack: ([list]) => (list ? dispatch(removeList(list.id)) : Promise.resolve()),
+        },
+        isShown: (isNew) => getState().shoppingList.shownIds?.some((id) => isNew({ id })) ?? false,
         send: async () => (await send()).items ?? [],
         held: async () =>
           getState().shoppingList.shownIds ?? (await readLists()).map(({ id }) => id),
@@ -43,6 +65,7 @@ const makeList =
 export const createList = (key: string, values: { title: string; color: string }) =>
   makeList(
     key,
+    values,
     () => createListAPI(values),
     ({ title, color }) => title === values.title.trim() && color === values.color,
   );
@@ -55,6 +78,7 @@ export const createListFromDiet = (
 ) =>
   makeList(
     key,
+    { days, exchangers },
     () => createExtendedDietListAPI(days, exchangers),
     ({ from_date, to_date }) => from_date === days[0]?.date && to_date === days.at(-1)?.date,
   );

@@ -23,14 +23,13 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getPlanShoppingListService } from '@/features/account/selectors';
 import type { ShoppingListSummary } from '../records';
-import { getAllAPI, removeListAPI } from '../requests';
+import { removeList as removeListOnService } from '../actions';
+import { getAllAPI } from '../requests';
 import { setState, updateAllowRefreshList } from '../store';
 import { NoLists } from './NoLists';
 import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { notifySuccess } from '@/components/alerts/notifySuccess';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
-import { sendChange } from '@/core/api/sendChange';
-import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import { useHeader } from '@/core/navigation/useHeader';
 import type { RecordId } from '@/core/RecordId';
@@ -50,7 +49,7 @@ export default function BrowseScreen() {
   }
   return (
     <View style={styles.screen}>
-      {data ? <ShoppingLists items={data.items ?? []} removeList={removeList} /> : <SkeletonRows />}
+      {data ? <ShoppingLists items={data.items} removeList={removeList} /> : <SkeletonRows />}
       {data && status === 'reloading' && <LoadingLayer />}
     </View>
   );
@@ -74,7 +73,7 @@ function useBrowseData() {
       dispatch(updateAllowRefreshList(false));
       try {
         const answer = await getAllAPI();
-        dispatch(setState({ shownIds: answer.items?.map(({ id }) => id) ?? [] }));
+        dispatch(setState({ shownIds: answer.items.map(({ id }) => id) }));
         return answer;
       } catch (error) {
         dispatch(updateAllowRefreshList(true));
@@ -92,19 +91,13 @@ function useBrowseData() {
 
   const removeList = async (id: RecordId) => {
     try {
-      await sendChange({
-        send: () => removeListAPI(id),
-        find: async () => {
-          const { items, ...sync } = await getAllAPI();
-          return findById(items ?? [], id) ? undefined : sync;
-        },
-      });
+      await dispatch(removeListOnService(id));
     } catch (failure) {
       return notifyFailure(failure, 'Wystapił problem z usunięciem listy');
     }
     loaded.change((answer) => ({
       ...answer,
-      items: answer.items?.filter((item) => !isSameId(item.id, id)),
+      items: answer.items.filter((item) => !isSameId(item.id, id)),
     }));
     notifySuccess('Lista zakupowa została usunięta.', 5000);
   };

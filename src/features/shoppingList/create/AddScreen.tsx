@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { nonEmpty, object, pipe, string } from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
@@ -17,8 +16,6 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { createList } from '../actions';
 import { colors } from '../tables';
-import { uuidv4 } from '@/core/uuidv4';
-import { useState } from 'react';
 
 const rules = object({ title: pipe(string(), nonEmpty('Proszę podać nazwę listy.')) });
 
@@ -36,17 +33,14 @@ const colorNames: Record<(typeof colors)[number], string> = {
 export default function AddScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const close = useCloseScreen();
-  const [key] = useState(uuidv4);
   const form = useAppForm({
     defaultValues: { title: `Zakupy - ${formatDay(today(), 'dd.MM')}`, color: colors[0] as string },
     rules,
-    onSubmit: async (values) => {
-      const list = await dispatch(createList(key, values));
-      if (!navigation.isFocused()) return; // the user has gone back to the lists
+    onSubmit: (values, key) => dispatch(createList(key, values)),
+    onSaved: (list) => {
       if (list) replace('ShoppingList24Preview', { id: list.id });
-      else close(); // it may be there all the same: the lists load anew
+      else close(); // the lists load anew, and show it
     },
   });
   const title = useField(form, 'title');
@@ -59,6 +53,7 @@ export default function AddScreen() {
         value={title.value}
         onChange={title.onChange}
         error={title.error}
+        disabled={title.disabled}
         touched
         maxLength={24}
       />
@@ -69,7 +64,8 @@ export default function AddScreen() {
             key={one}
             accessibilityRole="radio"
             accessibilityLabel={colorNames[one]}
-            accessibilityState={{ checked: color.value === one }}
+            accessibilityState={{ checked: color.value === one, disabled: color.disabled }}
+            disabled={color.disabled}
             onPress={() => color.onChange(one)}
             style={[styles.ring, color.value === one && { borderColor: one }]}
           >

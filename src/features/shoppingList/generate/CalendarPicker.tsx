@@ -8,6 +8,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { addDays, today } from '@/core/dates/day';
 import { checkAuthError } from '@/core/errors/checkAuthError';
+import { useField } from '@/core/forms/useField';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -21,20 +22,10 @@ import {
   getDietPlanMarkers,
   getDietPlanPartnerMarkers,
 } from '@/features/diet/selectors';
-import type { ShoppingDietDay } from '../records';
+import type { DietListForm } from './GenerateFromDietScreen';
 import { markDays } from './markDays';
 import { pickDay } from './pickDay';
 import { BusyPressable } from '@/components/BusyPressable';
-
-type Options = { withPartner: boolean; withExchangers: boolean };
-
-type Props = {
-  selectedDates: string[];
-  setSelectedDates: (days: string[]) => void;
-  options: Options;
-  setOptions: (options: Options) => void;
-  onChosen: (days: ShoppingDietDay[]) => void;
-};
 
 const showHint = (title: string) =>
   BaseNotify({ title, duration: 1500, componentProps: { type: 'info' } });
@@ -43,15 +34,12 @@ const mealsOn = (meals: readonly PlanMeal[], date: string) =>
   meals.filter((meal) => meal.date === date).map(({ id }) => id);
 
 /** The first step: which days of the plan to shop for. */
-export function CalendarPicker({
-  selectedDates: pickedDays,
-  setSelectedDates,
-  options,
-  setOptions,
-  onChosen,
-}: Props) {
+export function CalendarPicker({ form }: { form: DietListForm }) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
+  const { value: pickedDays, onChange: setSelectedDates } = useField(form, 'selectedDates');
+  const withPartner = useField(form, 'withPartner');
+  const withExchangers = useField(form, 'withExchangers');
   const isPartner = useAppSelector(hasPartner);
   const meals = useAppSelector(dietPlanMeals);
   const partnerMeals = useAppSelector(dietPlanPartnerMeals);
@@ -75,10 +63,11 @@ export function CalendarPicker({
     if (selectedDates.length === 0) {
       return showHint('Wybierz dni na kalendarzu aby przejść do następnego kroku.');
     }
-    onChosen(
+    form.change(
+      'days',
       [...selectedDates].sort().map((date) => ({
         meals: mealsOn(meals, date),
-        partnerMeals: options.withPartner ? mealsOn(partnerMeals, date) : [],
+        partnerMeals: withPartner.value ? mealsOn(partnerMeals, date) : [],
         date,
       })),
     );
@@ -97,14 +86,14 @@ export function CalendarPicker({
         {isPartner && (
           <FormSwitch
             label="Dieta partnerska"
-            value={options.withPartner}
-            onSelect={(withPartner) => setOptions({ ...options, withPartner })}
+            value={withPartner.value}
+            onSelect={withPartner.onChange}
           />
         )}
         <FormSwitch
           label="Uwzględnij wymienniki"
-          value={options.withExchangers}
-          onSelect={(withExchangers) => setOptions({ ...options, withExchangers })}
+          value={withExchangers.value}
+          onSelect={withExchangers.onChange}
         />
       </View>
       <FormButton label="Dalej" btnAction={selectDates} />

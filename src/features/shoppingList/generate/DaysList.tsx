@@ -15,14 +15,13 @@ import type { PlanMeal } from '@/features/diet/records';
 import { dietPlanMeals, dietPlanPartnerMeals } from '@/features/diet/selectors';
 import { CheckIcon } from '../list/CheckIcon';
 import type { ShoppingDietDay } from '../records';
+import type { DietListForm } from './GenerateFromDietScreen';
 
 type Mode = 'meals' | 'partnerMeals';
-type ChangeDays = (update: (days: ShoppingDietDay[] | null) => ShoppingDietDay[] | null) => void;
-
-type Props = { days: ShoppingDietDay[]; setDays: ChangeDays; goBack: () => void };
+type Props = { form: DietListForm; days: ShoppingDietDay[] };
 
 /** The second step: which meals of the chosen days to shop for. */
-export function DaysList({ days, setDays, goBack }: Props) {
+export function DaysList({ form, days }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const meals = useAppSelector(dietPlanMeals);
@@ -32,7 +31,8 @@ export function DaysList({ days, setDays, goBack }: Props) {
     <ScrollView contentContainerStyle={styles.content}>
       <PressableOpacity
         accessibilityLabel="Powrót do kalendarza"
-        onPress={goBack}
+        disabled={form.submitting}
+        onPress={() => form.change('days', null)}
         style={styles.back}
       >
         <Text style={styles.backText}>Powrót do kalendarza</Text>
@@ -46,7 +46,8 @@ export function DaysList({ days, setDays, goBack }: Props) {
           dietMeals={meals}
           dietPartnerMeals={partnerMeals}
           dietPartner={dietPartner}
-          setDays={setDays}
+          change={form.change}
+          getValues={form.getValues}
         />
       ))}
     </ScrollView>
@@ -59,8 +60,7 @@ type DaysListItemProps = {
   dietMeals: readonly PlanMeal[];
   dietPartnerMeals: readonly PlanMeal[];
   dietPartner: boolean;
-  setDays: ChangeDays;
-};
+} & Pick<DietListForm, 'change' | 'getValues'>;
 
 const DaysListItem = memo(function DaysListItem({
   data,
@@ -68,7 +68,8 @@ const DaysListItem = memo(function DaysListItem({
   dietMeals,
   dietPartnerMeals,
   dietPartner,
-  setDays,
+  change,
+  getValues,
 }: DaysListItemProps) {
   const styles = useStyles();
   const theme = useTheme();
@@ -79,16 +80,16 @@ const DaysListItem = memo(function DaysListItem({
   const count = (mode: Mode, items: readonly PlanMeal[]) => `${data[mode].length}/${items.length}`;
 
   const toggle = (mode: Mode) => (id: string) =>
-    setDays(
-      (days) =>
-        days?.map((day) => {
-          if (day.date !== date) return day;
-          const chosen = day[mode];
-          return {
-            ...day,
-            [mode]: chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id],
-          };
-        }) ?? null,
+    change(
+      'days',
+      (getValues().days ?? []).map((day) => {
+        if (day.date !== date) return day;
+        const chosen = day[mode];
+        return {
+          ...day,
+          [mode]: chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id],
+        };
+      }),
     );
 
   return (

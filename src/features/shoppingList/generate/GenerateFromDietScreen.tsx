@@ -1,13 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
-import { useState } from 'react';
+import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FormButton } from '@/components/FormButton';
+import { object } from 'valibot';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { useSecondTapIgnored } from '@/components/overlay/useSecondTapIgnored';
 import { Text } from '@/components/Text';
 import { checkAuthError } from '@/core/errors/checkAuthError';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
+import type { RecordId } from '@/core/RecordId';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { replace } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -17,17 +20,36 @@ import type { ShoppingDietDay } from '../records';
 import { CalendarPicker } from './CalendarPicker';
 import { DaysList } from './DaysList';
 import { notifyFailure } from '@/components/alerts/notifyFailure';
-import { uuidv4 } from '@/core/uuidv4';
 import { createListFromDiet } from '../actions';
+
+export type DietListForm = AppForm<Values>;
+
+type Values = {
+  selectedDates: string[];
+  withPartner: boolean;
+  withExchangers: boolean;
+  /** The chosen meals; none before the second step. */
+  days: ShoppingDietDay[] | null;
+};
+
+const EMPTY: Values = { selectedDates: [], withPartner: true, withExchangers: true, days: null };
 
 /** Makes a shopping list from chosen days and meals of the diet plan. */
 export default function GenerateFromDietScreen() {
   const styles = useStyles();
+  const dispatch = useAppDispatch();
   const plan = useLoadedDietPlan(checkAuthError);
-
-  const [selectedDates, setSelectedDates] = useState<string[]>([]);
-  const [options, setOptions] = useState({ withPartner: true, withExchangers: true });
-  const [days, setDays] = useState<ShoppingDietDay[] | null>(null);
+  const form = useAppForm<Values, { id: RecordId } | undefined>({
+    defaultValues: EMPTY,
+    rules: object({}),
+    onSubmit: ({ days, withExchangers }, key) =>
+      dispatch(createListFromDiet(key, days ?? [], withExchangers)),
+    onSaved: (list) => {
+      if (list) replace('ShoppingList24Preview', { id: list.id });
+    },
+    onFailure: (failure) => notifyFailure(failure, 'Wystapił problem z utworzeniem listy'),
+  });
+  const { value: days } = useField(form, 'days');
   useSecondTapIgnored(days !== null); // the buttons of both steps lie at the same place
 
   if (!plan.isKnown) {
@@ -47,52 +69,21 @@ export default function GenerateFromDietScreen() {
       </View>
     );
   }
-  if (!days) {
-    return (
-      <CalendarPicker
-        selectedDates={selectedDates}
-        setSelectedDates={setSelectedDates}
-        options={options}
-        setOptions={setOptions}
-        onChosen={setDays}
-      />
-    );
-  }
+  if (!days) return <CalendarPicker form={form} />;
   return (
     <View style={styles.screen}>
-      <DaysList days={days} setDays={setDays} goBack={() => setDays(null)} />
-      <BtnGenerate days={days} withExchangers={options.withExchangers} />
+      <DaysList form={form} days={days} />
+      <Footer>
+        <SubmitButton form={form} label="Utwórz listę" />
+      </Footer>
     </View>
   );
 }
 
-function BtnGenerate({
-  days,
-  withExchangers,
-}: {
-  days: ShoppingDietDay[];
-  withExchangers: boolean;
-}) {
+function Footer({ children }: PropsWithChildren) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const [key] = useState(uuidv4);
-
-  const generate = async () => {
-    try {
-      const list = await dispatch(createListFromDiet(key, days, withExchangers));
-      // Whoever has gone back finds the new list among the others.
-      if (list && navigation.isFocused()) replace('ShoppingList24Preview', { id: list.id });
-    } catch (failure) {
-      notifyFailure(failure, 'Wystapił problem z utworzeniem listy');
-    }
-  };
-  return (
-    <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>
-      <FormButton label="Utwórz listę" btnAction={generate} />
-    </View>
-  );
+  return <View style={[styles.footer, { paddingBottom: bottom + 12 }]}>{children}</View>;
 }
 
 const useStyles = makeStyles((theme) => ({

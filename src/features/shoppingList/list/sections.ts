@@ -38,6 +38,10 @@ export function prepareListProducts(
   }));
 }
 
+/** The service keeps a title without the blanks around it. */
+export const isSameTitle = (one: { title?: string }, other: { title?: string }): boolean =>
+  one.title?.trim() === other.title?.trim();
+
 /** The user's own products by title: a found one may be on the list already. */
 export const getUserProductsTitleIds = (
   products: readonly ShoppingProduct[],

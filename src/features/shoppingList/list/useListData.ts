@@ -8,7 +8,7 @@ import { inTurnOfList } from '../actions';
 import type { ShoppingListsAnswer, ShoppingProduct, ShoppingProductChange } from '../records';
 import { getListAPI, removeProductAPI, updateProductAPI } from '../requests';
 import { updateAllowRefreshList, updateLastAdded } from '../store';
-import { OWN_PRODUCTS, prepareListProducts } from './sections';
+import { isSameTitle, OWN_PRODUCTS, prepareListProducts } from './sections';
 import { useSectionScroll } from './useSectionScroll';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
@@ -116,7 +116,7 @@ export function useListData(id: RecordId | null) {
           find: async (isNew) => {
             const now = await getListAPI(id);
             const isMade = productsOf(now).some(
-              (product) => isNew(product) && product.title === fields.title,
+              (product) => isNew(product) && isSameTitle(product, fields),
             );
             return isMade ? now : undefined;
           },

@@ -33,15 +33,7 @@ export function AmountModal({ isOpen, onClose, listId, product }: Props) {
       label={shown?.title ?? 'Produkt'}
       isFirm
     >
-      {shown && (
-        <AmountForm
-          // The service's new values replace what stands in the fields.
-          key={[shown.id, shown.amount, shown.units].join(' ')}
-          product={shown}
-          listId={listId}
-          onClose={onClose}
-        />
-      )}
+      {shown && <AmountForm key={shown.id} product={shown} listId={listId} onClose={onClose} />}
     </ModalCard>
   );
 }
@@ -64,15 +56,16 @@ function AmountForm({ product, listId, onClose }: AmountFormProps) {
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const form = useAppForm({
+    of: product.id,
+    together: ['amount', 'units'],
     defaultValues: {
       amount: withComma(toNumber(product.amount ?? 1)),
       units: product.units || 'szt.',
     },
     rules,
-    onSubmit: async ({ amount, units }) => {
-      await dispatch(updateProduct({ ...product, listId, amount: readDecimal(amount), units }));
-      onClose();
-    },
+    onSubmit: ({ amount, units }) =>
+      dispatch(updateProduct({ ...product, listId, amount: readDecimal(amount), units })),
+    onSaved: onClose,
   });
   const amount = useField(form, 'amount');
   const units = useField(form, 'units');

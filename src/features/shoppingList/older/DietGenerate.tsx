@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { object } from 'valibot';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
-import { FormButton } from '@/components/FormButton';
+import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -9,6 +10,8 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { addDays, today } from '@/core/dates/day';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -21,7 +24,6 @@ import { createDietList } from './actions';
 import { markDays } from '../generate/markDays';
 import { daysUntil } from '../generate/pickDay';
 import { pickRange } from './pickRange';
-import { uuidv4 } from '@/core/uuidv4';
 
 /** How far before and after today a list may reach. */
 const REACH_DAYS = 14;
@@ -32,58 +34,53 @@ const showRangeInfo = () =>
     'Lista zakupowa z diety może zostać wygenerowana na maksymalnie 14 dni. Zmniejszyliśmy wybrany przez Ciebie zakres. Utwórz listę lub edytuj zakres dat.',
   );
 
-type Options = { exchangers: boolean; partnership: boolean };
-type Choice = Options & { from: string; to: string };
+type Choice = { range: { from: string; to: string }; exchangers: boolean; partnership: boolean };
 
 /** Makes a list from all meals of some days of the diet plan. The choice outlasts its card. */
 export function DietGenerate({ isOpen, onClose }: { isOpen: boolean; onClose: () => void }) {
   const dispatch = useAppDispatch();
   const planStart = useAppSelector(tomorrowStartDate);
   const isPartner = useAppSelector(hasPartner);
-  const [key] = useState(uuidv4);
   const day = useCurrentDay();
   const proposed = planStart === day ? addDays(day, 1) : day;
-  // Nothing is proposed for good: the card may open again after midnight.
-  const [chosen, setChoice] = useState<Options & Partial<Choice>>({
-    exchangers: true,
-    partnership: isPartner,
+  const form = useAppForm<Choice>({
+    // Nothing is proposed for good: the card may open again after midnight.
+    defaultValues: {
+      range: { from: proposed, to: proposed },
+      exchangers: true,
+      partnership: isPartner,
+    },
+    rules: object({}),
+    onSubmit: ({ range, exchangers, partnership }, key) =>
+      dispatch(createDietList(key, range, exchangers, partnership)),
+    onSaved: () => {
+      form.reset(form.getValues());
+      onClose();
+    },
+    onFailure: (failure) => {
+      manageErrors(failure);
+      onClose();
+    },
   });
-  const choice: Choice = { from: proposed, to: proposed, ...chosen };
-
-  const create = async () => {
-    const { from, to, exchangers, partnership } = choice;
-    await dispatch(createDietList(key, { from, to }, exchangers, partnership)).catch(manageErrors);
-    onClose();
-  };
   return (
     <ModalCard isOpen={isOpen} onClose={onClose} label="Wygeneruj listę z diety" tall>
-      <RangeChoice
-        choice={choice}
-        setChoice={setChoice}
-        setOptions={(options) => setChoice({ ...chosen, ...options })}
-        isPartner={isPartner}
-      />
-      <FormButton label="Utwórz listę" btnAction={create} />
+      <RangeChoice form={form} isPartner={isPartner} />
+      <SubmitButton form={form} label="Utwórz listę" />
     </ModalCard>
   );
 }
 
-type RangeChoiceProps = {
-  choice: Choice;
-  setChoice: (choice: Choice) => void;
-  /** Leaves the days as they are, also when they are only proposed. */
-  setOptions: (options: Options) => void;
-  isPartner: boolean;
-};
-
-function RangeChoice({ choice, setChoice, setOptions, isPartner }: RangeChoiceProps) {
+function RangeChoice({ form, isPartner }: { form: AppForm<Choice>; isPartner: boolean }) {
   const styles = useStyles();
   const [day] = useState(today); // at this opening of the card
-  const { from, to, exchangers, partnership } = choice;
+  const range = useField(form, 'range');
+  const exchangers = useField(form, 'exchangers');
+  const partnership = useField(form, 'partnership');
+  const { from, to } = range.value;
 
   const pick = (pressed: string) => {
-    const { isTooLong, ...range } = pickRange({ from, to }, pressed);
-    setChoice({ ...choice, ...range });
+    const { isTooLong, ...picked } = pickRange(range.value, pressed);
+    range.onChange(picked);
     if (isTooLong) showRangeInfo();
   };
   return (
@@ -104,14 +101,14 @@ function RangeChoice({ choice, setChoice, setOptions, isPartner }: RangeChoicePr
       <View style={styles.options}>
         <Option
           label="Uwzględnij wymienniki"
-          active={exchangers}
-          change={(value) => setOptions({ exchangers: value, partnership })}
+          active={exchangers.value}
+          change={exchangers.onChange}
         />
         {isPartner && (
           <Option
             label="Dieta partnerska"
-            active={partnership}
-            change={(value) => setOptions({ exchangers, partnership: value })}
+            active={partnership.value}
+            change={partnership.onChange}
           />
         )}
       </View>

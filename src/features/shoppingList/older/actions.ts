@@ -5,9 +5,10 @@ import { findById } from '@/core/lists/findById';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { inTurnOfList } from '../actions';
+import { inTurnOfList, removeList as removeListOnService } from '../actions';
 import type { ShoppingListsAnswer, ShoppingProduct, ShoppingProductChange } from '../records';
-import { getListAPI, removeListAPI, removeProductAPI, updateProductAPI } from '../requests';
+import { isSameTitle } from '../list/sections';
+import { getListAPI, removeProductAPI, updateProductAPI } from '../requests';
 import { loadData, removeListById, setState, updateLists } from '../store';
 import { createDietListAPI, getAllWithProductsAPI } from './requests';
 
@@ -27,16 +28,7 @@ export const getAll = loadPart({
 export const removeList =
   (id: RecordId): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const answer = await inTurnOfList(id, () =>
-      sendChange({
-        send: () => removeListAPI(id),
-        find: async () => {
-          const { items, ...sync } = await getAllWithProductsAPI();
-          return findById(items ?? [], id) ? undefined : sync;
-        },
-      }),
-    );
-    dispatch(removeListById({ ...answer, id }));
+    dispatch(removeListById({ ...(await dispatch(removeListOnService(id))), id }));
   };
 
 const productsOf = ({ items }: ShoppingListsAnswer): ShoppingProduct[] =>
@@ -57,7 +49,7 @@ export const updateProduct =
         find: async (isNew) => {
           const list = await getListAPI(listId);
           const isMade = productsOf(list).some(
-            (product) => isNew(product) && product.title === fields.title,
+            (product) => isNew(product) && isSameTitle(product, fields),
           );
           return isMade ? list : undefined;
         },
@@ -96,8 +88,13 @@ export const createDietList =
   ): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const answer = await sendOnce<ShoppingListsAnswer>(key, {
-      change: 'nothing to correct',
-      repeats: true,
+      change: {
+        values: [range, exchangers, partnership],
+        takeBack: async ({ items = [] }) => {
+          for (const list of items ?? []) await dispatch(removeList(list.id));
+        },
+      },
+      isShown: (isNew) => getState().shoppingList.items.some(isNew),
       send: () => createDietListAPI(range, exchangers, partnership),
       held: () => getState().shoppingList.items.map(({ id }) => id),
       find: async (isNew) => {

@@ -13,6 +13,7 @@ type Props = {
   value: string;
   onChange: (text: string) => void;
   units: string;
+  disabled?: boolean;
 };
 
 /** The number that the text begins with. */
@@ -22,7 +23,7 @@ const numberIn = (text: string): number | null => {
 };
 
 /** An amount to type, or to change by one. */
-export function AmountField({ label, value, onChange, units }: Props) {
+export function AmountField({ label, value, onChange, units, disabled }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const number = numberIn(value);
@@ -33,6 +34,7 @@ export function AmountField({ label, value, onChange, units }: Props) {
   const button = (icon: IconName, name: string, onPress: () => void) => (
     <PressableOpacity
       accessibilityLabel={`${name}: ${label}`}
+      disabled={disabled}
       onPress={onPress}
       style={styles.button}
     >
@@ -46,6 +48,7 @@ export function AmountField({ label, value, onChange, units }: Props) {
           accessibilityLabel={`${label}, ${units}`}
           value={value}
           onChangeText={onChange}
+          editable={!disabled}
           keyboardType="decimal-pad"
           autoComplete="off"
           selectTextOnFocus

@@ -1,5 +1,5 @@
-import { useState } from 'react';
 import { View } from 'react-native';
+import { check, object, pipe, string } from 'valibot';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
@@ -7,10 +7,11 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Slider } from '@/components/Slider';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { readDecimal, toHundredths } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useIfThere } from '@/core/useIfThere';
 import { showAlert } from '@/platform/showAlert';
 import { toNumber } from '../list/sections';
 import type { ListData } from '../list/useListData';
@@ -42,24 +43,24 @@ export function ProductModal(props: ProductModalProps) {
   const isOpen = product !== undefined && Boolean(product.source);
   return (
     <ModalCard isOpen={isOpen} onClose={handleClose} label={shown?.title ?? 'Produkt'}>
-      {shown?.source === 'user' && <UserProduct key={formKey(shown)} {...props} product={shown} />}
-      {shown?.source === 'diet' && <DietProduct {...props} product={shown} />}
+      {shown?.source === 'user' && <UserProduct key={shown.id} {...props} product={shown} />}
+      {shown?.source === 'diet' && <DietProduct key={shown.id} {...props} product={shown} />}
     </ModalCard>
   );
 }
 
-/** When the service knows other amounts, the fields begin anew with them. */
-const formKey = ({ id, amount, bought_amout, units }: ShoppingProduct) =>
-  [id, amount, bought_amout, units].join(' ');
+/** An amount as it is sent. An empty field is one too, and takes the amount away. */
+const asSent = (text: string) => text.replace(',', '.');
 
-const WRONG_AMOUNT = 'Błędnie wypełnione pole.';
+const amountRules = pipe(
+  string(),
+  check((text) => (readDecimal(text) ?? 0) >= 0),
+);
 
-/** The amount as it is sent; null, with a word to the user, for what is no amount. */
-function readAmount(text: string): string | null {
-  const value = readDecimal(text);
-  if (value === undefined || value >= 0) return text.replace(',', '.');
-  showAlert('', WRONG_AMOUNT);
-  return null;
+/** What is no amount is told in an alert: the fields have no room for it. */
+async function save(form: Pick<AppForm<never>, 'check' | 'submit'>): Promise<void> {
+  if (await form.check()) return form.submit();
+  showAlert('', 'Błędnie wypełnione pole.');
 }
 
 function showFailure(failure: unknown): void {
@@ -83,12 +84,7 @@ function DietProduct({ data, product, updateProduct, replaceSuccess, handleClose
           replaceSuccess={replaceSuccess}
         />
       )}
-      <BoughtForm
-        key={formKey(product)}
-        product={product}
-        updateProduct={updateProduct}
-        handleClose={handleClose}
-      />
+      <BoughtForm product={product} updateProduct={updateProduct} handleClose={handleClose} />
     </View>
   );
 }
@@ -101,8 +97,18 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
   const styles = useStyles();
   const { id, units } = product;
   const amount = toNumber(product.amount);
-  const closeThis = useIfThere(handleClose);
-  const [text, setText] = useState(String(toNumber(product.bought_amout)));
+  const form = useAppForm({
+    of: id,
+    defaultValues: { bought: String(toNumber(product.bought_amout)) },
+    rules: object({ bought: amountRules }),
+    onSubmit: ({ bought }) => {
+      const bought_amout = asSent(bought);
+      return updateProduct({ id, bought_amout, checked: Number(bought_amout) >= amount });
+    },
+    onSaved: handleClose,
+    onFailure: showFailure,
+  });
+  const { value: text, onChange: setText, disabled } = useField(form, 'bought');
 
   const isCounted = ['szt.', 'g', 'ml'].includes(units) && Number.isInteger(amount);
   const fillPart = (percent: number) => {
@@ -111,19 +117,18 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
   };
   const position = Math.min(amount, Math.max(0, readDecimal(text) || 0));
 
-  const handleSave = async () => {
-    const bought_amout = readAmount(text);
-    if (bought_amout === null) return;
-    const checked = Number(bought_amout) >= amount;
-    await updateProduct({ id, bought_amout, checked }).then(closeThis, showFailure);
-  };
-
   return (
     <View style={styles.form}>
       <TextSemiBold accessibilityRole="header" style={styles.heading}>
         Mam już kupione
       </TextSemiBold>
-      <AmountField label="Ilość kupiona" value={text} onChange={setText} units={units} />
+      <AmountField
+        label="Ilość kupiona"
+        value={text}
+        onChange={setText}
+        disabled={disabled}
+        units={units}
+      />
       <View style={styles.slider}>
         <Slider
           label="Część kupiona"
@@ -148,7 +153,7 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
           ))}
         </View>
       </View>
-      <FormButton label="Zapisz" btnAction={handleSave} />
+      <FormButton label="Zapisz" btnAction={() => save(form)} pending={form.submitting} />
     </View>
   );
 }
@@ -156,25 +161,36 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
 function UserProduct({ product, updateProduct, removeProduct, handleClose }: BodyProps) {
   const styles = useStyles();
   const { id, title } = product;
-  const [text, setText] = useState(
-    (product.amount ?? null) === null ? '' : String(toNumber(product.amount)),
-  );
-  const [units, setUnits] = useState(product.units);
-  const handleSave = async () => {
-    const amount = readAmount(text);
-    if (amount === null) return;
-    await updateProduct({ units, id, amount }).then(handleClose, showFailure);
-  };
+  const form = useAppForm({
+    of: id,
+    defaultValues: {
+      amount: product.amount === null ? '' : String(toNumber(product.amount)),
+      units: product.units,
+    },
+    together: ['amount', 'units'],
+    rules: object({ amount: amountRules }),
+    onSubmit: ({ amount, units }) => updateProduct({ units, id, amount: asSent(amount) }),
+    onSaved: handleClose,
+    onFailure: showFailure,
+  });
+  const amount = useField(form, 'amount');
+  const units = useField(form, 'units');
 
   return (
     <View style={styles.body}>
       <ProductInfo product={product} />
-      <AmountField label="Ilość do kupienia" value={text} onChange={setText} units={units} />
-      <UnitChoice value={units} onChange={setUnits} />
+      <AmountField
+        label="Ilość do kupienia"
+        value={amount.value}
+        onChange={amount.onChange}
+        disabled={amount.disabled}
+        units={units.value}
+      />
+      <UnitChoice value={units.value} onChange={units.onChange} />
       <View style={styles.buttons}>
         <OnePressAtATime>
           <View style={styles.save}>
-            <FormButton label="Zapisz" btnAction={handleSave} />
+            <FormButton label="Zapisz" btnAction={() => save(form)} pending={form.submitting} />
           </View>
           <BusyPressable
             accessibilityLabel={`Usuń z listy: ${title}`}
