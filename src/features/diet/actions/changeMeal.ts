@@ -8,12 +8,14 @@ import { getDietPlan } from './getDietPlan';
 /** A swap and an exchange may concern the same meal, and each answer brings the whole of it. */
 const change =
   (request: () => Promise<PlanMeal | undefined>): AppThunk<Promise<void>> =>
-  (dispatch) =>
+  (dispatch, getState) =>
     inTurn('diet plan', async () => {
       const meal = await request();
       if (meal) dispatch(dietPlanUpdateMeal({ meal }));
       // It is changed all the same; who looks at the plan is told if it can't be read.
-      else await dispatch(getDietPlan(true)).catch(() => undefined);
+      else if (getState().diet.dietPlan.loaded) {
+        await dispatch(getDietPlan(true)).catch(() => undefined);
+      }
     });
 
 /** Puts another meal into a slot of the plan; `id` is that of the chosen option. */
