@@ -36,7 +36,7 @@ test('a challenge is taken up although its answer gets lost, given up, and anoth
   await press('Nie, walczę dalej!');
   await press('Poddaj się: Schody zamiast windy');
   await press('Tak, poddaję się!');
-  await expect(page.getByText('Schody zamiast windy')).toBeHidden();
+  await expect(page.getByText('Schody zamiast windy')).toHaveCount(0); // on the dashboard neither
   await expect(page.getByRole('button', { name: 'Niezrealizowane, 1' })).toBeVisible();
 
   // Three days later.
