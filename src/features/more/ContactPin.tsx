@@ -13,8 +13,8 @@ import { copyText } from '@/platform/copyText';
 export function ContactPin() {
   const styles = useStyles();
   const theme = useTheme();
-  const pin = useAppSelector(({ auth }) => auth.userPin);
-  if (typeof pin !== 'string' || pin === '') return null;
+  const pin = useAppSelector(({ auth }) => String(auth.userPin ?? ''));
+  if (pin === '') return null;
 
   const copy = () =>
     copyText(pin).then(
