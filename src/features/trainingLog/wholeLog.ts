@@ -19,10 +19,10 @@ import type {
 
 const wholeExercise = ({ series, ...exercise }: TlExercise): TlExercise => ({
   ...exercise,
-  series: asList(series).map(({ reps, value, units = 'kg' }) => ({
+  series: asList(series).map(({ reps, value, units }) => ({
     reps: asNumber(reps, 0),
     value: asNumber(value, 0),
-    units,
+    units: units || 'kg',
   })),
 });
 
@@ -33,7 +33,7 @@ const wholeTraining = (training: TlTraining): TlTraining => ({
   date: wholeDay(training.date),
   title: training.title ?? '',
   templateID: training.templateID ?? '',
-  duration: training.duration ?? '00:00:00',
+  duration: training.duration || '00:00:00',
   exercisesList: asList(training.exercisesList).map(wholeExercise),
 });
 

@@ -27,6 +27,7 @@ test.each([
   ['no list of exercises', { items: [workout(null)] }, [5]],
   ['no list of sets', { items: [workout([{ exerciseId: SQUAT, series: {} }])] }, [5]],
   ['a group without members', { items: [workout([{ type: 'circuit', items: '' }])] }, [5]],
+  ['a group without a name', { items: [workout([{ items: [null, ...squat()] }])] }, [5]],
   ['a note without a text', { items: [{ id: 6, type: 'note', date: null }] }, [6]],
 ])('%s', async (_, sent, known) => {
   answer(DATA, sent);

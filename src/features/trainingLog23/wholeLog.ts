@@ -20,7 +20,8 @@ import type {
  */
 
 const wholeSeries = (set: Tl23Series): Tl23Series => {
-  const { type = 'weight', reps, value } = set;
+  const { reps, value } = set;
+  const type = set.type || 'weight';
   return {
     ...set,
     type,
@@ -32,14 +33,18 @@ const wholeSeries = (set: Tl23Series): Tl23Series => {
 const wholeExercise = (item: Tl23ExerciseItem): Tl23ExerciseItem => ({
   ...item,
   type: 'exercise',
+  items: undefined,
   seriesPerSide: asNumber(item.seriesPerSide),
   series: asList(item.series).map(wholeSeries),
 });
 
-const wholeItem = (item: Tl23Item): Tl23Item =>
-  item.type === 'exercise' || item.type === undefined
-    ? wholeExercise(item)
-    : { ...item, items: asList(item.items).map(wholeExercise) };
+const wholeItem = (item: Tl23Item): Tl23Item => {
+  const members: Tl23ExerciseItem[] = asList(item.items);
+  const type = item.type || (members.length > 0 ? 'combined' : 'exercise');
+  return type === 'exercise'
+    ? wholeExercise(item as Tl23ExerciseItem)
+    : { ...item, type, items: members.map(wholeExercise) };
+};
 
 const wholeBlock = (block: Tl23Block | null | undefined) =>
   block ? { ...block, items: asList(block.items) } : undefined;
@@ -59,7 +64,7 @@ const wholeDay = (day: string) => (parseDate(day) ? day : '');
 const wholeWorkout = (workout: Tl23Workout): Tl23Workout => ({
   ...wholePlan(workout),
   date: wholeDay(workout.date),
-  duration: workout.duration ?? '00:00:00',
+  duration: workout.duration || '00:00:00',
   cardioDone: asNumber(workout.cardioDone),
 });
 
