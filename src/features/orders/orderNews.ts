@@ -3,13 +3,13 @@ import type { RecordId } from '@/core/RecordId';
 
 const listeners = new Set<() => void>();
 const shown = new Set<RecordId>();
-let sent = 0;
+let changes = 0;
 
 /** What the order form and the screens that show orders have to know of each other. */
 export const orderNews = {
-  /** The service may hold another order by now, also when its answer got lost or its form is closed. */
-  noteSent: () => {
-    sent += 1;
+  /** An order was sent or paid, or may have been: whoever did it may look at a list of orders by now. */
+  noteChange: () => {
+    changes += 1;
     listeners.forEach((tell) => tell());
   },
   /** The user sees that this order waits for its payment. */
@@ -22,5 +22,5 @@ const subscribe = (tell: () => void) => {
   return () => void listeners.delete(tell);
 };
 
-/** How often an order was sent: what was loaded before the last time is outdated. */
-export const useSentOrders = (): number => useSyncExternalStore(subscribe, () => sent);
+/** How many changes there were: what was loaded before the last one is outdated. */
+export const useOrderChanges = (): number => useSyncExternalStore(subscribe, () => changes);

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DateWheel } from '@/components/dateWheel/DateWheel';
 import { toDay } from '@/core/dates/day';
 import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -9,6 +10,7 @@ import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { marketingLabel } from './gifts';
 import { OrderFormScreen } from './OrderFormScreen';
 
 jest.mock('@/platform/showAlert');
@@ -63,20 +65,23 @@ test('one form makes one order, also after the way back from its payment', async
   expect(requestsTo(CREATE)).toHaveLength(0);
 
   acceptTerms();
+  fireEvent.press(screen.getByRole('radio', { name: 'Wyrzeźbić mięśnie' }));
+  fireEvent.press(screen.getByRole('checkbox', { name: marketingLabel }));
+  act(() => screen.UNSAFE_getByType(DateWheel).props.onChange(new Date(1991, 11, 31)));
   answer(CREATE, { Order: { id: 7 } });
   await settle(20);
   await press(BUY);
   expect(currentRoute()).toEqual(['OrderStatus', 7]);
   expect(requestsTo(CREATE).map(({ data }) => data)).toEqual([
     {
-      plan_type: 'lose_weight',
+      plan_type: 'build_muscle',
       name: 'Julia',
       surname: 'Nowak',
       phone: '+48601234567',
       partner: 'ania',
       promo: 'wiosna',
-      birthday: '1990-05-01',
-      marketing: false,
+      birthday: '1991-12-31',
+      marketing: true,
       com_tn: 'diet_3',
       attachment: '',
     },
@@ -95,6 +100,7 @@ test('an order whose answer got lost is found before another one is made', async
   loseConnection(CREATE);
   loseConnection(LIST);
   await press(BUY);
+  expect(currentRoute()[0]).toBe('OrderForm');
   expect(showAlert).toHaveBeenCalledTimes(1);
   answer(LIST, {
     orders: [

@@ -42,6 +42,6 @@ export async function placeOrder(key: string, request: OrderCreateRequest): Prom
     return order;
   } finally {
     profileChanges.noteUnseen(); // an order changes name, birthday and consent there
-    orderNews.noteSent();
+    orderNews.noteChange();
   }
 }

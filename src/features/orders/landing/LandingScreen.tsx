@@ -8,7 +8,7 @@ import { useLoaded } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { OrdersListItem } from '../list/OrdersListItem';
-import { useSentOrders } from '../orderNews';
+import { useOrderChanges } from '../orderNews';
 import { transformPackages } from '../prices';
 import { getPromoData } from '../promoData';
 import type { Offer, Order } from '../records';
@@ -37,7 +37,7 @@ type Props = {
 export function LandingScreen({ withLanding = true }: Props) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
-  const packages = useLoaded(loadPackages, { of: useSentOrders() });
+  const packages = useLoaded(loadPackages, { of: useOrderChanges() });
   const [sku, setSku] = useState<string>();
   const [height, setHeight] = useState(0);
   /** How many screenfuls the landing has been scrolled. */

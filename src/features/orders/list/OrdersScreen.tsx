@@ -16,7 +16,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getPlayService } from '@/features/account/selectors';
-import { useSentOrders } from '../orderNews';
+import { useOrderChanges } from '../orderNews';
 import type { Order } from '../records';
 import { getOrdersAPI } from '../requests';
 import { useReturn } from '../useReturn';
@@ -43,7 +43,7 @@ export default function OrdersScreen() {
     list.current?.scrollToOffset({ offset: 0, animated: true });
     return orders.reload();
   };
-  useReloadOnChange(useSentOrders(), refreshList);
+  useReloadOnChange(useOrderChanges(), refreshList);
   useReturn(() => {
     if (status !== 'error') void refreshList(); // after a failure it asks again by itself
   });

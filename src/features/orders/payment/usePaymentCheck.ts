@@ -6,6 +6,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { profileChanges } from '@/features/account/profileChanges';
 import { showAlert } from '@/platform/showAlert';
+import { orderNews } from '../orderNews';
 import { orderStatus, statusOf, type Order } from '../records';
 import { getOrderStatusAPI } from '../requests';
 
@@ -55,6 +56,7 @@ export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => 
       if (isOver || !order || !settled.has(statusOf(order))) return;
       end();
       if (!isLeft) finish(order);
+      orderNews.noteChange();
       profileChanges.noteUnseen();
       void dispatch(refreshProfile());
     };
