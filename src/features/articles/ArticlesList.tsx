@@ -1,5 +1,5 @@
-import { FlatList } from 'react-native';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
+import { List } from '@/components/List';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -18,7 +18,7 @@ type Props = {
 export function ArticlesList({ items, choice }: Props) {
   const styles = useStyles();
   return (
-    <FlatList
+    <List
       ref={useBackToTop(choice)}
       data={items}
       keyExtractor={({ id }) => String(id)}

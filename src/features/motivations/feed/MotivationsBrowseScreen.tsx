@@ -1,5 +1,6 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { HeaderBtnFavorites } from '@/components/header/HeaderBtnFavorites';
+import { List } from '@/components/List';
 import { Loaded } from '@/components/Loaded';
 import { Loading } from '@/components/Loading';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -33,7 +34,7 @@ export default function MotivationsBrowseScreen() {
   return (
     <View style={styles.screen}>
       <Loaded of={feed}>
-        <FlatList
+        <List
           data={feed.items}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <Motivation data={item} />}

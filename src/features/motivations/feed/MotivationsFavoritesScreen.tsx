@@ -1,4 +1,5 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
+import { List } from '@/components/List';
 import { Loaded } from '@/components/Loaded';
 import { NoFavorites } from '@/components/NoFavorites';
 import { useLoaded } from '@/core/loading/useLoaded';
@@ -19,7 +20,7 @@ export default function MotivationsFavoritesScreen() {
       <Loaded of={favorites}>
         {(items) =>
           items.length > 0 ? (
-            <FlatList
+            <List
               data={items}
               keyExtractor={({ id }) => String(id)}
               renderItem={({ item }) => <Motivation data={item} />}

@@ -3,7 +3,7 @@ import { sendOnce } from '@/core/api/sendOnce';
 import { attempt } from '@/core/attempt';
 import type { RecordId } from '@/core/RecordId';
 import { profileChanges } from '@/features/account/profileChanges';
-import { orderNews } from '../orderNews';
+import { orderNews, seenUnpaid } from '../orderNews';
 import { removePromoData } from '../promoData';
 import { orderStatus, statusOf, type Order, type OrderCreateRequest } from '../records';
 import { createOrderAPI, getOrdersAPI } from '../requests';
@@ -29,8 +29,8 @@ export async function placeOrder(key: string, request: OrderCreateRequest): Prom
         return made;
       },
       find: findOrder,
-      held: orderNews.shown,
-      isShown: (isNew) => orderNews.shown().some((id) => isNew({ id })),
+      held: () => [...seenUnpaid],
+      isShown: (isNew) => [...seenUnpaid].some((id) => isNew({ id })),
       change: {
         // Null: has agreed already, as the profile tells once the order has been made.
         values: { ...request, marketing: request.marketing ?? true },
@@ -42,6 +42,6 @@ export async function placeOrder(key: string, request: OrderCreateRequest): Prom
     return order;
   } finally {
     profileChanges.noteUnseen(); // an order changes name, birthday and consent there
-    orderNews.noteChange();
+    orderNews.tell();
   }
 }

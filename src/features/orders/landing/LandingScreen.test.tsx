@@ -80,7 +80,7 @@ test('an order that is made after its form was left takes the place of the price
   await open();
   answer(PACKAGES, { status: 'pending_payment', Order: { id: 5, status: 201, desc: 'Plan' } });
   const release = holdAnswers(PACKAGES);
-  act(orderNews.noteChange);
+  act(() => orderNews.tell());
   expect(screen.queryByRole('button', { name: /^Dieta/ })).toBeNull(); // no second order meanwhile
   release();
   await settle(20);

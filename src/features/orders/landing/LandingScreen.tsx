@@ -8,7 +8,7 @@ import { useLoaded } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { OrdersListItem } from '../list/OrdersListItem';
-import { useOrderChanges } from '../orderNews';
+import { orderNews } from '../orderNews';
 import { transformPackages } from '../prices';
 import { getPromoData } from '../promoData';
 import type { Offer, Order } from '../records';
@@ -37,7 +37,10 @@ type Props = {
 export function LandingScreen({ withLanding = true }: Props) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
-  const packages = useLoaded(loadPackages, { of: useOrderChanges() });
+  // A new order outdates the price list at once: nobody is to order from it a second time.
+  const [orders, setOrders] = useState(0);
+  orderNews.useNews(() => setOrders((before) => before + 1));
+  const packages = useLoaded(loadPackages, { of: orders });
   const [sku, setSku] = useState<string>();
   const [height, setHeight] = useState(0);
   /** How many screenfuls the landing has been scrolled. */

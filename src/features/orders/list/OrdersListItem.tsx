@@ -11,7 +11,7 @@ import { formatDay } from '@/core/dates/formatDay';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { orderNews } from '../orderNews';
+import { seenUnpaid } from '../orderNews';
 import { isPrice } from '../prices';
 import { orderStatus, statusOf, type Order } from '../records';
 import { cancelOrderAPI, getOrderStatusAPI } from '../requests';
@@ -46,7 +46,7 @@ export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: 
 
   const isUnpaid = status === orderStatus.unpaid;
   useEffect(() => {
-    if (isUnpaid) orderNews.noteShown(id);
+    if (isUnpaid) seenUnpaid.add(id);
   }, [isUnpaid, id]);
 
   const cancel = async () => {

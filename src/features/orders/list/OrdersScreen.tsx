@@ -1,7 +1,8 @@
 import { useRef } from 'react';
-import { FlatList, View } from 'react-native';
+import { View, type FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { Loaded } from '@/components/Loaded';
 import { Loading } from '@/components/Loading';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -10,13 +11,12 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { usePages } from '@/core/loading/usePages';
-import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { redirectToPurchase } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getPlayService } from '@/features/account/selectors';
-import { useOrderChanges } from '../orderNews';
+import { orderNews } from '../orderNews';
 import type { Order } from '../records';
 import { getOrdersAPI } from '../requests';
 import { useReturn } from '../useReturn';
@@ -43,7 +43,7 @@ export default function OrdersScreen() {
     list.current?.scrollToOffset({ offset: 0, animated: true });
     return orders.reload();
   };
-  useReloadOnChange(useOrderChanges(), refreshList);
+  orderNews.useNews(() => void refreshList());
   useReturn(() => {
     if (status !== 'error') void refreshList(); // after a failure it asks again by itself
   });
@@ -52,7 +52,7 @@ export default function OrdersScreen() {
     if (items.length === 0 && isOnItsWay(status)) return <Loading />;
     if (items.length === 0 && !hasPlay) return <NoOrders />;
     return (
-      <FlatList
+      <List
         ref={list}
         testID="orders"
         data={items}

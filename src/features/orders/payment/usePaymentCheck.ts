@@ -56,7 +56,7 @@ export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => 
       if (isOver || !order || !settled.has(statusOf(order))) return;
       end();
       if (!isLeft) finish(order);
-      orderNews.noteChange();
+      orderNews.tell();
       profileChanges.noteUnseen();
       void dispatch(refreshProfile());
     };
