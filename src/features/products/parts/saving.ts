@@ -9,16 +9,15 @@ export const tellWrongForm = (errorMessage?: string | null) =>
     componentProps: { type: 'error', errorMessage },
   });
 
-/** The service's own words; a lost connection has none. */
+/** The service's own words; where it had none, its answer was lost. */
 function detailOf(failure: unknown): string {
-  if (typeof failure === 'string') return 'Błąd połączenia';
   const { error } = (failure ?? {}) as ApiErrorBody;
   if (Array.isArray(error)) return error.join('\n');
   if (typeof error === 'object' && error !== null) {
     const [first] = Object.values(error);
     return (Array.isArray(first) ? first[0] : first) ?? '';
   }
-  return error ?? '';
+  return error ?? 'Błąd połączenia';
 }
 
 export function tellRefusal(failure: unknown): void {
