@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { FlatList, View } from 'react-native';
+import { View, type FlatList } from 'react-native';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
+import { List } from '@/components/List';
 import { Loading } from '@/components/Loading';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -22,7 +23,7 @@ type Props = {
 export function Messages({ flRef, messages, loadMore, loading, ended }: Props) {
   const styles = useStyles();
   return (
-    <FlatList
+    <List
       ref={flRef}
       inverted
       data={messages}

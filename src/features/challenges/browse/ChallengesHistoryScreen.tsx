@@ -1,4 +1,4 @@
-import { FlatList } from 'react-native';
+import { List } from '@/components/List';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -13,7 +13,7 @@ export default function ChallengesHistoryScreen() {
   const items = useAppSelector((state) => getHistoryItems(state, type));
   const gender = useAppSelector(getGender);
   return (
-    <FlatList
+    <List
       data={items}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => <HistoryItem item={item} gender={gender} />}

@@ -70,18 +70,19 @@ export const likePost =
   ({ post_public_key: key, i_liked: isLiked }: PostRecord): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const tell = (data: Partial<PostRecord>) => dispatch(setUpdated([{ id: key, data }]));
-    await flipShown(`like of post ${key}`, Boolean(isLiked), {
+    await flipShown(`like of post ${key}`, isLiked, {
       send: async () => {
         const { liked, likes, like_info } = await toggleLikeAPI(key);
-        if (liked)
+        if (liked) {
           showSocialSuccess({ title: 'Lubisz ten wpis!', componentProps: { type: 'like' } });
-        tell({ i_liked: liked, post_likes: likes, like_info: like_info ?? [] });
-        return Boolean(liked);
+        }
+        tell({ i_liked: liked, post_likes: likes, like_info });
+        return liked;
       },
       read: async () => {
         const { post } = await getPostAPI(key);
-        if (post) tell(post);
-        return Boolean(post?.i_liked);
+        tell(post);
+        return post.i_liked;
       },
     }).catch((failure) => {
       checkAuthError(failure);
