@@ -87,6 +87,14 @@ test('a lost answer, a way back and a second thought cost nobody a second order'
   await page.goBack();
   await button(page, 'Kupuję i płacę').click();
   await expect(button(page, 'Płacę teraz z PayU')).toBeVisible();
+
+  // With another goal it would be another order: first the one that is there has to be seen to.
+  await page.goBack();
+  await page.getByRole('radio', { name: 'Zwiększyć siłę' }).click();
+  await button(page, 'Kupuję i płacę').click();
+  await expect(page.getByText(/^Dokończ płatność lub zrezygnuj/)).toBeVisible();
+  await button(page, 'Opłać zamówienie').click();
+  await expect(button(page, 'Płacę teraz z PayU')).toBeVisible();
   expect((await service.control.state(login)).state.orders.orders).toHaveLength(1);
 
   await button(page, 'Wstecz').click();

@@ -45,7 +45,7 @@ export const checkPromoPartnerAPI = (
 ) => ask<PartnerCheckResponse>('/plan/order/partner/check', { partner, campagin });
 
 export const createOrderAPI = (request: OrderCreateRequest) =>
-  post<{ Order?: Order }>('/plan/order/create', { ...request });
+  post<{ Order?: Order } | undefined>('/plan/order/create', { ...request });
 
 export const getOrderStatusAPI = (orderId: RecordId) =>
   get<OrderStatusResponse>(`/plan/order/${segment(orderId)}/status`);

@@ -1,8 +1,6 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import * as v from 'valibot';
-import { DateWheel } from '@/components/dateWheel/DateWheel';
-import { ErrorText } from '@/components/ErrorText';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormDivider } from '@/components/FormDivider';
 import { FormInput } from '@/components/forms/FormInput';
@@ -22,27 +20,13 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { marketingDescription } from '@/features/account/marketingDescription';
 import { getOrderData } from '@/features/account/selectors';
 import { fieldsSchema } from '@/features/accountSettings/fieldsSchema';
-import { AttachmentRequired } from './AttachmentRequired';
-import { ageLimits } from './ageLimits';
+import { ageLimits, needsConsent } from './ageLimits';
+import { Birthday } from './Birthday';
 import { Checkbox } from './Checkbox';
 import { marketingLabel } from './gifts';
-import { OrderValidators } from './orderValidators';
+import { OrderValidators, type OrderFormValues } from './orderValidators';
 import { OTHER_ORDER_WAITS, placeOrder } from './placeOrder';
 import { PromoPartner, SelectedOffer } from './SelectedOffer';
-
-type OrderFormValues = {
-  goal: string;
-  name: string;
-  surname: string;
-  phone: string;
-  /** The birthday, "" until it is known. */
-  date: string;
-  /** Null for somebody who has agreed already and isn't asked. */
-  marketing: boolean | null;
-  /** The parents' consent as a data address. */
-  attachment: string;
-  terms: boolean;
-};
 
 /** Everything between the price list and the payment. */
 export function OrderFormScreen() {
@@ -56,7 +40,6 @@ function OrderForm() {
   const person = useAppSelector(getOrderData);
   const [limits] = useState(ageLimits);
   const close = useCloseScreen();
-  const needsConsent = (birthday: string) => birthday > limits.adultSince;
 
   const form = useAppForm({
     // One at a time: who chooses another package while an order is on its way doesn't make a second one.
@@ -75,7 +58,7 @@ function OrderForm() {
       v.object({
         ...OrderValidators,
         goal: v.string(),
-        attachment: OrderValidators.attachment(needsConsent(date)),
+        attachment: OrderValidators.attachment(needsConsent(date, limits)),
       }),
     onSubmit: async ({ goal, date, ...values }, key) => {
       const { id } = await placeOrder(key, {
@@ -100,17 +83,8 @@ function OrderForm() {
     onFailure: (failure) => (failure === OTHER_ORDER_WAITS ? close() : manageErrors(failure)),
   });
   const goal = useField(form, 'goal');
-  const date = useField(form, 'date');
   const marketing = useField(form, 'marketing');
-  const attachment = useField(form, 'attachment');
   const terms = useField(form, 'terms');
-
-  // The consent is asked for at once, not only after a press on the button.
-  const asksForConsent = needsConsent(date.value);
-  const checkForm = useEffectEvent(() => form.check());
-  useEffect(() => {
-    if (asksForConsent) void checkForm();
-  }, [asksForConsent]);
 
   return (
     <FormScroll style={styles.screen}>
@@ -140,22 +114,7 @@ function OrderForm() {
         <PhoneInput form={form} />
 
         <TextSemiBold style={styles.title}>Data urodzenia</TextSemiBold>
-        <DateWheel
-          value={parseDate(date.value) ?? limits.shownFirst}
-          earliest={limits.earliest}
-          latest={limits.latest}
-          onChange={(picked) => date.onChange(toDay(picked))}
-        />
-        {date.touched && date.error !== undefined && (
-          <ErrorText text={date.error} style={styles.error} />
-        )}
-        {asksForConsent && (
-          <AttachmentRequired
-            value={attachment.value}
-            onChange={attachment.onChange}
-            error={attachment.error}
-          />
-        )}
+        <Birthday form={form} limits={limits} />
 
         <FormDivider />
         {marketing.value !== null && (
@@ -214,5 +173,4 @@ const useStyles = makeStyles((theme) => ({
     lineHeight: 24,
     color: theme.colorPrimary,
   },
-  error: { marginHorizontal: 25, fontSize: 14, color: theme.danger },
 }));

@@ -15,3 +15,9 @@ export function ageLimits() {
     shownFirst: adult,
   };
 }
+
+export type AgeLimits = ReturnType<typeof ageLimits>;
+
+/** Whether somebody born on that day is under age; a day that isn't known yet asks for nothing. */
+export const needsConsent = (birthday: string, { adultSince }: AgeLimits): boolean =>
+  birthday > adultSince;

@@ -1,6 +1,20 @@
 import * as v from 'valibot';
 import { patterns } from '@/core/forms/rules';
 
+export type OrderFormValues = {
+  goal: string;
+  name: string;
+  surname: string;
+  phone: string;
+  /** The birthday, "" until it is known. */
+  date: string;
+  /** Null for somebody who has agreed already and isn't asked. */
+  marketing: boolean | null;
+  /** The parents' consent as a data address. */
+  attachment: string;
+  terms: boolean;
+};
+
 const REQUIRED = 'To pole jest wymagane.';
 const TERMS = 'Proszę zaakceptować regulamin serwisu.';
 const NAME_LENGTH = 'Długość imienia powinna wynosić od 3-32 znaków.';

@@ -24,7 +24,7 @@ export async function placeOrder(key: string, request: OrderCreateRequest): Prom
   try {
     const order = await sendOnce(key, {
       send: async () => {
-        const { Order: made } = await createOrderAPI(request);
+        const made = (await createOrderAPI(request))?.Order;
         if (!made?.id) throw CONNECTION_MESSAGE; // no better than a lost answer
         return made;
       },
