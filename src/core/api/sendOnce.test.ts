@@ -58,6 +58,35 @@ test('a record whose answer got lost is found, not made again', async () => {
   expect(service.sent).toEqual(['Biegam', 'Pływam', '3: Pływam 1 km']);
 });
 
+test('a try that arrives late counts, not the refusal of the one after it', async () => {
+  const service = notes({ id: 1, text: 'Wizyta o 9:00' });
+  const { send, ...record } = service.record('Wizyta o 10:00');
+  service.lose(true);
+  await expect(
+    sendOnce('late', { ...record, send: () => Promise.reject(CONNECTION_MESSAGE) }),
+  ).rejects.toBe(CONNECTION_MESSAGE);
+  service.lose(false);
+  const refuse = async () => {
+    await send(); // the first one, at last
+    throw { errno: 403, error: 'Termin zajęty' };
+  };
+  await expect(sendOnce('late', { ...record, send: refuse })).resolves.toMatchObject({ id: 2 });
+});
+
+test('of two tries without an answer the last one counts, since the first wasn’t there before it', async () => {
+  let isThere = false;
+  const attempt = (phone: string) =>
+    sendOnce('phone', {
+      send: () => Promise.reject(CONNECTION_MESSAGE),
+      find: async () => (isThere ? phone : undefined),
+      change: { values: phone, tell: (made) => `${made} stands there` },
+    });
+  await expect(attempt('1')).rejects.toBe(CONNECTION_MESSAGE);
+  await expect(attempt('2')).rejects.toBe(CONNECTION_MESSAGE);
+  isThere = true;
+  expect(await attempt('2')).toBe('2');
+});
+
 test('one key makes one record, also for a second press and after a sign-out', async () => {
   const service = notes();
   const { change, ...made } = service.record('Joga');

@@ -111,15 +111,15 @@ async function run<Answer>(sending: Sending, record: NewRecord<Answer>): Promise
     return answer;
   };
 
-  if (!sending.made) {
-    for (const lost of sending.lost) {
+  /** The last try first: when that was sent, those before it weren't there. */
+  const findLost = async () => {
+    for (const lost of [...sending.lost].reverse()) {
       const found = (await lost.find(isNew)) as Answer | undefined;
-      if (found !== undefined) {
-        accept(found, lost);
-        break;
-      }
+      if (found !== undefined) return accept(found, lost);
     }
-  }
+  };
+
+  if (!sending.made) await findLost();
   if (sending.made) {
     const made = sending.made.answer as Answer;
     const { change } = record;
@@ -134,7 +134,12 @@ async function run<Answer>(sending: Sending, record: NewRecord<Answer>): Promise
     return accept(await record.send());
   } catch (failure) {
     const isForNobody = failure === ''; // the login ended meanwhile
-    if (!isForNobody && !isAnswerLost(failure)) throw failure;
+    if (!isForNobody && !isAnswerLost(failure)) {
+      // An earlier try may have been so slow that it is there only now, and in the way of this one.
+      const late = await findLost().catch(() => undefined);
+      if (late === undefined) throw failure;
+      return run(sending, record);
+    }
     sending.lost.push(current);
     if (isForNobody) throw failure;
     const found = await record.find(isNew).catch(() => undefined);

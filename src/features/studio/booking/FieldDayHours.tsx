@@ -26,7 +26,7 @@ type Props = Booking & {
 
 /** The hours of meetings: with whom, on which day, at what time. */
 export function FieldDayHours({ ability, showHours, ...booking }: Props) {
-  const { info, choice, change } = booking;
+  const { info, reading, choice, change } = booking;
   const styles = useStyles();
   const hours = useRef<View>(null);
   const { startDate, endDate } = getDisplayRange(choice.selectedDate);
@@ -36,7 +36,7 @@ export function FieldDayHours({ ability, showHours, ...booking }: Props) {
       onFailure: checkAuthError,
     }),
   );
-  useReloadOnChange(info, loaded.reload); // "Odśwież" has read that anew
+  useReloadOnChange(reading, loaded.reload);
   // What is chosen can be taken back here, also when somebody else was faster.
   const lost = choice.selectedSlotsObj.filter(
     (slot) =>

@@ -28,7 +28,7 @@ import {
 
 /** Classes to choose from, day by day. */
 export function FieldGroupsCalendar(booking: Booking) {
-  const { info, choice, change } = booking;
+  const { info, reading, choice, change } = booking;
   const styles = useStyles();
   const [showFilters, setShowFilters] = useState(false);
   const types = info.abilitiesTree.groups?.abilities_list ?? [];
@@ -39,7 +39,7 @@ export function FieldGroupsCalendar(booking: Booking) {
       onFailure: checkAuthError,
     }),
   );
-  useReloadOnChange(info, loaded.reload); // "Odśwież" has read that anew
+  useReloadOnChange(reading, loaded.reload);
   const items = getCalendarItems(loaded.data ?? [], choice);
   const showFrom = (day?: string) =>
     day && (() => change({ selectedDate: day, selectedMobileDate: day }));

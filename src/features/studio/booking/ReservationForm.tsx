@@ -11,7 +11,6 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { isEmployeeStudio, isManagerStudio } from '@/features/account/selectors';
 import { ignoreSecondTap } from '@/platform/secondTap';
-import type { StudioCalendarInfo } from '../records';
 import { FieldAbility, FieldAbilityCategory } from './AbilityFields';
 import type { Booking, Update } from './choice';
 import { FieldDayHours } from './FieldDayHours';
@@ -19,14 +18,14 @@ import { FieldGroupsCalendar } from './FieldGroupsCalendar';
 import { ReservationFormSummary } from './ReservationFormSummary';
 import type { BookingForm } from './useBookingForm';
 
-type Props = { info: StudioCalendarInfo; form: BookingForm };
+type Props = Pick<Booking, 'info' | 'reading'> & { form: BookingForm };
 
 /** The choice of terms, and then their summary. */
-export function ReservationForm({ info, form }: Props) {
+export function ReservationForm({ form, ...read }: Props) {
   const styles = useStyles();
   const scroll = useRef<FormScrollHandle>(null);
   const isManager = useAppSelector(isManagerStudio);
-  const booking: Booking = { info, ...useChoice(form) };
+  const booking: Booking = { ...read, ...useChoice(form) };
   const { abilityCategory, ability, step } = booking.choice;
 
   const showSummary = () => {

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
 import { Icon } from '@/components/Icon';
@@ -23,7 +24,12 @@ export default function ReservationScreen() {
   // Outlives what is loaded below: the choice stays.
   const form = useBookingForm();
   const info = onlyCurrent(useLoaded(initReservationDataAPI, { onFailure: checkAuthError }));
-  useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={info.reload} /> });
+  const [reading, setReading] = useState(0);
+  const readAnew = () => {
+    setReading(reading + 1);
+    return info.reload();
+  };
+  useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={readAnew} /> });
   return (
     <View style={styles.screen}>
       <Loaded
@@ -32,8 +38,8 @@ export default function ReservationScreen() {
         placeholder={<ReservationFormLoader />}
       >
         {(data) =>
-          data.maxReservations ? (
-            <ReservationForm info={data} form={form} />
+          data.maxReservations || form.isUnsettled() ? (
+            <ReservationForm info={data} reading={reading} form={form} />
           ) : (
             <ReservationNotAllowed phone={data.studioPhone} />
           )

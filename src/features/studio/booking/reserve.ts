@@ -3,7 +3,7 @@ import { sendOnce } from '@/core/api/sendOnce';
 import { isSameId } from '@/core/lists/isSameId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { fullName } from '../parts/inWords';
-import type { CalendarSlot, Guest, StudioReservation } from '../records';
+import type { CalendarSlot, Guest, StudioReservation, StudioScheduleItem } from '../records';
 import { reserveTermsAPI, reserveTermsManagerAPI, trainerLoadScheduleDataAPI } from '../requests';
 import { bookedVisits, cancelVisit, getComingVisits } from '../visits/comingVisits';
 import { isChosen } from './choice';
@@ -24,7 +24,7 @@ export const reserve =
   (key: string, slots: CalendarSlot[], guest?: Guest): AppThunk<Promise<Booked>> =>
   async (dispatch) => {
     try {
-      return guest ? await bookForGuest(key, slots, guest) : await dispatch(bookVisits(key, slots));
+      return await dispatch(guest ? bookForGuest(key, slots, guest) : bookVisits(key, slots));
     } finally {
       bookedVisits.tell(); // also when nobody knows
     }
@@ -75,12 +75,16 @@ const bookVisits =
     });
   };
 
-const bookForGuest = (key: string, slots: CalendarSlot[], guest: Guest): Promise<Booked> =>
-  sendOnce<Booked>(key, {
-    send: async () => ({ ...(await reserveTermsManagerAPI(idsOf(slots), guest)), slots, guest }),
-    find: async () => ((await isInSchedule(slots, guest)) ? { slots, guest } : undefined),
-    change: { values: { ids: idsOf(slots), guest }, tell: tellGuestBooked },
-  });
+const bookForGuest =
+  (key: string, slots: CalendarSlot[], guest: Guest): AppThunk<Promise<Booked>> =>
+  (_, getState) =>
+    sendOnce<Booked>(key, {
+      send: async () => ({ ...(await reserveTermsManagerAPI(idsOf(slots), guest)), slots, guest }),
+      find: async () => ((await isInSchedule(slots, guest)) ? { slots, guest } : undefined),
+      isShown: () =>
+        slots.every((slot) => isGuestThere(getState().studio.seenSchedule, slot, guest)),
+      change: { values: { ids: idsOf(slots), guest }, tell: tellGuestBooked },
+    });
 
 /** Only the studio can change or cancel a guest's visit. */
 const tellGuestBooked = ({ slots, guest }: Booked) => ({
@@ -89,19 +93,29 @@ const tellGuestBooked = ({ slots, guest }: Booked) => ({
     .join('; ')}. Zmienić ją może tylko studio.`,
 });
 
-/** Whether the guest stands beside all the terms in the staff's schedules, which tell no phone number. */
+/** The schedule tells no phone number. */
+const isGuestThere = (
+  schedule: StudioScheduleItem[],
+  { date, time }: CalendarSlot,
+  guest: Guest,
+): boolean =>
+  schedule.some(
+    (item) =>
+      item.date === date &&
+      item.time === time &&
+      item.clients.some(
+        ({ name, surname }) => name === guest.name.trim() && surname === guest.surname.trim(),
+      ),
+  );
+
+/** Whether the guest stands beside all the terms in the staff's schedules. */
 async function isInSchedule(slots: CalendarSlot[], guest: Guest): Promise<boolean> {
-  for (const { date, time, person_id } of slots) {
+  for (const slot of slots) {
+    const { date, person_id } = slot;
     const schedule = await trainerLoadScheduleDataAPI(date, date, person_id);
-    const isThere = schedule.items.some(
-      (item) =>
-        item.date === date &&
-        item.time === time &&
-        item.clients.some(
-          ({ name, surname }) => name === guest.name.trim() && surname === guest.surname.trim(),
-        ),
-    );
-    if (!isThere || !isSameId(schedule.person_id, person_id)) return false;
+    if (!isSameId(schedule.person_id, person_id) || !isGuestThere(schedule.items, slot, guest)) {
+      return false;
+    }
   }
   return true;
 }

@@ -18,6 +18,7 @@ import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { useHeader } from '@/core/navigation/useHeader';
 import type { RecordId } from '@/core/RecordId';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -29,10 +30,12 @@ import { onlyCurrent } from '../parts/onlyCurrent';
 import type { StudioScheduleItem } from '../records';
 import { trainerLoadScheduleDataAPI, trainerLoadScheduleStaffDataAPI } from '../requests';
 import { showFailure } from '../showFailure';
+import { scheduleSeen } from '../store';
 
 /** What somebody of the staff has to do day by day; a manager also looks at the others' days. */
 export default function TrainerScheduleScreen() {
   const styles = useStyles();
+  const dispatch = useAppDispatch();
   const isManager = useAppSelector(isManagerStudio);
   const [{ selectedDate, selectedMobileDate }, setDays] = useState({
     selectedDate: today(),
@@ -53,6 +56,7 @@ export default function TrainerScheduleScreen() {
         setStaff((now) =>
           now.choice === staff.choice ? { ...now, id: answer.person_id ?? now.id } : now,
         );
+        dispatch(scheduleSeen(answer.items));
         return answer;
       },
       { of: `${selectedDate} ${staff.choice}`, onFailure: showFailure },
