@@ -4,15 +4,18 @@
  */
 export function withoutNulls<Answer>(answer: Answer): Answer {
   if (typeof answer !== 'object' || answer === null) return answer;
-  const held = answer as Record<string, unknown>;
-  let whole = held;
-  for (const [name, value] of Object.entries(held)) {
-    const wholeValue = withoutNulls(value);
-    if (wholeValue === value && value !== null) continue;
-    if (whole === held) whole = (Array.isArray(held) ? [...held] : { ...held }) as typeof held;
-    // In a list its place may say something.
-    if (value === null && !Array.isArray(held)) delete whole[name];
-    else whole[name] = wholeValue;
+  if (Array.isArray(answer)) {
+    const list: unknown[] = answer.map(withoutNulls); // a null's place may say something
+    return list.some((value, index) => value !== answer[index]) ? (list as Answer) : answer;
   }
-  return whole as Answer;
+  // Built anew: taking fields away from a copy would cost a long log three times as much.
+  const held = answer as Record<string, unknown>;
+  const whole: Record<string, unknown> = {};
+  let isSame = true;
+  for (const name of Object.keys(held)) {
+    const value = withoutNulls(held[name]);
+    if (value !== held[name] || value === null) isSame = false;
+    if (value !== null) whole[name] = value;
+  }
+  return isSame ? answer : (whole as Answer);
 }

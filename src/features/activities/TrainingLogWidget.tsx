@@ -181,7 +181,7 @@ const useStyles = makeStyles((theme) => ({
   addLabel: { fontSize: 13, color: theme.colorPrimary },
   placeholder: { borderStyle: 'dashed', borderColor: theme.inputBorder },
   picture: { width: 48, height: 48 },
-  pale: { opacity: 0.35 },
+  pale: { opacity: theme.mode === 'light' ? 0.4 : 0.6 },
   kcal: {
     position: 'absolute',
     left: 6,

@@ -1,4 +1,4 @@
-import { inTurn } from '@/core/api/inTurn';
+import { sendChange } from '@/core/api/sendChange';
 import { loadPart } from '@/core/loading/loadPart';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
@@ -28,10 +28,11 @@ export const loadRatingsAction = loadPart({
 export const rateAction =
   (id: RecordId, rate: number): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await inTurn(`rating of exercise ${id}`, async () => {
-      await rateAPI(id, rate);
-      // Added to what is held now: another rating may have been answered meanwhile.
-      dispatch(setRate({ ratings: { ...getState().exercisesAtlas.ratings, [id]: rate } }));
+    await sendChange<unknown>({
+      send: () => rateAPI(id, rate),
+      find: async () => Number((await loadRatingsAPI()).exercise_rates?.[id]) === rate || undefined,
     });
+    // Added to what is held now: another rating may have been answered meanwhile.
+    dispatch(setRate({ ratings: { ...getState().exercisesAtlas.ratings, [id]: rate } }));
     notifySuccess('Dziękujemy za ocenę', 3000);
   };

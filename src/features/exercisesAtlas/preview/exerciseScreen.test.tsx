@@ -82,5 +82,6 @@ test.each([
   const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await open({ url, bgzhtml: 'nieczytelne' });
   press('Zobacz w przeglądarce');
+  await settle();
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(expected));
 });
