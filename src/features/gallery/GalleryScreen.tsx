@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { FlatList, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { FloatingButton } from '@/components/FloatingButton';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { Loaded } from '@/components/Loaded';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -64,7 +65,7 @@ function GalleryGrid({ images, showImage }: GridProps) {
   const styles = useStyles();
   const size = useWindowDimensions().width / COLUMNS;
   return (
-    <FlatList
+    <List
       data={images}
       numColumns={COLUMNS}
       keyExtractor={({ id }) => String(id)}

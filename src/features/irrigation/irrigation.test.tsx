@@ -112,6 +112,21 @@ describe('the tile', () => {
     expect(changes()).toEqual([500]);
   });
 
+  test('another glass is kept on the device, and counts at once', async () => {
+    await keyValueStore.setText('@irrigationCapacity', '250');
+    drunk(1500);
+    await open();
+    fireEvent.press(screen.getByRole('button', { name: /Nawodnienie/ }));
+    await settle(400);
+    fireEvent.press(screen.getByRole('button', { name: 'Pojemność szklanki, 250 ml' }));
+    await settle(50);
+    fireEvent.press(screen.getByRole('menuitem', { name: '500 ml' }));
+    await settle(400);
+    expect(await keyValueStore.getText('@irrigationCapacity')).toBe('500');
+    const drunkGlasses = screen.getAllByRole('checkbox', { checked: true });
+    expect(drunkGlasses).toHaveLength(3);
+  });
+
   test('its card changes the day it was opened for, also after midnight', async () => {
     let setDate: (day: string) => void = () => undefined;
     const Dashboard = () => {

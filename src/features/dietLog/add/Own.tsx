@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import { FlatList, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
+import { List } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -58,7 +59,7 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
         <ChoiceStrip choices={halves} chosen={mode} onChoose={setMode} />
       </View>
       {mode === 'products' ? (
-        <FlatList
+        <List
           data={products}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <OwnProductsListItem data={item} date={date} lp={lp} />}
@@ -67,7 +68,7 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
           contentContainerStyle={styles.list}
         />
       ) : (
-        <FlatList
+        <List
           data={meals}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (

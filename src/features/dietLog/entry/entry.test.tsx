@@ -174,6 +174,10 @@ test('a meal counts by its portions and goes after a question', async () => {
   expect([qty().props.value, isShown('1080')]).toEqual(['3', true]);
   fireEvent.changeText(qty(), '1');
   expect([isShown('360'), isShown('10 g')]).toEqual([true, true]);
+  await press('Wybierz porcję');
+  fireEvent.press(screen.getByRole('menuitem', { name: '1/2 porcji' }));
+  await settle(400);
+  expect([qty().props.value, isShown('180')]).toEqual(['0.5', true]);
   fireEvent.changeText(qty(), '11');
   await press('Zapisz zmiany');
   expect(requestsTo(DIARY)).toEqual([]);

@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -41,7 +42,7 @@ export function SearchResult({ items, date, lp }: Props) {
   const list = useBackToTop(items);
 
   return (
-    <FlatList
+    <List
       ref={list}
       data={blocks}
       keyExtractor={(_, index) => String(index)}

@@ -1,6 +1,7 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { DateChart } from '@/components/charts/DateChart';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -22,7 +23,7 @@ export function TabContent({ type }: { type: string }) {
   if (items.length === 0) return <Empty variety={about.variety} />;
 
   return (
-    <FlatList
+    <List
       data={items}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item, index }) => (

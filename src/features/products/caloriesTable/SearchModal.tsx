@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -51,7 +52,7 @@ export function SearchModal({
         query === '' && untyped !== undefined ? (
           untyped
         ) : (
-          <FlatList
+          <List
             data={query === '' ? searchHistory : results}
             keyExtractor={({ type, id }) => `${type} ${id}`}
             keyboardShouldPersistTaps="handled"

@@ -27,7 +27,7 @@ const cake: OwnProduct = {
   macro_carbohydrates: 40,
   macro_proteins: 5,
   image: null,
-  allow_public: false,
+  allow_public: true,
   variants: [],
 };
 const PHOTO = 'diet/diary/user/product/photo/8';
@@ -49,7 +49,15 @@ test('a save right after a new photo keeps that photo, and what was typed meanwh
   release();
   await settle();
   expect(requestsTo(PRODUCT)).toMatchObject([
-    { data: { name: 'Ciasto babci', gtin: '00012348', image: 'https://x.pl/8.jpg', variants: [] } },
+    {
+      data: {
+        name: 'Ciasto babci',
+        gtin: '00012348',
+        image: 'https://x.pl/8.jpg',
+        allow_public: true,
+        variants: [],
+      },
+    },
   ]);
 });
 
