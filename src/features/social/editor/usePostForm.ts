@@ -37,7 +37,13 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
     onSubmit: async ({ description: text, attachments: media }, key) => {
       let wasBegun = true;
       const changeText = async (postKey: string) => {
-        await createPostAPI({ post_public_key: postKey, text });
+        await sendChange<unknown>({
+          send: () => createPostAPI({ post_public_key: postKey, text }),
+          find: async () => {
+            const { post } = await getPostAPI(postKey);
+            return post.post_text.trim() === text.trim() ? post : undefined;
+          },
+        });
         return postKey;
       };
       // Once begun, a post is gone on with, whatever fails: a second one would appear beside it.

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { showSocialSuccess } from '@/components/alerts/themedToasts';
+import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { createNews } from '@/core/loading/createNews';
@@ -157,14 +158,23 @@ export function usePost(id: string, onGone: () => void) {
   };
 
   const editComment = async (text: string, key: string) => {
-    const { comment } = await publishCommentAPI(id, text, key);
+    const { comment } = await sendChange({
+      send: () => publishCommentAPI(id, text, key),
+      find: async () => {
+        const found = await findComment(key);
+        return found && reads(found, text) ? { comment: found } : undefined;
+      },
+    });
     showDone('Komentarz został zmieniony');
     if (comment) changeComment(key, comment);
     else await loading.reload();
   };
 
   const deleteComment = async (key: string) => {
-    await deleteCommentAPI(key).catch(ignoreGone);
+    await sendChange<unknown>({
+      send: () => deleteCommentAPI(key).catch(ignoreGone),
+      find: async () => ((await findComment(key)) ? undefined : 'gone'),
+    });
     showDone('Komentarz usunięty');
     dropComment(key);
   };

@@ -3,6 +3,7 @@ import { useStore } from 'react-redux';
 import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { showSocialSuccess } from '@/components/alerts/themedToasts';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
+import { sendChange } from '@/core/api/sendChange';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
@@ -93,7 +94,14 @@ export const likePost =
 export const deletePost =
   (key: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await deletePostAPI(key).catch(ignoreGone);
+    await sendChange<unknown>({
+      send: () => deletePostAPI(key).catch(ignoreGone),
+      find: () =>
+        getPostAPI(key).then(
+          () => undefined,
+          (failure) => isGone(failure) || undefined,
+        ),
+    });
     void forgetPictures();
     showSocialSuccess({ title: 'Wpis usunięty', componentProps: { type: 'post' } });
     dispatch(setUpdated([{ id: key, data: null }]));
