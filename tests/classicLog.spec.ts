@@ -1,5 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { expect, test } from './support/appTest';
+import { doubleTap } from './support/doubleTap';
 import { openRoute } from './support/openRoute';
 
 const threeYears = { plan: {}, state: { classicLog: { demoTrainings: 200 } } };
@@ -57,6 +58,7 @@ test('a workout goes on after a restart, and its lost save leaves it in the log 
 
 test('the calendar leads to any day, and a preview to its neighbours', async ({
   page,
+  service,
   signedIn,
 }) => {
   await signedIn(threeYears);
@@ -88,6 +90,22 @@ test('the calendar leads to any day, and a preview to its neighbours', async ({
   await expect(ago).not.toHaveText(shown);
   await page.getByRole('button', { name: 'Poprzedni wpis' }).click();
   await expect(ago).toHaveText(shown);
+
+  // A slow removal closes its own card only.
+  const { release } = await service.control.holdNext('DELETE /training/diary/entry/*');
+  await page.getByRole('button', { name: 'Usuń', exact: true }).click();
+  await page.getByRole('button', { name: 'Tak, usuwam!' }).click();
+  await page.getByRole('button', { name: 'Następny wpis' }).click();
+  await expect(ago).not.toHaveText(shown);
+  const answered = page.waitForResponse('**/training/diary/entry/*');
+  await release();
+  await answered;
+  await page.getByRole('button', { name: 'Edytuj' }).click();
+  const series = page.getByRole('button', { name: /^Usuń serię/ });
+  await expect(series.first()).toBeVisible();
+  const count = await series.count();
+  await doubleTap(page, series.first());
+  await expect(series).toHaveCount(count - 1);
 });
 
 test('an own plan begins as a workout once it is saved; the web diary asks before it is left', async ({
