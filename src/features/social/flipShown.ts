@@ -1,4 +1,5 @@
 import { flip } from '@/core/api/flip';
+import { signInNumber } from '@/core/api/signInNumber';
 
 type Switch = {
   /** Has the service flip it, and gives how it stands then. */
@@ -15,8 +16,9 @@ const underWay = new Map<string, { isOn: boolean; presses: number }>();
  * nobody holds its state for all: this does, as long as the service works on it.
  */
 export async function flipShown(name: string, shown: boolean, { send, read }: Switch) {
-  const state = underWay.get(name) ?? { isOn: shown, presses: 0 };
-  underWay.set(name, state);
+  const mark = `${signInNumber.current()} ${name}`;
+  const state = underWay.get(mark) ?? { isOn: shown, presses: 0 };
+  underWay.set(mark, state);
   state.presses += 1;
   try {
     await flip(name, {
@@ -31,6 +33,6 @@ export async function flipShown(name: string, shown: boolean, { send, read }: Sw
     });
   } finally {
     state.presses -= 1;
-    if (state.presses === 0) underWay.delete(name);
+    if (state.presses === 0) underWay.delete(mark);
   }
 }

@@ -10,7 +10,7 @@ export type SocialState = {
   /** Marker of the newest feed the service told of, and of the newest one the user has seen. */
   currentFeed: string | null;
   lastFeed: string | null;
-  /** The latest changes of posts: every open list takes them over (usePostUpdates.ts). */
+  /** The latest changes of posts: every open list takes them over (posts/postChanges.ts). */
   updatedPosts: readonly PostUpdate[];
 };
 
