@@ -83,7 +83,10 @@ const bookForGuest =
       find: async () => ((await isInSchedule(slots, guest)) ? { slots, guest } : undefined),
       isShown: () =>
         slots.every((slot) => isGuestThere(getState().studio.seenSchedule, slot, guest)),
-      change: { values: { ids: idsOf(slots), guest }, tell: tellGuestBooked },
+      change: {
+        values: [idsOf(slots), fullName(guest), guest.phone], // whatever the limit was then
+        tell: tellGuestBooked,
+      },
     });
 
 /** Only the studio can change or cancel a guest's visit. */
