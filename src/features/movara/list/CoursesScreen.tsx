@@ -1,7 +1,8 @@
 import { memo, useRef, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { type BottomSheetHandle } from '@/components/BottomSheet';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -39,7 +40,7 @@ export default function CoursesScreen() {
         />
         <Filter name="Kolejność" choices={OrderFilters} chosen={order} choose={setOrder} />
       </View>
-      <FlatList
+      <List
         data={courses}
         keyExtractor={({ id }) => String(id)}
         renderItem={({ item }) => <Course item={item} />}

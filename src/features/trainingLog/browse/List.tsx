@@ -1,6 +1,7 @@
 import { memo, useState, type ReactNode, type Ref } from 'react';
-import { FlatList, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View, type FlatList } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { List as SafeList } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -55,7 +56,7 @@ export function List({ items, listRef }: Props) {
 
   return (
     <>
-      <FlatList
+      <SafeList
         ref={listRef}
         data={items}
         keyExtractor={({ type, id }) => `${type} ${id}`}

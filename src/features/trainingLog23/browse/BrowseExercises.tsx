@@ -1,7 +1,8 @@
 import { memo, useMemo, useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { useBackToTop } from '@/components/useBackToTop';
@@ -37,7 +38,7 @@ export const BrowseExercises = memo(function BrowseExercises() {
         <ExerciseSearch query={query} onChange={setQuery} />
       </View>
       <SearchFilters filters={filters} onChange={setFilters} />
-      <FlatList
+      <List
         ref={list}
         data={shownIds}
         keyExtractor={String}

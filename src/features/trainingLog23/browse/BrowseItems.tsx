@@ -1,7 +1,8 @@
 import { memo, useMemo, type ReactNode } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -32,7 +33,7 @@ export const BrowseItems = memo(function BrowseItems() {
     [sections],
   );
   return (
-    <FlatList
+    <List
       data={rows}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item: { id, date } }) => (
