@@ -66,6 +66,10 @@ test('a heart whose answer got lost is read before the next press, which would u
   await press();
   expect(requestsTo(TOGGLE)[1]!.data).toEqual({ items: [5] });
   expect(store.getState().auth.favoriteArticles).toEqual([]);
+
+  answer(TOGGLE, {}); // doesn't say what is marked now
+  await press();
+  expect(store.getState().auth.favoriteArticles).toEqual([5]);
 });
 
 test('favourites are chosen by category until it has none left', async () => {

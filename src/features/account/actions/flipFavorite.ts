@@ -28,7 +28,11 @@ export const flipFavorite =
       send: async () => {
         const { User } = await send({ items: [id] });
         const marked = User?.profile?.[favorites];
-        if (!marked) return profileChanges.noteUnseen();
+        if (!marked) {
+          // Read at once: another press on a heart that hasn't changed would take the mark off again.
+          profileChanges.noteUnseen();
+          return dispatch(getProfile());
+        }
         profileChanges.noteAnswer();
         dispatch(setAuthState({ [favorites]: asList(marked) }));
       },
