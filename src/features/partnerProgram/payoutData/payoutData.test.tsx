@@ -154,11 +154,12 @@ test('a partner changes the data, once, also when only the answer gets lost', as
   };
   store.dispatch(setAuthState({ ...authDefaults, token: 'abc', partnerActive: 1, ...filled }));
   loseConnection(SETTINGS);
-  answer(PROFILE, profile(1));
+  answer(PROFILE, profile(1, { address_city: 'Gdynia' })); // another phone has changed it
   await send();
+  expect(requestsTo(SETTINGS)[0]!.data).toMatchObject({ ...changed, address_city: 'Gdynia' });
   expect(navigationRef.getCurrentRoute()!.name).toBe('PpSettings'); // the old number stands there
   expect(showAlert).toHaveBeenCalledTimes(1);
-  answer(PROFILE, profile(1, changed));
+  answer(PROFILE, profile(1, { ...changed, address_city: 'Gdynia' }));
   await press(SEND);
   expect(navigationRef.getCurrentRoute()!.name).toBe('Pp');
   expect(showAlert).toHaveBeenCalledTimes(1);
