@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { check, maxLength, object, pipe, string } from 'valibot';
+import { SendButton } from '@/components/forms/SendButton';
 import { GrowingInput } from '@/components/GrowingInput';
-import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -56,7 +55,6 @@ export function ChatForm({ prepared, onPreparedTaken, onSent }: Props) {
     if (prepared !== '' && !form.submitting) takePrepared();
   }, [prepared, form.submitting]);
 
-  const rests = form.submitting || (form.tried && !form.valid);
   return (
     <View style={styles.row}>
       <GrowingInput
@@ -72,19 +70,7 @@ export function ChatForm({ prepared, onPreparedTaken, onSent }: Props) {
         mostHeight={MOST_HEIGHT}
         style={[styles.field, !form.valid && styles.wrong]}
       />
-      <PressableOpacity
-        accessibilityLabel="Wyślij"
-        accessibilityState={{ disabled: rests, busy: form.submitting }}
-        disabled={rests}
-        onPress={form.submit}
-        style={[styles.button, rests && styles.restingButton]}
-      >
-        {form.submitting ? (
-          <ActivityIndicator color="#fff" />
-        ) : (
-          <Icon name="send" size={22} color="#fff" />
-        )}
-      </PressableOpacity>
+      <SendButton form={form} label="Wyślij" size={52} />
     </View>
   );
 }
@@ -103,13 +89,4 @@ const useStyles = makeStyles((theme) => ({
     color: theme.inputColor,
   },
   wrong: { borderColor: '#e00735' },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 52,
-    height: 52,
-    borderRadius: 16,
-    backgroundColor: '#0089FF',
-  },
-  restingButton: { backgroundColor: theme.inputBorder },
 }));

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, Keyboard, View, type TextInput } from 'react-native';
+import { Keyboard, View, type TextInput } from 'react-native';
 import { check, maxLength, object, pipe, string } from 'valibot';
 import { Collapsible } from '@/components/Collapsible';
+import { SendButton } from '@/components/forms/SendButton';
 import { GrowingInput } from '@/components/GrowingInput';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -100,7 +101,6 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
     return () => listeners.forEach((listener) => listener.remove());
   }, []);
 
-  const rests = form.submitting || (form.tried && !form.valid);
   return (
     <View style={styles.form}>
       <Collapsible isOpen={!isNew}>
@@ -122,20 +122,7 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
           mostHeight={124}
           style={styles.input}
         />
-        <PressableOpacity
-          accessibilityLabel="Wyślij komentarz"
-          accessibilityState={{ disabled: rests, busy: form.submitting }}
-          disabled={rests}
-          hitSlop={4}
-          onPress={send}
-          style={[styles.button, styles.send, rests && styles.resting]}
-        >
-          {form.submitting ? (
-            <ActivityIndicator color="#fff" />
-          ) : (
-            <Icon name="send" size={22} color="#fff" />
-          )}
-        </PressableOpacity>
+        <SendButton form={form} label="Wyślij komentarz" size={36} onPress={send} />
         {!isNew && (
           <PressableOpacity
             accessibilityLabel="Anuluj"
@@ -143,7 +130,7 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
             disabled={form.submitting}
             hitSlop={4}
             onPress={() => form.reset()}
-            style={[styles.button, styles.cancel]}
+            style={styles.cancel}
           >
             <Icon name="close" size={24} color="#fff" />
           </PressableOpacity>
@@ -173,14 +160,12 @@ const useStyles = makeStyles((theme) => ({
     color: theme.inputColor,
     backgroundColor: theme.mode === 'light' ? '#f1f3f6' : theme.bg,
   },
-  button: {
+  cancel: {
     width: 36,
     height: 36,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
+    backgroundColor: '#000',
   },
-  send: { backgroundColor: '#0089FF' },
-  resting: { backgroundColor: theme.inputBorder },
-  cancel: { backgroundColor: '#000' },
 }));
