@@ -1,5 +1,6 @@
 import { ask, get, post, remove, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/RecordId';
+import { sleep } from '@/core/sleep';
 import type {
   TlDiaryAnswer,
   TlNote,
@@ -15,8 +16,11 @@ import { wholeDiary, wholeNoteAnswer, wholeTemplateAnswer, wholeTrainingAnswer }
 /** Every request of the classic log. */
 
 /** The header check knows the classic log's load by this very path. */
-export const getAllAPI20 = async () =>
-  wholeDiary(await get<Partial<TlDiaryAnswer>>('/training/diary/data'));
+export const getAllAPI20 = async () => {
+  const sent = await get<Partial<TlDiaryAnswer>>('/training/diary/data');
+  await sleep(0); // reading the answer of years and making it whole are two tasks
+  return wholeDiary(sent);
+};
 
 /** A new record has the id "". */
 export type SentTemplate = Pick<TlTemplate, 'id' | 'title' | 'exercises'>;
