@@ -10,6 +10,7 @@ import { isSameId } from '@/core/lists/isSameId';
 import { sleep } from '@/core/sleep';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { useIfThere } from '@/core/useIfThere';
 import type { Choice } from '../categories';
 import { SheetTitle, SheetRow } from './SheetRow';
 
@@ -32,12 +33,6 @@ export function InputSelect(props: Props) {
   const sheet = useRef<BottomSheetHandle>(null);
   const text = variants.find(({ value }) => isSameId(value, selected))?.label ?? '';
 
-  const choose = async (value: number) => {
-    await props.handleChange(props.field ?? '', value);
-    await sleep(CLOSING_PAUSE_MS);
-    await sheet.current?.close();
-  };
-
   return (
     <>
       <SheetRow label={label} value={text} last={props.last} sheet={sheet} />
@@ -50,7 +45,8 @@ export function InputSelect(props: Props) {
                 key={variant.value}
                 label={variant.label}
                 isSelected={isSameId(variant.value, selected)}
-                choose={() => choose(variant.value)}
+                choose={() => props.handleChange(props.field ?? '', variant.value)}
+                close={() => void sheet.current?.close()}
               />
             ))}
           </OnePressAtATime>
@@ -60,12 +56,22 @@ export function InputSelect(props: Props) {
   );
 }
 
-type VariantProps = { label: string; isSelected: boolean; choose: () => Promise<void> };
+type VariantProps = {
+  label: string;
+  isSelected: boolean;
+  choose: () => unknown;
+  close: () => void;
+};
 
-function Variant({ label, isSelected, choose }: VariantProps) {
+function Variant({ label, isSelected, choose, close }: VariantProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const { press, pending, resting } = useOnePressAtATime(choose);
+  const closeIfThere = useIfThere(close);
+  const { press, pending, resting } = useOnePressAtATime(async () => {
+    await choose();
+    await sleep(CLOSING_PAUSE_MS);
+    closeIfThere();
+  });
   return (
     <PressableOpacity
       accessibilityRole="radio"

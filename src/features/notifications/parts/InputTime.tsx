@@ -5,6 +5,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useIfThere } from '@/core/useIfThere';
 import { getTimeFromNumbers } from '../categories';
 import { SheetTitle, SheetRow } from './SheetRow';
 
@@ -32,9 +33,10 @@ type PickerProps = Omit<SheetProps, 'ref'> & { sheet: SheetProps['ref'] };
 function Picker({ sheet, label, time, save, step }: PickerProps) {
   const styles = useStyles();
   const [picked, setPicked] = useState(time);
+  const close = useIfThere(() => void sheet.current?.close());
   const { press, pending } = useOnePressAtATime(async () => {
     await save(picked);
-    await sheet.current?.close();
+    close();
   });
   return (
     <>
