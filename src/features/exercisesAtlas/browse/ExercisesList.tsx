@@ -1,6 +1,7 @@
 import { memo, useDeferredValue } from 'react';
-import { FlatList, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -23,7 +24,7 @@ export function ExercisesList({ items }: { items: readonly ShortListedExercise[]
   const hasOpened = useDeferredValue(true, false);
   if (!hasOpened) return <View style={styles.screen} />;
   return (
-    <FlatList
+    <List
       data={items}
       // One exercise may stand here for two categories.
       keyExtractor={({ id, categoryID }) => `${categoryID} ${id}`}

@@ -1,4 +1,5 @@
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
+import { List } from '@/components/List';
 import { announce } from '@/components/announce';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
@@ -34,7 +35,7 @@ export function AddableProducts({ found, onList, add, remove }: Props) {
   const styles = useStyles();
   const lastAdded = useAppSelector(({ shoppingList }) => shoppingList.lastAdded);
   return (
-    <FlatList
+    <List
       data={found ?? lastAdded}
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="handled"

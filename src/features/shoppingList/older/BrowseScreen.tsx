@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FloatingButton } from '@/components/FloatingButton';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Pulse } from '@/components/Pulse';
 import { Text } from '@/components/Text';
@@ -35,7 +36,7 @@ export default function BrowseScreen() {
         {items.length === 0 ? (
           <NoLists />
         ) : (
-          <FlatList
+          <List
             data={items}
             keyExtractor={({ id }) => String(id)}
             renderItem={({ item }) => <Item item={item} />}

@@ -1,9 +1,10 @@
 import { memo } from 'react';
-import { FlatList, View, type FlatListProps } from 'react-native';
+import { View, type FlatListProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormButton } from '@/components/FormButton';
 import { FormDivider } from '@/components/FormDivider';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { Loading } from '@/components/Loading';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { RefreshableList } from '@/components/RefreshableList';
@@ -48,7 +49,7 @@ export default function ContactsScreen() {
   };
   return status === '' ? (
     // Only the button reads the contacts here, no pull.
-    <FlatList
+    <List
       {...list}
       ListHeaderComponent={
         <View>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { FlatList, View } from 'react-native';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
+import { List } from '@/components/List';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
@@ -102,7 +103,7 @@ function CategoriesList({ amounts, onSelect }: CategoriesProps) {
   const theme = useTheme();
   const gender = useAppSelector(getGender);
   return (
-    <FlatList
+    <List
       data={getCategories(gender)}
       keyExtractor={({ id }) => String(id)}
       renderItem={({ item }) => {
@@ -135,7 +136,7 @@ function ExercisesList({ categoryID, amounts, onAdd, onRemove }: ExercisesProps)
   const theme = useTheme();
   const [exercises] = useState(() => getExercisesByCategory(categoryID));
   return (
-    <FlatList
+    <List
       data={exercises}
       keyExtractor={({ id }) => String(id)}
       initialNumToRender={8}

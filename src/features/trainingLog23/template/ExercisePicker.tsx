@@ -1,8 +1,9 @@
 import { memo, useEffect, useRef, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { outOfReach } from '@/components/outOfReach';
@@ -174,7 +175,7 @@ function Categories({ gender, selected, setCategory }: CategoriesProps) {
   const amountIn = (categoryId: number) =>
     selected.filter((id) => exercisesObj[id]?.categoryId === categoryId).length;
   return (
-    <FlatList
+    <List
       data={categories[gender]}
       keyExtractor={({ id }) => String(id)}
       keyboardShouldPersistTaps="handled"
@@ -210,7 +211,7 @@ function Exercises({ ids, choice, selected, toggleSelected }: ExercisesProps) {
   const styles = useStyles();
   const list = useBackToTop(choice);
   return (
-    <FlatList
+    <List
       ref={list}
       data={ids}
       keyExtractor={String}
