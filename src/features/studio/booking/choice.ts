@@ -1,6 +1,6 @@
 import { today } from '@/core/dates/day';
 import { isSameId } from '@/core/lists/isSameId';
-import type { CalendarPerson, CalendarSlot, StudioCalendarInfo } from '../records';
+import type { CalendarPerson, CalendarSlot, Guest, StudioCalendarInfo } from '../records';
 
 /** All that the user has chosen for a booking. Days are "YYYY-MM-DD". */
 export type ReservationFormValues = {
@@ -59,3 +59,14 @@ export const toggleSlot =
     }
     return mayAdd(chosen) ? { selectedSlotsObj: [...chosen, slot] } : {};
   };
+
+export const idsOf = (slots: CalendarSlot[]) => slots.map(({ id }) => id);
+
+/** What a form has booked. */
+export type Booked = {
+  slots: CalendarSlot[];
+  guest?: Guest;
+  /** What the service says to a guest's booking. */
+  status?: string;
+  warnings?: unknown;
+};

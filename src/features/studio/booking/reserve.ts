@@ -1,20 +1,14 @@
+import { isAnswerLost } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { isSameId } from '@/core/lists/isSameId';
+import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { fullName } from '../parts/inWords';
-import type { CalendarSlot, Guest, StudioReservation, StudioScheduleItem } from '../records';
-import { reserveTermsAPI, reserveTermsManagerAPI, trainerLoadScheduleDataAPI } from '../requests';
+import type { CalendarSlot, Guest, StudioReservation } from '../records';
+import { reserveTermsAPI } from '../requests';
 import { bookedVisits, cancelVisit, getComingVisits } from '../visits/comingVisits';
-import { isChosen } from './choice';
-
-export type Booked = {
-  slots: CalendarSlot[];
-  guest?: Guest;
-  /** What the service says to a guest's booking. */
-  status?: string;
-  warnings?: unknown;
-};
+import { bookForGuest } from './bookForGuest';
+import { idsOf, isChosen, type Booked } from './choice';
 
 /**
  * Books the terms for the user, or for a guest of theirs. `key` belongs to the form: however often it is
@@ -30,95 +24,66 @@ export const reserve =
     }
   };
 
-const idsOf = (slots: CalendarSlot[]) => slots.map(({ id }) => id);
+const hourOf = ({ date, time, person_id }: CalendarSlot) => `${date} ${time} ${person_id}`;
 
 const isVisitOf = (visit: StudioReservation, { date, time, person }: CalendarSlot): boolean =>
   visit.date === date &&
   visit.timeStart === time &&
   (!person?.name || visit.staffName === person.name);
 
-/** The terms that none of the visits is for. */
-const missingIn = (visits: StudioReservation[], slots: CalendarSlot[]): CalendarSlot[] =>
-  slots.filter((slot) => !visits.some((visit) => isVisitOf(visit, slot)));
+/**
+ * By a form's key the terms that it has booked so far, or may have: the last one of each hour of
+ * somebody's, since the user's visits don't tell for which of their services it is.
+ */
+const sentTerms = new Map<string, Map<string, CalendarSlot>>();
 
 const bookVisits =
   (key: string, slots: CalendarSlot[]): AppThunk<Promise<Booked>> =>
-  (_, getState) => {
+  async (_, getState) => {
     const seen = () => getState().studio.seenVisits;
-    const findMissing = async () => missingIn(await getComingVisits(), slots);
-    return sendOnce<Booked>(key, {
+    const sent = sentTerms.get(key) ?? new Map<string, CalendarSlot>();
+    sentTerms.set(key, sent);
+    /** Its hour was last booked for another service. */
+    const isReplaced = (slot: CalendarSlot) =>
+      !isSameId(sent.get(hourOf(slot))?.id ?? slot.id, slot.id);
+    const missingIn = (visits: StudioReservation[]) =>
+      slots.filter((slot) => isReplaced(slot) || !visits.some((visit) => isVisitOf(visit, slot)));
+
+    const book = async (terms: CalendarSlot[]) => {
+      const noteSent = () => terms.forEach((term) => sent.set(hourOf(term), term));
+      await reserveTermsAPI(idsOf(terms)).catch((failure) => {
+        if (failure === '' || isAnswerLost(failure)) noteSent();
+        throw failure;
+      });
+      noteSent();
+    };
+    const cancelled = new Set<RecordId>();
+    /** After a lost answer the user may have chosen other terms. */
+    const cancelOthers = async () => {
+      const others = [...sent.values()].filter((slot) => !isChosen(slots, slot));
+      for (const visit of others.length > 0 ? await getComingVisits() : []) {
+        if (cancelled.has(visit.id) || !others.some((slot) => isVisitOf(visit, slot))) continue;
+        await cancelVisit(visit.id);
+        cancelled.add(visit.id);
+      }
+    };
+    const arrange = async () => {
+      await cancelOthers(); // first, or their entries would be missing
+      const terms = sent.size > 0 ? missingIn(await getComingVisits()) : slots;
+      if (terms.length > 0) await book(terms);
+      return { slots };
+    };
+    const findAll = async (isNew: (visit: StudioReservation) => boolean = () => true) =>
+      missingIn((await getComingVisits()).filter(isNew)).length === 0 ? { slots } : undefined;
+
+    const booked = await sendOnce<Booked>(key, {
       held: () => seen().map(({ id }) => id),
-      send: async () => {
-        await reserveTermsAPI(idsOf(slots));
-        return { slots };
-      },
-      find: async (isNew) =>
-        missingIn((await getComingVisits()).filter(isNew), slots).length === 0
-          ? { slots }
-          : undefined,
-      isShown: (isNew) => missingIn(seen().filter(isNew), slots).length === 0,
-      // After a lost answer the user may have chosen another term as well, or taken one back.
-      change: async (booked) => {
-        const unwanted = booked.slots.filter((slot) => !isChosen(slots, slot));
-        for (const visit of unwanted.length > 0 ? await getComingVisits() : []) {
-          if (unwanted.some((slot) => isVisitOf(visit, slot))) await cancelVisit(visit.id);
-        }
-        return sendChange({
-          send: async () => {
-            const missing = await findMissing();
-            if (missing.length > 0) await reserveTermsAPI(idsOf(missing));
-            return { slots };
-          },
-          find: async () => ((await findMissing()).length === 0 ? { slots } : undefined),
-        });
-      },
+      send: arrange,
+      find: findAll,
+      isShown: (isNew) => missingIn(seen().filter(isNew)).length === 0,
+      change: () => sendChange({ send: arrange, find: findAll }),
     });
+    await cancelOthers(); // a slow one may have come only now
+    sentTerms.delete(key);
+    return booked;
   };
-
-const bookForGuest =
-  (key: string, slots: CalendarSlot[], guest: Guest): AppThunk<Promise<Booked>> =>
-  (_, getState) =>
-    sendOnce<Booked>(key, {
-      send: async () => ({ ...(await reserveTermsManagerAPI(idsOf(slots), guest)), slots, guest }),
-      find: async () => ((await isInSchedule(slots, guest)) ? { slots, guest } : undefined),
-      isShown: () =>
-        slots.every((slot) => isGuestThere(getState().studio.seenSchedule, slot, guest)),
-      change: {
-        values: [idsOf(slots), fullName(guest), guest.phone], // whatever the limit was then
-        tell: tellGuestBooked,
-      },
-    });
-
-/** Only the studio can change or cancel a guest's visit. */
-const tellGuestBooked = ({ slots, guest }: Booked) => ({
-  error: `${fullName(guest!)}, tel. ${guest!.phone}, ma już rezerwację: ${slots
-    .map(({ date, time }) => `${date}, ${time}`)
-    .join('; ')}. Zmienić ją może tylko studio.`,
-});
-
-/** The schedule tells no phone number. */
-const isGuestThere = (
-  schedule: StudioScheduleItem[],
-  { date, time }: CalendarSlot,
-  guest: Guest,
-): boolean =>
-  schedule.some(
-    (item) =>
-      item.date === date &&
-      item.time === time &&
-      item.clients.some(
-        ({ name, surname }) => name === guest.name.trim() && surname === guest.surname.trim(),
-      ),
-  );
-
-/** Whether the guest stands beside all the terms in the staff's schedules. */
-async function isInSchedule(slots: CalendarSlot[], guest: Guest): Promise<boolean> {
-  for (const slot of slots) {
-    const { date, person_id } = slot;
-    const schedule = await trainerLoadScheduleDataAPI(date, date, person_id);
-    if (!isSameId(schedule.person_id, person_id) || !isGuestThere(schedule.items, slot, guest)) {
-      return false;
-    }
-  }
-  return true;
-}

@@ -9,8 +9,8 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { phoneRules } from '../phoneRules';
 import type { Guest } from '../records';
 import { showFailure } from '../showFailure';
-import { nothingChosen, type ReservationFormValues } from './choice';
-import { reserve, type Booked } from './reserve';
+import { nothingChosen, type Booked, type ReservationFormValues } from './choice';
+import { reserve } from './reserve';
 
 type Values = Guest & { choice: ReservationFormValues };
 
