@@ -53,8 +53,10 @@ export default function ChallengesWidget() {
 const useStyles = makeStyles((theme) => ({
   header: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
+    columnGap: 8,
     minHeight: 44,
     marginTop: 12,
     paddingHorizontal: 16,

@@ -76,7 +76,7 @@ function Tile({ title, image, children, onPress }: TileProps) {
       <View style={styles.picture}>
         {image ? <TintedImage image={image} size={40} color={theme.colorPrimary} /> : children}
       </View>
-      <TextSemiBold numberOfLines={2} style={styles.title}>
+      <TextSemiBold numberOfLines={2} maxFontSizeMultiplier={1.2} style={styles.title}>
         {title}
       </TextSemiBold>
       {pending && (

@@ -22,6 +22,9 @@ import { WidgetLink } from './WidgetLink';
 /** After the last press of a run. */
 const SAVE_AFTER_MS = 600;
 
+/** How much the phone's letters may grow here: the figure has the largest ones of the app. */
+const LARGEST = 1.1;
+
 /** Today's weight, to be corrected on the spot, whatever day the dashboard shows. */
 export default function WeightWidget() {
   const styles = useStyles();
@@ -66,13 +69,17 @@ function Stepper() {
             isFocused={focus === 'integer'}
             onPress={() => setFocus('integer')}
           />
-          <TextSemiBold style={styles.digits}>.</TextSemiBold>
+          <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.digits}>
+            .
+          </TextSemiBold>
           <Part
             text={digit!}
             isFocused={focus === 'decimals'}
             onPress={() => setFocus('decimals')}
           />
-          <TextSemiBold style={styles.unit}>kg</TextSemiBold>
+          <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.unit}>
+            kg
+          </TextSemiBold>
         </View>
         <StepButton
           icon="add-circle-outline"
@@ -152,7 +159,12 @@ function Part({ text, isFocused, onPress }: PartProps) {
   return (
     <Pressable accessibilityRole="button" onPress={onPress}>
       <Animated.View style={{ transform: [{ translateY }, { scale }] }}>
-        <TextSemiBold style={[styles.digits, isFocused && styles.focused]}>{text}</TextSemiBold>
+        <TextSemiBold
+          maxFontSizeMultiplier={LARGEST}
+          style={[styles.digits, isFocused && styles.focused]}
+        >
+          {text}
+        </TextSemiBold>
       </Animated.View>
     </Pressable>
   );

@@ -38,6 +38,7 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     gap: 14,
     minHeight: 70,
+    paddingVertical: 10,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderColor: theme.borderColorLight,

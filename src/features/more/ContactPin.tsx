@@ -44,6 +44,7 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     gap: 10,
     minHeight: 60,
+    paddingVertical: 6,
     marginTop: 20,
     paddingLeft: 15,
     borderWidth: 1,

@@ -48,10 +48,11 @@ export function PlanDurationBar() {
 
 const useStyles = makeStyles((theme) => ({
   bar: { gap: 10, marginTop: 10 },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
   text: { fontSize: 15, color: theme.colorPrimary },
   track: {
-    flex: 1,
+    flexGrow: 1,
+    flexBasis: 60, // with large letters on a line of its own
     height: 6,
     overflow: 'hidden',
     borderRadius: 3,

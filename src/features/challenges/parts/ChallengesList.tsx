@@ -13,7 +13,7 @@ import { cancel } from '../actions';
 import { describeChallenge } from '../describeChallenge';
 import type { ChallengeRecord } from '../records';
 import { daysToLabel } from '../tables';
-import { Timer } from './Timer';
+import { LARGEST, Timer } from './Timer';
 
 type ListProps = {
   items?: ChallengeRecord[];
@@ -57,15 +57,23 @@ function Challenge({ data, noImgs = false, noActions = false }: ChallengeProps) 
   return (
     <View style={[styles.card, { backgroundColor: ground }]}>
       <View style={styles.days}>
-        <TextSemiBold style={{ fontSize: 14, color: ground }}>
+        <TextSemiBold maxFontSizeMultiplier={LARGEST} style={{ fontSize: 14, color: ground }}>
           {daysToLabel(data.days)}
         </TextSemiBold>
       </View>
       {!noImgs && <Picture placeholder={img} isWhole style={styles.picture} />}
-      <TextSemiBold numberOfLines={1} style={[styles.title, noImgs && styles.titleBelowDays]}>
+      <TextSemiBold
+        numberOfLines={1}
+        maxFontSizeMultiplier={LARGEST}
+        style={[styles.title, noImgs && styles.titleBelowDays]}
+      >
         {title}
       </TextSemiBold>
-      {noImgs && <Text style={styles.caption}>Do zakończenia wyzwania pozostało</Text>}
+      {noImgs && (
+        <Text maxFontSizeMultiplier={LARGEST} style={styles.caption}>
+          Do zakończenia wyzwania pozostało
+        </Text>
+      )}
       <Timer endDate={data.end_date} />
       {!noActions && <GiveUpButton data={data} title={title} />}
     </View>

@@ -9,7 +9,9 @@ export function EmptyList() {
   return (
     <View style={styles.card}>
       <Icon name="star" size={32} color="#fff" />
-      <TextSemiBold style={styles.text}>Brak aktywnych wyzwań</TextSemiBold>
+      <TextSemiBold maxFontSizeMultiplier={1.3} style={styles.text}>
+        Brak aktywnych wyzwań
+      </TextSemiBold>
       <PressableOpacity onPress={openAddChallenge} style={styles.button}>
         <TextSemiBold style={styles.label}>Podejmij wyzwanie</TextSemiBold>
         <Icon name="add-circle" size={20} color="#0057ba" />
@@ -27,7 +29,7 @@ const styles = StyleSheet.create({
     borderRadius: 16,
     backgroundColor: '#0057ba',
   },
-  text: { fontSize: 20, color: '#fff' },
+  text: { fontSize: 20, textAlign: 'center', color: '#fff' },
   button: {
     flexDirection: 'row',
     alignItems: 'center',

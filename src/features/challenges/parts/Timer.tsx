@@ -10,6 +10,9 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
+/** How much the phone's letters may grow on a challenge's card, whose shape is fixed. */
+export const LARGEST = 1.2;
+
 /** 0 once it is over, and for what is no date. */
 const secondsUntil = (date: Date | null): number =>
   Math.max(0, Math.floor(Number(date) / 1000) - Math.floor(Date.now() / 1000));
@@ -29,8 +32,12 @@ export function Timer({ endDate }: { endDate: string }) {
     <View style={styles.row}>
       {parts.map(({ label, value }) => (
         <View key={label} style={styles.part}>
-          <TextSemiBold style={styles.value}>{addPad(value)}</TextSemiBold>
-          <Text style={styles.label}>{label}</Text>
+          <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.value}>
+            {addPad(value)}
+          </TextSemiBold>
+          <Text maxFontSizeMultiplier={LARGEST} style={styles.label}>
+            {label}
+          </Text>
         </View>
       ))}
     </View>

@@ -23,7 +23,9 @@ export function PpWidget() {
       <PressableOpacity onPress={() => navigate('Pp')} pressedOpacity={0.9} style={styles.tile}>
         <TintedImage image="navPp" size={36} color="#fff" />
         <View style={styles.texts}>
-          <TextSemiBold style={styles.title}>Program partnerski</TextSemiBold>
+          <TextSemiBold maxFontSizeMultiplier={1.2} style={styles.title}>
+            Program partnerski
+          </TextSemiBold>
           <Text style={styles.subtitle}>Polecaj i zarabiaj!</Text>
         </View>
         <View style={styles.badge}>

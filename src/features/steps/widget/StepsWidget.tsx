@@ -69,7 +69,9 @@ function Tile({ children, bottom, isBusy = false }: TileProps) {
   return (
     <View style={styles.tile}>
       <View style={styles.top}>
-        <TextSemiBold style={styles.title}>Kroki</TextSemiBold>
+        <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.title}>
+          Kroki
+        </TextSemiBold>
         {isBusy && <ActivityIndicator size={16} color="#999999" />}
       </View>
       <View style={styles.middle}>{children}</View>
@@ -145,10 +147,15 @@ function StepsChart({ date, today }: Props) {
           onPress={() => void dispatch(checkSteps(true))}
           style={styles.count}
         >
-          <TextBlack style={[styles.steps, { fontSize: stepsFontSize(steps) }]}>
+          <TextBlack
+            maxFontSizeMultiplier={LARGEST}
+            style={[styles.steps, { fontSize: stepsFontSize(steps) }]}
+          >
             {formatThousands(steps)}
           </TextBlack>
-          <Text style={styles.goal}>{`/${formatThousands(stepsGoal)}`}</Text>
+          <Text maxFontSizeMultiplier={LARGEST} style={styles.goal}>
+            {`/${formatThousands(stepsGoal)}`}
+          </Text>
         </PressableOpacity>
       </Ring>
     </Tile>
@@ -164,6 +171,9 @@ function TodayObserver() {
 /** "12 345" */
 const formatThousands = (steps: number): string =>
   String(steps).replace(/\B(?=(\d{3})+$)/g, '\u00a0');
+
+/** How much the phone's letters may grow here, as in the water's tile beside it. */
+const LARGEST = 1.2;
 
 /** So that the number fits inside the ring. */
 const stepsFontSize = (steps: number): number => (steps < 10_000 ? 28 : steps < 100_000 ? 24 : 20);
@@ -190,6 +200,7 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     gap: 2,
     minHeight: 36,
+    paddingVertical: 4,
     marginHorizontal: -8, // "Połącz z Google Fit" stays on one line, also on a small phone
     paddingHorizontal: 10,
     borderRadius: 18,
