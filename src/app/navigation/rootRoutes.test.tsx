@@ -127,6 +127,9 @@ test('every route over the app opens, with its title', async () => {
   await openMain();
   const shown: Record<string, unknown> = {};
   for (const name of Object.keys(rootRouteOptions) as RouteName[]) {
+    // Who has accepted the studio's terms is led past them.
+    const flagStudioTerms = name !== 'JoinLocalStudios';
+    await move(() => store.dispatch(setAuthState({ flagStudioTerms })));
     await move(() => navigate(name, params[name] as never));
     expect(navigationRef.getRootState()?.routes.map((route) => route.name)).toEqual(['App', name]);
     const caption = screen.queryByRole('button', { name: /^Zamknij, / });
