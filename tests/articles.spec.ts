@@ -19,7 +19,7 @@ test('an article is found, read in the dark, kept, and asked about on a bad line
   await article.getByRole('link', { name: 'Rozłóż je na cały dzień' }).click();
   await expect(article.getByRole('heading', { name: 'Rozłóż je na cały dzień' })).toBeInViewport();
 
-  // The heart: its first answer gets lost on the way.
+  // The heart: its answer gets lost on the way.
   await page.route(
     '**/user/favorite/articles',
     async (route) => {
@@ -28,8 +28,6 @@ test('an article is found, read in the dark, kept, and asked about on a bad line
     },
     { times: 1 },
   );
-  await page.getByRole('button', { name: 'Dodaj do ulubionych' }).click();
-  await page.getByRole('button', { name: 'OK', exact: true }).click();
   await page.getByRole('button', { name: 'Dodaj do ulubionych' }).click();
   await expect(page.getByRole('button', { name: 'Usuń z ulubionych' })).toBeVisible();
   expect((await service.control.state(login)).user.profile.favoriteArticles).toEqual([502]);

@@ -22,6 +22,11 @@ const button = (page: Page, name: string | RegExp) =>
 const shown = (page: Page, text: string) =>
   page.getByText(text, { exact: true }).filter({ visible: true });
 
+const loseAnswer = async (route: Route) => {
+  await route.fetch();
+  await route.abort();
+};
+
 /** Somebody whom the account in the app may find. */
 const member = (login: string, texts: string[] = []) => ({
   login,
@@ -75,10 +80,6 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   await choose(/Zdjęcie/, PHOTO);
   await button(page, 'Wybierz').click();
   await service.control.delayNext('POST /social/post/create', 500);
-  const loseAnswer = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
   await page.route('**/publish', loseAnswer, { times: 1 });
   await button(page, 'Opublikuj').click();
   const mine = page.getByRole('article', { name: /^Wpis: / }).filter({ hasText: 'Moje śniadanie' });
@@ -94,9 +95,12 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   expect(film).toHaveLength(FILM.buffer.length);
   expect(film.includes('52.2297')).toBe(false);
 
-  // Edits the text
+  // Edits the text, and takes the photo off
   await mine.getByRole('button', { name: 'Opcje wpisu' }).click();
   await button(page, 'Edytuj wpis').click();
+  await page.route('**/social/post/media/**', loseAnswer, { times: 1 });
+  await button(page, 'Usuń zdjęcie').click();
+  await expect(button(page, 'Usuń zdjęcie')).toHaveCount(0);
   await page.getByLabel('Treść wpisu').fill('Moje drugie śniadanie');
   await button(page, 'Opublikuj').click();
   await expect(page.getByText('Moje drugie śniadanie')).toBeVisible();
@@ -150,6 +154,7 @@ test('a profile’s header folds away, and every tab follows it', async ({
 
   const tab = (name: string) => page.getByRole('tab', { name });
   const follow = button(page, 'Obserwuj');
+  await page.route('**/toggle', loseAnswer, { times: 1 });
   await follow.click();
   await expect(button(page, 'Obserwujesz')).toBeVisible();
   await expect(button(page, '1 Obserwujący')).toBeInViewport();

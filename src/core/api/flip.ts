@@ -18,7 +18,7 @@ const unsure = new Set<string>();
 /**
  * Sets what the service can only flip: a heart, a like, a follow. One press may not undo another's
  * work, so each waits for those before it, and is sent only if the switch isn't yet as wanted. After a
- * lost answer the service is asked how it stands before the next flip.
+ * lost answer the service is asked how it stands, at once and before the next flip.
  *
  *     flip(`favourite exercise ${id}`, { isOn: isFavorite, wanted: !isFavorite(), ... })
  *
@@ -35,8 +35,11 @@ export async function flip(name: string, { isOn, wanted, send, reload }: Switch)
     try {
       await send();
     } catch (failure) {
-      if (isAnswerLost(failure)) unsure.add(mark);
-      throw failure;
+      if (!isAnswerLost(failure)) throw failure;
+      unsure.add(mark); // also if it isn't flipped yet: the press may still be on its way
+      await reload().catch(() => undefined);
+      if (isOn() !== wanted) throw failure;
+      unsure.delete(mark);
     }
   });
 }

@@ -50,7 +50,7 @@ test('an article shows what came last for it, whatever the compression, and is a
   expect(showAlert).not.toHaveBeenCalled();
 });
 
-test('a heart whose answer got lost is read before the next press, which would undo it', async () => {
+test('a heart whose answer got lost is read, or the next press would undo it', async () => {
   const press = () => store.dispatch(toggleFavorite(5)).catch(() => undefined);
   loseConnection(TOGGLE);
   await press();
@@ -70,6 +70,11 @@ test('a heart whose answer got lost is read before the next press, which would u
   answer(TOGGLE, {}); // doesn't say what is marked now
   await press();
   expect(store.getState().auth.favoriteArticles).toEqual([5]);
+
+  loseConnection(TOGGLE);
+  answer('/user/profile', profile([]));
+  await store.dispatch(toggleFavorite(5)); // the profile shows that it was done: no failure
+  expect(store.getState().auth.favoriteArticles).toEqual([]);
 });
 
 test('favourites are chosen by category until it has none left', async () => {

@@ -353,6 +353,29 @@ describe('the editor', () => {
     expect(await screen.findByLabelText('Treść wpisu')).toHaveProp('value', 'Dzień dobry');
   });
 
+  test('keeps a post that couldn’t be published until a list shows it', async () => {
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/keepup/a', feed());
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    const reopen = async () => {
+      act(() => navigationRef.goBack());
+      await settle();
+      act(() => push('v23SocialCreate'));
+      return screen.findByLabelText('Treść wpisu');
+    };
+    act(() => push('v23SocialCreate'));
+    await screen.findByLabelText('Treść wpisu');
+    write('Dzień dobry');
+    answer('social/post/create', { post: post('metro') });
+    loseConnection('social/post/metro/publish');
+    press('Opublikuj');
+    await settle();
+    expect(await reopen()).toHaveProp('value', 'Dzień dobry');
+    answer('social/posts/feed/keepup/a', feed('metro'));
+    expect(await reopen()).toHaveProp('value', '');
+  });
+
   test('without the new post’s key it sends no more', async () => {
     open();
     write('Dzień dobry');

@@ -1,5 +1,6 @@
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { isAnswerLost } from '@/core/api/client';
+import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { films, type Film } from '@/platform/films';
 import { forgetPictures } from '@/platform/forgetPictures';
@@ -100,7 +101,9 @@ export async function removeMedia(attachments: Attachments, key: string): Promis
   attachments.change(key, { status: 'removing' });
   try {
     if (id) {
-      await removeMediaFromPostAPI(id).catch(ignoreGone);
+      const send = () => removeMediaFromPostAPI(id).catch(ignoreGone);
+      // Was only the answer lost, the service no longer knows it.
+      await sendChange<unknown>({ send, find: async () => (await send()) ?? 'gone' });
       void forgetPictures();
     }
     discardFile(item);

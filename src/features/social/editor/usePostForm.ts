@@ -8,6 +8,7 @@ import { useAppForm } from '@/core/forms/useAppForm';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { PostRecord } from '../records';
 import { createPostAPI, getPostAPI, getPostsAPI, postsPath, publishPostAPI } from '../requests';
+import { wasListed } from '../posts/usePosts';
 import { setUpdated } from '../store';
 import { createAttachments, type Attachments } from './attachments';
 import { discardMedia, MEDIA_FAILURE, removeMedia, uploadMedia } from './mediaPipeline';
@@ -22,9 +23,6 @@ type Options = {
   onFailure?: (failure: unknown) => void;
 };
 
-/** By the forms' keys, the posts that others may read already: nobody should begin the next one in them. */
-const published = new Set<string>();
-
 /** A post that is being written or changed, and its way to the service. */
 export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageErrors }: Options) {
   const dispatch = useAppDispatch();
@@ -36,7 +34,9 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
     rules: object({}),
     onSubmit: async ({ description: text, attachments: media }, key) => {
       let wasBegun = true;
+      let begunPost = '';
       const changeText = async (postKey: string) => {
+        begunPost = postKey;
         await sendChange<unknown>({
           send: () => createPostAPI({ post_public_key: postKey, text }),
           find: async () => {
@@ -53,11 +53,12 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
             const { post } = await createPostAPI({ post_public_key: null, text });
             if (!post?.post_public_key) throw new Error('An answer without the new post');
             wasBegun = false;
-            return post.post_public_key;
+            begunPost = post.post_public_key;
+            return begunPost;
           },
           find: async () => undefined, // nobody sees it before it is published
           change: changeText,
-          isShown: () => published.has(key),
+          isShown: () => wasListed(begunPost),
         });
       const postKey = await (edited ? changeText(edited.post_public_key) : begin());
 
@@ -69,7 +70,6 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
       if (edited) {
         dispatch(setUpdated([{ id: postKey, data: await readAgain(postKey, text) }]));
       } else {
-        published.add(key);
         await publish(postKey);
         dispatch(setUpdated([{ id: postKey, data: {}, isNew: true }]));
       }

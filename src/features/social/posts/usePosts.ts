@@ -12,6 +12,10 @@ import { applyUpdates, usePostUpdates } from './postChanges';
 
 const keyOf = (post: PostRecord) => post.post_public_key;
 
+/** By their keys, the posts that any list has held. */
+const listed = new Set<string>();
+export const wasListed = (key: string): boolean => listed.has(key);
+
 /**
  * The posts of a feed, or of one profile. A feed keeps up: what was posted meanwhile comes on top as soon
  * as somebody looks, and all is read anew when the service tells of a newer feed.
@@ -23,6 +27,7 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     onFailure: checkAuthError,
     idOf: keyOf,
   });
+  useEffect(() => list.items.forEach((post) => listed.add(keyOf(post))), [list.items]);
   const [newPosts, setNewPosts] = useState(0);
 
   // What keeps up is void once the whole list is asked for again.
