@@ -1,4 +1,4 @@
-import { asFlag, asList, asNumber } from './asSent';
+import { asFlag, asList, asNumber, isKeptAs } from './asSent';
 import { withoutNulls } from './withoutNulls';
 
 test.each([
@@ -36,6 +36,17 @@ test.each([
 test('a switch is on as true, 1 or "1"', () => {
   expect([true, 1, '1'].map(asFlag)).toEqual([true, true, true]);
   expect([false, 0, '0', '', undefined, 'x'].some(asFlag)).toBe(false);
+});
+
+test.each([
+  [1.5, '1.50', true],
+  ['Chleb', ' Chleb ', true],
+  [undefined, '', true],
+  [undefined, '0', true],
+  [0, '', false],
+  ['Chleb', 'Bułka', false],
+])('%j stands for %j, which was sent: %j', (held, sent, isKept) => {
+  expect(isKeptAs(held, sent)).toBe(isKept);
 });
 
 test('null counts as left out, at any depth, but keeps its place in a list', () => {

@@ -26,3 +26,12 @@ export function asNumber(sent: unknown, none?: number): number | undefined {
 
 /** A switch of an answer: on when it is sent as true, 1 or "1". */
 export const asFlag = (sent: unknown): boolean => Number(sent) > 0;
+
+const textOf = (value: unknown) => String(value ?? '').trim();
+
+/**
+ * Whether the service holds what was sent to it: it keeps a typed "1.50" as a number, a text without the
+ * blanks around it, and an empty one perhaps as nothing.
+ */
+export const isKeptAs = (held: unknown, sent: unknown): boolean =>
+  textOf(held) === textOf(sent) || (textOf(sent) !== '' && Number(held ?? 0) === Number(sent));

@@ -1,26 +1,48 @@
 import { inTurn } from '@/core/api/inTurn';
+import { sendChange } from '@/core/api/sendChange';
+import { isSameId } from '@/core/lists/isSameId';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { PlanMeal } from '../records';
+import type { PlanMeal, PlanMealReplacementOption } from '../records';
 import { replaceIngredientAPI, replaceMealPlanAPI } from '../requests';
 import { dietPlanUpdateMeal } from '../store';
 import { getDietPlan } from './getDietPlan';
 
+/** `meal`: the place as it stands now, unless the answer lacks it; `isRead`: the plan was read since. */
+type Changed = { meal?: PlanMeal; isRead?: true };
+
 /** A swap and an exchange may concern the same meal, and each answer brings the whole of it. */
 const change =
-  (request: () => Promise<PlanMeal | undefined>): AppThunk<Promise<void>> =>
+  (
+    request: () => Promise<PlanMeal | undefined>,
+    isMade: (meal: PlanMeal) => boolean,
+  ): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurn('diet plan', async () => {
-      const meal = await request();
+      const { meal, isRead } = await sendChange<Changed>({
+        send: async () => ({ meal: await request() }),
+        find: async () => {
+          await dispatch(getDietPlan(true));
+          return getState().diet.dietPlan.meals.some(isMade) ? { isRead: true } : undefined;
+        },
+      });
       if (meal) dispatch(dietPlanUpdateMeal({ meal }));
       // It is changed all the same; who looks at the plan is told if it can't be read.
-      else if (getState().diet.dietPlan.loaded) {
+      else if (!isRead && getState().diet.dietPlan.loaded) {
         await dispatch(getDietPlan(true)).catch(() => undefined);
       }
     });
 
-/** Puts another meal into a slot of the plan; `id` is that of the chosen option. */
-export const replaceMeal = (id: string, date: string, num: number) =>
-  change(() => replaceMealPlanAPI(id, date, num));
+/** Puts another meal into a slot of the plan. */
+export const replaceMeal = (
+  { id, title }: Pick<PlanMealReplacementOption, 'id' | 'title'>,
+  date: string,
+  num: number,
+) =>
+  change(
+    () => replaceMealPlanAPI(id, date, num),
+    // The meal that stands there is never offered.
+    (meal) => meal.date === date && Number(meal.num) === Number(num) && meal.title === title,
+  );
 
 /**
  * Puts another product into the meal at the place `id` of the plan (recipe `meal_id`). The source
@@ -31,4 +53,14 @@ export const replaceIngredient = (
   meal_id: number,
   product_src_id: number,
   product_dst_id: number,
-) => change(() => replaceIngredientAPI(id, meal_id, product_src_id, product_dst_id));
+) =>
+  change(
+    () => replaceIngredientAPI(id, meal_id, product_src_id, product_dst_id),
+    (meal) =>
+      isSameId(meal.id, id) &&
+      (meal.ingredients ?? []).some(
+        (ingredient) =>
+          isSameId(ingredient.id, product_dst_id) &&
+          isSameId(ingredient.orginal_id, product_src_id),
+      ),
+  );

@@ -1,3 +1,4 @@
+import type { AppThunk } from '@/core/store/AppThunk';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -14,6 +15,8 @@ const PLAN = '/plan/diet/extended';
 const SAVE_SWAP = '/plan/diet/meal/replacement/save';
 
 const meal = (id: string, title: string) => ({ id, title, date: '2026-05-04' }) as PlanMeal;
+const swap = (id: string, title: string) => ({ id, title });
+
 const diet = () => store.getState().diet;
 const plan = () => diet().dietPlan;
 
@@ -128,7 +131,7 @@ test("a swap changes the user's own meal in that place and nothing else", async 
   const both = [meal('1', 'Owsianka'), meal('2', 'Zupa')];
   store.dispatch(dietPlanLoadData({ diet: both, diet_partner: both }));
   answer(SAVE_SWAP, { meal: { ...meal('2', 'Pierogi'), id: 2 } });
-  await store.dispatch(replaceMeal('77', '2026-05-04', 3));
+  await store.dispatch(replaceMeal(swap('77', 'Pierogi'), '2026-05-04', 3));
   expect(plan().meals.map(({ title }) => title)).toEqual(['Owsianka', 'Pierogi']);
   expect(plan().partnerMeals).toEqual(both);
   expect(requestsTo(SAVE_SWAP)[0]?.data).toEqual({ id: '77', date: '2026-05-04', num: 3 });
@@ -154,15 +157,43 @@ test('two swaps of one slot: the later one stays, however slow the first answer'
   store.dispatch(dietPlanLoadData({ diet: [meal('2', 'Zupa')] }));
   answer(SAVE_SWAP, { meal: meal('2', 'Pierogi') });
   const release = holdAnswers(SAVE_SWAP);
-  const first = store.dispatch(replaceMeal('77', '2026-05-04', 3));
+  const first = store.dispatch(replaceMeal(swap('77', 'Pierogi'), '2026-05-04', 3));
   await begun();
   holdAnswers(SAVE_SWAP)();
   answer(SAVE_SWAP, { meal: meal('2', 'Leczo') });
-  const second = store.dispatch(replaceMeal('78', '2026-05-04', 3));
+  const second = store.dispatch(replaceMeal(swap('78', 'Leczo'), '2026-05-04', 3));
   await begun();
   release();
   await Promise.all([first, second]);
   expect(plan().meals).toMatchObject([meal('2', 'Leczo')]);
+});
+
+test('a change whose answer got lost counts once the plan shows it, and else the plan is read', async () => {
+  const place = { ...meal('2026-05-04_3', 'Zupa'), num: 3 };
+  const before = { ...place, ingredients: [{ id: 5, orginal_id: 5 }] };
+  const after = { ...place, ingredients: [{ id: 6, orginal_id: 5 }] };
+  const changes: [string, () => AppThunk<Promise<void>>, object][] = [
+    [
+      SAVE_SWAP,
+      () => replaceMeal(swap('77', 'Leczo'), place.date, 3),
+      { ...place, title: 'Leczo' },
+    ],
+    ['plan/diet/meal/exchangers', () => replaceIngredient(place.id, 40, 5, 6), after],
+  ];
+  for (const [path, change, changed] of changes) {
+    loseConnection(path);
+    answer(PLAN, { diet: [before] });
+    await expect(store.dispatch(change())).rejects.toBe(CONNECTION_MESSAGE);
+    expect(plan().meals).toMatchObject([before]);
+    answer(PLAN, { diet: [changed] });
+    await store.dispatch(change());
+    expect(plan().meals).toMatchObject([changed]);
+  }
+
+  loseConnection('plan/diet/meal/rate');
+  answer(PLAN, { ratings: { 40: 4 } });
+  await store.dispatch(rateMeal('40', 4));
+  expect(plan().ratings).toEqual({ 40: 4 });
 });
 
 test('a rate is kept once the service has it', async () => {

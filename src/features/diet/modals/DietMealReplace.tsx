@@ -56,7 +56,7 @@ function MealProposals({ meal: { date, num }, onClose }: MealProposalsProps) {
         <MealProposal
           meal={option}
           isDefault={option.id === `${date}_${num}`}
-          onChoose={() => save(() => dispatch(replaceMeal(option.id, date, num)))}
+          onChoose={() => save(() => dispatch(replaceMeal(option, date, num)))}
         />
       )}
       notice={<Notice />}

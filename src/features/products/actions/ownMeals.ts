@@ -1,3 +1,4 @@
+import { isKeptAs } from '@/core/api/asSent';
 import { inTurn } from '@/core/api/inTurn';
 import { sendOnce } from '@/core/api/sendOnce';
 import { sendChange } from '@/core/api/sendChange';
@@ -19,11 +20,25 @@ export const v22addOwnMeal =
   (dispatch) =>
     inTurn('own meals', async () => {
       const meals = id
-        ? await addOwnMealAPI(values, id)
+        ? await changeMeal(values, id)
         : (await dispatch(makeMeal(values, key))).meals;
       if (meals.length > 0) dispatch(updateOwnMeals(meals));
       else await dispatch(getOwnAll(true)).catch(() => undefined);
     });
+
+const changeMeal = (values: OwnMealValues, id: RecordId) =>
+  sendChange({
+    send: () => addOwnMealAPI(values, id),
+    find: async () => {
+      const { meals } = await getOwnAllAPI();
+      const { image: _, ...sent } = values; // no form changes it
+      const meal = findById(meals, id);
+      const isSaved = Object.entries(sent).every(
+        ([name, value]) => value === undefined || isKeptAs(meal?.[name as keyof OwnMeal], value),
+      );
+      return isSaved ? meals : undefined;
+    },
+  });
 
 /** `id`: of a meal that a try without an answer has made. */
 type Made = { meals: OwnMeal[]; id?: RecordId };

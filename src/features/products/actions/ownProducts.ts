@@ -1,3 +1,4 @@
+import { isKeptAs } from '@/core/api/asSent';
 import { inTurn } from '@/core/api/inTurn';
 import { sendOnce } from '@/core/api/sendOnce';
 import { sendChange } from '@/core/api/sendChange';
@@ -38,7 +39,7 @@ export const v22addOrUpdateProduct =
       const stored = findById(held(), id); // once its turn has come: a new photo may be on its way
       const { image = null, allow_public = false } = stored ?? {};
       const answer = id
-        ? await updateOwnProductAPI({ ...values, image: image?.uri ?? null, allow_public }, id)
+        ? await changeProduct({ ...values, image: image?.uri ?? null, allow_public }, id)
         : await sendOnce(key, {
             send: () => createOwnProductAPI(values),
             held: () => dispatch(knownIds('ownProducts')),
@@ -53,6 +54,32 @@ export const v22addOrUpdateProduct =
           });
       await dispatch(takeOver(answer));
     });
+
+const changeProduct = (values: OwnProductValues, id: RecordId) =>
+  sendChange({
+    send: () => updateOwnProductAPI(values, id),
+    find: async () => {
+      const product = findById((await getOwnAllAPI()).products, id);
+      return product && isSaved(product, values) ? { product } : undefined;
+    },
+  });
+
+/** The picture and who may see it have ways of their own. */
+function isSaved(
+  product: OwnProduct,
+  { name, variants, image: _, allow_public: __, ...fields }: OwnProductValues,
+): boolean {
+  const weightOf = (unit: string) => product.variants.find((one) => one.name === unit)?.weight;
+  return (
+    isKeptAs(product.title, name) &&
+    Object.entries(fields).every(
+      ([field, value]) =>
+        value === undefined || isKeptAs(product[field as keyof OwnProduct], value),
+    ) &&
+    product.variants.length === variants.length &&
+    variants.every((variant) => isKeptAs(weightOf(variant.name), variant.weight))
+  );
+}
 
 /** Changes the picture of an own product; null removes it. */
 export const v22updateProductImage =

@@ -137,7 +137,8 @@ test('a product is outdated only by a plan that is there', async () => {
   const product = { ...cheese, ingredient_id: 9, in_meals: inMeals };
   const [list] = listOf(7, product).items;
   answer('shopping/list/7', { items: [{ ...list, type: 'diet', show_in_diet: true }] });
-  const meal = { id: '2026-03-02_1', meal_id: '12', ingredients: [{ id: '9', amount: 50 }] };
+  const place = { id: '2026-03-02_1', date: '2026-03-02' };
+  const meal = { ...place, meal_id: '12', ingredients: [{ id: '9', amount: 50 }] };
   answer(PLAN, { diet: [meal] });
   const release = holdAnswers(PLAN);
   openScreens({ ShoppingList24Preview: ShoppingListScreen }, { id: 7 });
@@ -177,10 +178,12 @@ test('what is bought is written whole, refused when it is no amount, and kept wh
   expect(showAlert).toHaveBeenLastCalledWith('', 'Przepraszamy wystąpił błąd systemu.');
   expect(field().props.value).toBe('1,2');
 
-  answer(productPath(7, 1), listOf(7, { ...cheese, checked: true, bought_amout: '1.2' }, bread));
+  // This time only the answer is lost: the list holds the amount, as a number.
+  answer('shopping/list/7', listOf(7, { ...cheese, checked: true, bought_amout: 1.2 }, bread));
+  fireEvent.changeText(field(), '1,20');
   await press('Zapisz');
   expect(requestsTo(productPath(7, 1)).at(-1)!.data).toEqual({
-    bought_amout: '1.2',
+    bought_amout: '1.20',
     checked: true,
   });
   await waitFor(() => expect(screen.queryByLabelText('Ilość kupiona, kg')).toBeNull(), {

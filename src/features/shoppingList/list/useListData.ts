@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { isKeptAs } from '@/core/api/asSent';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { store } from '@/core/store/store';
@@ -24,8 +25,8 @@ function hasChange(
   { id, ...fields }: ShoppingProductChange,
 ): boolean {
   const product = findById(products, id);
-  return Object.entries(fields).every(
-    ([name, value]) => String(product?.[name as keyof ShoppingProduct]) === String(value),
+  return Object.entries(fields).every(([name, value]) =>
+    isKeptAs(product?.[name as keyof ShoppingProduct], value),
   );
 }
 
