@@ -7,9 +7,8 @@ const button = (page: Page, name: string | RegExp) =>
 export const offerOf = (page: Page, title: string, months: number) =>
   button(page, new RegExp(`^${title}`)).nth([1, 3, 6, 12].indexOf(months));
 
-/** The row's middle is a link to the terms. */
 export const acceptTerms = (page: Page) =>
-  page.getByRole('checkbox', { name: /regulaminu/ }).click({ position: { x: 15, y: 22 } });
+  page.getByRole('checkbox', { name: /regulaminu/ }).click();
 
 /** The payment gateway opens in a window of its own. */
 export async function pay(page: Page) {

@@ -1,6 +1,8 @@
-import { View } from 'react-native';
+import { Pressable, View } from 'react-native';
 import * as v from 'valibot';
+import { FormCheckbox } from '@/components/forms/FormCheckbox';
 import { FormInput } from '@/components/forms/FormInput';
+import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { Text } from '@/components/Text';
 import { useAppForm } from '@/core/forms/useAppForm';
@@ -11,7 +13,6 @@ import { deleteAccount } from '@/features/account/actions/deleteAccount';
 import { Header } from '../inputs/Header';
 import { StepBtn } from '../inputs/StepBtn';
 import { passwordRules } from '../passwordRules';
-import { Checkbox, ConfirmCheckbox } from './ConfirmCheckbox';
 
 type Values = { reasons: string[]; password: string; confirmed: boolean };
 
@@ -35,7 +36,6 @@ export function DeleteForm() {
       dispatch(deleteAccount({ reasons, description: '', password })),
   });
   const ticked = useField(form, 'reasons');
-  const confirmed = useField(form, 'confirmed');
 
   /** The order of ticking counts: a reason ticked anew comes last. */
   const toggle = (reason: string) =>
@@ -63,7 +63,7 @@ export function DeleteForm() {
         </Text>
       </View>
       {reasons.map(({ value, label }) => (
-        <Checkbox
+        <Reason
           key={value}
           label={label}
           selected={ticked.value.includes(value)}
@@ -79,13 +79,10 @@ export function DeleteForm() {
         secure
         textContentType="password"
       />
-      <ConfirmCheckbox
-        selected={confirmed.value}
-        disabled={confirmed.disabled}
-        onChange={confirmed.onChange}
-        error={confirmed.error}
-        touched={form.tried}
-      />
+      <FormCheckbox form={form} name="confirmed" style={styles.consent}>
+        <Text style={styles.consentText}>Tak, chcę trwale usunąć konto</Text>
+        <Text style={styles.consentNote}>{NOTE}</Text>
+      </FormCheckbox>
       <StepBtn
         label="Usuń konto"
         btnAction={form.submit}
@@ -93,6 +90,37 @@ export function DeleteForm() {
         pending={form.submitting}
       />
     </FormScroll>
+  );
+}
+
+const NOTE = `Informujemy, że dane dotyczące zamówienia, zawierające Państwa dane osobowe, zostaną zarchiwizowane i usunięte zgodnie z obowiązującym prawem po upływie okresu przedawnienia roszczeń. Przez ten okres dostęp do danych posiadać będzie wyłącznie Inspektor Ochrony Danych wyznaczony przez Administratora.
+
+* W celu anulowania aktywnej subskrypcji prosimy o kontakt z jej administratorem.`;
+
+type ReasonProps = {
+  label: string;
+  selected: boolean;
+  disabled: boolean;
+  onSelect: () => void;
+};
+
+function Reason({ label, selected, disabled, onSelect }: ReasonProps) {
+  const styles = useStyles();
+  return (
+    <Pressable
+      role="checkbox"
+      aria-checked={selected}
+      disabled={disabled}
+      onPress={onSelect}
+      style={[styles.reason, disabled && styles.resting]}
+    >
+      <Icon
+        name={selected ? 'checkbox-outline' : 'square-outline'}
+        size={30}
+        color={selected ? styles.selectedLabel.color : styles.reasonLabel.color}
+      />
+      <Text style={[styles.reasonLabel, selected && styles.selectedLabel]}>{label}</Text>
+    </Pressable>
   );
 }
 
@@ -116,4 +144,17 @@ const useStyles = makeStyles((theme) => ({
     fontWeight: 'bold',
     color: theme.colorPrimary,
   },
+  reason: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 50,
+    marginHorizontal: 25,
+  },
+  resting: { opacity: 0.5 },
+  reasonLabel: { flex: 1, fontSize: 16, color: theme.inputPlaceholder },
+  selectedLabel: { color: theme.colorPrimary },
+  consent: { marginTop: 15, paddingHorizontal: 25 },
+  consentText: { fontSize: 16, lineHeight: 24, color: theme.colorPrimary },
+  consentNote: { marginTop: 5, fontSize: 12, lineHeight: 16, color: theme.inputPlaceholder },
 }));

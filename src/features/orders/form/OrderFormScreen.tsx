@@ -17,13 +17,11 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { marketingDescription } from '@/features/account/marketingDescription';
 import { getOrderData } from '@/features/account/selectors';
 import { fieldsSchema } from '@/features/accountSettings/fieldsSchema';
 import { ageLimits, needsConsent } from './ageLimits';
 import { Birthday } from './Birthday';
-import { Checkbox } from './Checkbox';
-import { marketingLabel } from './gifts';
+import { Consents } from './Consents';
 import { OrderValidators, type OrderFormValues } from './orderValidators';
 import { OTHER_ORDER_WAITS, placeOrder } from './placeOrder';
 import { PromoPartner, SelectedOffer } from './SelectedOffer';
@@ -83,8 +81,6 @@ function OrderForm() {
     onFailure: (failure) => (failure === OTHER_ORDER_WAITS ? close() : manageErrors(failure)),
   });
   const goal = useField(form, 'goal');
-  const marketing = useField(form, 'marketing');
-  const terms = useField(form, 'terms');
 
   return (
     <FormScroll style={styles.screen}>
@@ -115,24 +111,10 @@ function OrderForm() {
 
         <TextSemiBold style={styles.title}>Data urodzenia</TextSemiBold>
         <Birthday form={form} limits={limits} />
-
-        <FormDivider />
-        {marketing.value !== null && (
-          <Checkbox
-            selected={marketing.value}
-            label={marketingLabel}
-            description={marketingDescription}
-            onChange={marketing.onChange}
-          />
-        )}
-        <Checkbox
-          type="terms"
-          selected={terms.value}
-          onChange={terms.onChange}
-          error={terms.error}
-          touched={form.tried}
-        />
       </View>
+
+      <FormDivider />
+      <Consents form={form} />
       <FormDivider />
       <SubmitButton form={form} label="Kupuję i płacę" disabled={form.tried && !form.valid} />
     </FormScroll>

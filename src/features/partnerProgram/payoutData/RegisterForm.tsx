@@ -8,6 +8,7 @@ import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
@@ -19,7 +20,6 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getProfile } from '@/features/account/actions/getProfile';
-import { openAddress } from '@/platform/openAddress';
 import type { PpData } from '../records';
 import { companyValidators, PpValidators } from './ppValidators';
 import { becomePartner, readPpData, updatePayoutData } from './savePayoutData';
@@ -134,13 +134,12 @@ function IsCompany({ value, handleChange, disabled }: IsCompanyProps) {
 
 function Terms() {
   const styles = useStyles();
-  const open = () => openAddress(`${settings.siteOrigin}/regulamin`).catch(() => undefined);
   return (
     <Text style={styles.terms}>
       Dołączając, potwierdzasz, że akceptujesz{' '}
-      <Text role="link" onPress={open} style={styles.link}>
+      <TextLink address={`${settings.siteOrigin}/regulamin`} style={styles.link}>
         regulamin
-      </Text>
+      </TextLink>
     </Text>
   );
 }
@@ -165,5 +164,5 @@ const useStyles = makeStyles((theme) => ({
     textAlign: 'center',
     color: theme.colorSecondary,
   },
-  link: { color: theme.accent, textDecorationLine: 'underline' },
+  link: { color: theme.accent },
 }));

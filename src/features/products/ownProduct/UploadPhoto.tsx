@@ -5,10 +5,10 @@ import { Loading } from '@/components/Loading';
 import { PhotoPicker, type PhotoPickerHandle } from '@/components/photo/PhotoPicker';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
 import { settings } from '@/core/settings';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { openAddress } from '@/platform/openAddress';
 
 type Props = {
   label?: string;
@@ -57,13 +57,7 @@ export function UploadPhoto({ label = 'Dodaj zdjęcie', value, onChangeImage }: 
       </PressableOpacity>
       <Text style={styles.terms}>
         {'Dodając zdjęcie, potwierdzam, że zapoznałem się z '}
-        <Text
-          accessibilityRole="link"
-          onPress={() => openAddress(`${settings.siteOrigin}/regulamin`).catch(() => undefined)}
-          style={styles.link}
-        >
-          Regulaminem Serwisu
-        </Text>
+        <TextLink address={`${settings.siteOrigin}/regulamin`}>Regulaminem Serwisu</TextLink>
         {' i zobowiązuję się do jego stosowania.'}
       </Text>
       <PhotoPicker
@@ -102,5 +96,4 @@ const useStyles = makeStyles((theme) => ({
   },
   pending: { ...StyleSheet.absoluteFill, backgroundColor: '#00000080' },
   terms: { fontSize: 11, lineHeight: 15, color: theme.colorSecondary },
-  link: { textDecorationLine: 'underline' },
 }));

@@ -7,13 +7,13 @@ import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SwipeTabs } from '@/components/tabs/SwipeTabs';
 import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { settings } from '@/core/settings';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { updateMultipleCategory } from '@/features/notifications/actions';
-import { openAddress } from '@/platform/openAddress';
 import type { SocialProfileSettings } from '../records';
 import { registerSocialAPI } from '../requests';
 import {
@@ -162,13 +162,7 @@ function Terms() {
   return (
     <Text style={styles.terms}>
       {'Dołączając, potwierdzasz, że akceptujesz '}
-      <Text
-        accessibilityRole="link"
-        onPress={() => openAddress(`${settings.siteOrigin}/regulamin`)}
-        style={styles.link}
-      >
-        regulamin
-      </Text>
+      <TextLink address={`${settings.siteOrigin}/regulamin`}>regulamin</TextLink>
       {' naszej społeczności.'}
     </Text>
   );
@@ -196,5 +190,4 @@ const useStyles = makeStyles((theme) => ({
     textAlign: 'center',
     color: theme.colorSecondary,
   },
-  link: { textDecorationLine: 'underline' },
 }));

@@ -1,12 +1,12 @@
 import { ScrollView, View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { navigate } from '@/core/navigation/navigate';
 import { settings } from '@/core/settings';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { openAddress } from '@/platform/openAddress';
 import { formSchema } from './confirmationExample';
 
 const selected = ['5b21c0de', '5b21c0e3'];
@@ -34,13 +34,9 @@ export default function ReservationConfirmScreen() {
       <FormButton label="Potwierdź i opłać" btnAction={() => navigate('DashboardLocalStudios')} />
       <Text style={styles.rules}>
         Kupując, potwierdzasz, że akceptujesz{' '}
-        <Text
-          accessibilityRole="link"
-          onPress={() => openAddress(`${settings.siteOrigin}/regulamin`).catch(() => undefined)}
-          style={styles.link}
-        >
+        <TextLink address={`${settings.siteOrigin}/regulamin`}>
           regulamin usług stacjonarnych
-        </Text>
+        </TextLink>
       </Text>
     </ScrollView>
   );
@@ -82,7 +78,6 @@ const useStyles = makeStyles((theme) => ({
   oldPrice: { fontSize: 16, textDecorationLine: 'line-through', color: theme.colorThird },
   price: { fontSize: 28, color: theme.colorPrimary },
   rules: { marginHorizontal: 25, fontSize: 13, textAlign: 'center', color: theme.colorThird },
-  link: { textDecorationLine: 'underline' },
   slot: {
     gap: 3,
     padding: 14,

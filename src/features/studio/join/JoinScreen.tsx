@@ -1,16 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
-import { Pressable, View } from 'react-native';
 import * as v from 'valibot';
-import { ErrorText } from '@/components/ErrorText';
+import { FormCheckbox } from '@/components/forms/FormCheckbox';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
-import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { Text } from '@/components/Text';
+import { TextLink } from '@/components/TextLink';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
-import { useField } from '@/core/forms/useField';
 import { replace } from '@/core/navigation/navigate';
 import { settings } from '@/core/settings';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -18,7 +16,6 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { updateProfileSettings } from '@/features/account/actions/updateProfile';
 import { hasAcceptedTermsStudio } from '@/features/account/selectors';
-import { openAddress } from '@/platform/openAddress';
 import { phoneRules } from '../phoneRules';
 
 type Values = { phone: string; studio_no_objections: boolean; studio_terms: boolean };
@@ -95,7 +92,7 @@ export default function JoinScreen() {
   );
 }
 
-type CheckboxProps = {
+type ConsentProps = {
   form: AppForm<Values>;
   name: 'studio_no_objections' | 'studio_terms';
   text: string;
@@ -103,40 +100,17 @@ type CheckboxProps = {
   url: string;
 };
 
-function CheckboxTerms({ form, name, text, url }: CheckboxProps) {
+function CheckboxTerms({ text, url, ...field }: ConsentProps) {
   const styles = useStyles();
-  const { value, onChange, error } = useField(form, name);
-  const toggle = () => onChange(!value);
   return (
-    <View style={styles.consent}>
-      <View style={styles.row}>
-        <Pressable
-          role="checkbox"
-          aria-checked={value}
-          accessibilityLabel={text}
-          hitSlop={10}
-          onPress={toggle}
-        >
-          <Icon
-            name={value ? 'checkbox-outline' : 'square-outline'}
-            size={26}
-            color={styles.text.color}
-          />
-        </Pressable>
-        {/* The words tick the box too; the link in them has to be reached by itself. */}
-        <Text suppressHighlighting onPress={toggle} style={styles.text}>
-          {`${text} `}
-          <Text
-            accessibilityRole="link"
-            onPress={() => openAddress(url).catch(() => undefined)}
-            style={styles.link}
-          >
-            tutaj.
-          </Text>
-        </Text>
-      </View>
-      {error && <ErrorText text={error} style={styles.error} />}
-    </View>
+    <FormCheckbox {...field} label={text} checksAtOnce size={26} style={styles.consent}>
+      <Text style={styles.text}>
+        {`${text} `}
+        <TextLink address={url} style={styles.link}>
+          tutaj.
+        </TextLink>
+      </Text>
+    </FormCheckbox>
   );
 }
 
@@ -150,8 +124,6 @@ const useStyles = makeStyles((theme) => ({
     color: theme.colorPrimary,
   },
   consent: { marginTop: 16, paddingHorizontal: 25 },
-  row: { flexDirection: 'row', gap: 12 },
-  text: { flex: 1, fontSize: 15, lineHeight: 22, color: theme.colorPrimary },
-  link: { fontWeight: 'bold', textDecorationLine: 'underline' },
-  error: { marginTop: 6, fontSize: 12, lineHeight: 16, color: theme.danger },
+  text: { fontSize: 15, lineHeight: 22, color: theme.colorPrimary },
+  link: { fontWeight: 'bold' },
 }));
