@@ -122,14 +122,12 @@ export function LandingScreen({ withLanding = true }: Props) {
                 <UnpaidOrder
                   order={order}
                   advice="Dokończ płatność lub zrezygnuj z tego zamówienia i złóż kolejne."
-                  reload={packages.reload}
                 />
               )}
               {status === 'cancellation_requirement' && (
                 <UnpaidOrder
                   order={order}
                   advice="Anuluj to zamówienie przed złożeniem kolejnego."
-                  reload={packages.reload}
                   shouldCancel
                 />
               )}
@@ -144,11 +142,10 @@ export function LandingScreen({ withLanding = true }: Props) {
 type UnpaidOrderProps = {
   order: Order | null;
   advice: string;
-  reload: () => Promise<void>;
   shouldCancel?: boolean;
 };
 
-function UnpaidOrder({ order, advice, reload, shouldCancel }: UnpaidOrderProps) {
+function UnpaidOrder({ order, advice, shouldCancel }: UnpaidOrderProps) {
   const styles = useStyles();
   return (
     <>
@@ -159,7 +156,7 @@ function UnpaidOrder({ order, advice, reload, shouldCancel }: UnpaidOrderProps) 
         <Text style={styles.infoText}>{advice}</Text>
       </View>
       {order && (
-        <OrdersListItem order={order} cancelCallback={reload} shouldCancel={shouldCancel} />
+        <OrdersListItem order={order} cancelCallback={orderNews.tell} shouldCancel={shouldCancel} />
       )}
     </>
   );

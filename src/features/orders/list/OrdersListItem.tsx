@@ -18,7 +18,7 @@ import { cancelOrderAPI, getOrderStatusAPI } from '../requests';
 
 type Props = {
   order: Order;
-  /** Loads anew what the order is part of, once it is cancelled. */
+  /** The order is cancelled, maybe after the user has left: every open list of orders has to hear of it. */
   cancelCallback?: () => unknown;
   /** The next order waits until this one is cancelled. */
   shouldCancel?: boolean;
@@ -55,7 +55,7 @@ export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: 
     });
     if (!isWanted) return;
     await cancelOrder(order);
-    await cancelCallback?.();
+    cancelCallback?.();
   };
 
   return (

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import { showAlert } from '@/platform/showAlert';
-import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import OrdersScreen from './OrdersScreen';
@@ -72,4 +72,22 @@ test('each order says what it is and offers what its status allows', async () =>
   await settle(20);
   expect(showAlert).toHaveBeenLastCalledWith('', 'Za późno.');
   expect(requestsTo(page(1))).toHaveLength(asked);
+});
+
+test('an order given up by somebody who has left the list shows so in the list opened since', async () => {
+  answer(page(1), { orders: [order(1, 201)] });
+  const list = openScreens({ OrdersBrowse: OrdersScreen });
+  await settle(20);
+  answer('plan/order/1', {});
+  const release = holdAnswers('plan/order/1');
+  await press('Zrezygnuj');
+  await act(async () => jest.mocked(showAlert).mock.lastCall![2]![1]!.onPress!());
+  list.unmount();
+  openScreens({ OrdersBrowse: OrdersScreen });
+  await settle(20);
+  expect(screen.getByRole('button', { name: 'Opłać zamówienie' })).toBeTruthy();
+  answer(page(1), { orders: [order(1, -1)] });
+  release();
+  await settle(20);
+  expect(screen.queryByRole('button', { name: 'Opłać zamówienie' })).toBeNull();
 });
