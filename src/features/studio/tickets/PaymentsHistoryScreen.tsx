@@ -43,7 +43,9 @@ function PaymentsHistoryItem({ data }: { data: StudioTransaction }) {
           <Text style={styles.text}>{`${amount ?? '0.00'} zł`}</Text>
         </View>
         <View style={styles.status}>
-          <TextSemiBold style={[styles.text, { color: statusColor(status) ?? theme.colorPrimary }]}>
+          <TextSemiBold
+            style={[styles.text, { color: statusColor(status, theme) ?? theme.colorPrimary }]}
+          >
             {statusDes}
           </TextSemiBold>
           {Boolean(cancelDate) && <Text style={styles.small}>{`(${cancelDate})`}</Text>}

@@ -8,6 +8,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 import { Chip } from '../parts/Chip';
 import { hours, longDay } from '../parts/inWords';
 import { StaffPicture } from '../parts/StaffPicture';
@@ -21,6 +22,7 @@ const RED = '#e00735';
 /** One visit of the user. Wherever others may take its place, `key` it by the visit's id. */
 export function EventItem({ data }: { data: StudioReservation }) {
   const styles = useStyles();
+  const theme = useTheme();
   const { id, name, date, timeStart, timeEnd, status, resQr, roomLabel } = data;
   return (
     <View style={styles.card}>
@@ -52,7 +54,9 @@ export function EventItem({ data }: { data: StudioReservation }) {
         {data.canCancel === true && (
           <CancelButton cancel={() => cancelVisit(id).catch((failure) => showFailure(failure))} />
         )}
-        <TextSemiBold style={[styles.status, { color: statusColor(status) ?? styles.date.color }]}>
+        <TextSemiBold
+          style={[styles.status, { color: statusColor(status, theme) ?? theme.colorPrimary }]}
+        >
           {data.statusDes}
         </TextSemiBold>
       </View>
