@@ -279,9 +279,10 @@ test('a post stays until the service has removed it, and goes also when it had r
   openScreens(screens);
   await screen.findByText('Wpis a');
   const remove = async () => {
+    showAlert.mockClear();
     fireEvent.press(screen.getAllByRole('button', { name: 'Opcje wpisu' })[0]!);
     fireEvent.press(await screen.findByRole('button', { name: 'Usuń wpis' }));
-    await settle(350);
+    await waitFor(() => expect(showAlert).toHaveBeenCalled());
     await act(async () => showAlert.mock.lastCall![2]![1]!.onPress!());
     await settle();
   };
@@ -290,7 +291,7 @@ test('a post stays until the service has removed it, and goes also when it had r
   expect(texts()).toEqual(['Wpis a', 'Wpis b']);
   answer('social/post/a', { errno: 404 });
   await remove();
-  expect(texts()).toEqual(['Wpis b']);
+  await waitFor(() => expect(texts()).toEqual(['Wpis b']));
 });
 
 describe('the editor', () => {

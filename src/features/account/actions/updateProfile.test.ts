@@ -3,7 +3,12 @@ import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
 import { loadKeychain, setKeychain } from '../signInData';
 import { setAuthState } from '../store';
-import { updateLogin, updateProfile, updateProfileMarketing } from './updateProfile';
+import {
+  updateLogin,
+  updateProfile,
+  updateProfileAvatar,
+  updateProfileMarketing,
+} from './updateProfile';
 
 const user = (name: string, marketingEmail: boolean) => ({
   User: { marketingEmail, personal: { name }, profile: {}, studio: {} },
@@ -33,6 +38,14 @@ test('a change whose answer got lost is no failure when the profile shows it', a
   await store.dispatch(updateProfileMarketing({ email: true, phone: false }));
   const consents = { email: true, phone: true };
   await expect(store.dispatch(updateProfileMarketing(consents))).rejects.toBe(CONNECTION_MESSAGE);
+
+  loseConnection('/user/profile/avatar');
+  const changePicture = () => store.dispatch(updateProfileAvatar({ image: 'data:image/png,' }));
+  await expect(changePicture()).rejects.toBe(CONNECTION_MESSAGE);
+  const { User } = user('Ewa', true);
+  answer('/user/profile', { User: { ...User, profile: { user_avatar: 'ewa.webp' } } });
+  await changePicture();
+  expect(store.getState().auth.userAvatar).toBe('ewa.webp');
 });
 
 test('news that comes with the answer to a change reaches the profile', async () => {

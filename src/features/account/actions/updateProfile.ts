@@ -27,7 +27,8 @@ const isSame = (held: AsSent, wanted: unknown) =>
 
 /**
  * A change of the profile: the service answers with the whole profile as it stands afterwards. `fields`
- * names what `auth` holds of it, to see whether a change was done whose answer got lost.
+ * names what `auth` holds of it, to see whether a change was done whose answer got lost; without it this
+ * is a picture, and another one has another address.
  */
 const profileChange =
   <Data extends object>(
@@ -35,16 +36,19 @@ const profileChange =
     fields?: Required<{ [Name in keyof Data]: keyof AuthState }>,
   ) =>
   (data: Data): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
+    const { userAvatar } = getState().auth;
     const changesBefore = profileChanges.answered();
     const answer = await sendChange({
       send: () => request(data),
       find: async () => {
-        if (!fields) return undefined;
         const profile = await getProfileAPI();
         const held = mapResToProfileState(profile) as AuthState;
         const names = Object.keys(data) as (keyof Data)[];
-        return names.every((name) => isSame(held[fields[name]], data[name])) ? profile : undefined;
+        const isDone = fields
+          ? names.every((name) => isSame(held[fields[name]], data[name]))
+          : held.userAvatar !== userAvatar;
+        return isDone ? profile : undefined;
       },
     });
     const isOvertaken = profileChanges.answered() !== changesBefore;

@@ -8,6 +8,7 @@ import { useAppForm } from '@/core/forms/useAppForm';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { PostRecord } from '../records';
 import { createPostAPI, getPostAPI, getPostsAPI, postsPath, publishPostAPI } from '../requests';
+import { isGone } from '../posts/postChanges';
 import { wasListed } from '../posts/usePosts';
 import { setUpdated } from '../store';
 import { createAttachments, type Attachments } from './attachments';
@@ -79,6 +80,9 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
     onFailure: (failure) => {
       const isMediaLost = isUploading.current && isAnswerLost(failure);
       isUploading.current = false;
+      if (edited && isGone(failure)) {
+        dispatch(setUpdated([{ id: edited.post_public_key, data: null }]));
+      }
       onFailure(isMediaLost ? MEDIA_FAILURE : failure);
     },
   });

@@ -34,6 +34,11 @@ export default function SearchScreen() {
     leastLetters: 1,
   });
 
+  const clear = () => {
+    setQuote('');
+    field.current?.focus();
+  };
+
   const { people = [], posts = [] } = search.found ?? {};
   const sections = [
     {
@@ -64,7 +69,7 @@ export default function SearchScreen() {
           style={styles.field}
         />
         {quote !== '' && (
-          <PressableOpacity onPress={() => setQuote('')} style={styles.clear}>
+          <PressableOpacity onPress={clear} style={styles.clear}>
             <Text style={styles.clearText}>Wyczyść</Text>
           </PressableOpacity>
         )}
