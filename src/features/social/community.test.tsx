@@ -259,6 +259,14 @@ describe('a post', () => {
     expect(screen.getByText('@jan: racja')).toBeOnTheScreen();
   });
 
+  test('what was only typed is there when the post is opened anew', async () => {
+    await open(comment('1'));
+    fireEvent.changeText(field(), 'Jeszcze pisz');
+    screen.unmount();
+    await open(comment('1'));
+    expect(field()).toHaveProp('value', 'Jeszcze pisz');
+  });
+
   test('an answer that is given up stays away, also one that may have arrived', async () => {
     await open(comment('1'));
     press('Odpowiedz');

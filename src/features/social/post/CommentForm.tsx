@@ -55,6 +55,7 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
   const form = useAppForm<Values>({
     defaultValues: NEW_COMMENT,
     rules,
+    keepsTyped: true, // a pressed banner closes the post, and opens the same one anew
     onSubmit: ({ message, edited }, key) =>
       edited ? editComment(message, edited) : addComment(message, key),
     onSaved: () => {
