@@ -159,7 +159,8 @@ test('a partner changes the data, once, also when only the answer gets lost', as
   expect(requestsTo(SETTINGS)[0]!.data).toMatchObject({ ...changed, address_city: 'Gdynia' });
   expect(navigationRef.getCurrentRoute()!.name).toBe('PpSettings'); // the old number stands there
   expect(showAlert).toHaveBeenCalledTimes(1);
-  answer(PROFILE, profile(1, { ...changed, address_city: 'Gdynia' }));
+  answer(PROFILE, profile(1, { ...changed, address_city: 'Sopot' }));
+  await type('Miasto', 'Sopot '); // as keyboards end a word; the service keeps it without the blank
   await press(SEND);
   expect(navigationRef.getCurrentRoute()!.name).toBe('Pp');
   expect(showAlert).toHaveBeenCalledTimes(1);

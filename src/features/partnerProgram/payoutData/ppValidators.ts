@@ -6,7 +6,8 @@ const required = (message = 'To pole jest wymagane.') => v.nonEmpty<string, stri
 const between = (least: number, most: number, message: string) =>
   v.check<string, string>((text) => text.length >= least && text.length <= most, message);
 
-const place = (message: string) => v.pipe(v.string(), required(), between(2, 100, message));
+const place = (message: string) =>
+  v.pipe(v.string(), v.trim(), required(), between(2, 100, message));
 
 /** The rules of the payout data, by field; the first that fails gives the message. */
 export const PpValidators = {
@@ -49,6 +50,7 @@ export const PpValidators = {
 export const companyValidators = {
   company_name: v.pipe(
     v.string(),
+    v.trim(),
     required(),
     between(1, 100, 'Nazwa firmy powinna wynosić od 1-100 znaków.'),
   ),
