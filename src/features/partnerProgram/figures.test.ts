@@ -34,13 +34,13 @@ describe('ranges of a report', () => {
   ])('on %s the last week is that from %s to %s', (day, from, to) => {
     jest.useFakeTimers({ now: new Date(`${day}T00:30:00`) });
     expect(getRange('weekBefore')).toEqual({ from, to });
-    expect(getSelected({ from, to })).toBe('weekBefore');
+    expect(getSelected({ from, to }, day)).toBe('weekBefore');
   });
 
   test('the first day of a month is today before it is the month', () => {
     jest.useFakeTimers({ now: new Date('2026-06-01T23:50:00') });
-    expect(getSelected(getRange('month'))).toBe('today');
-    expect(getSelected({ from: '2026-05-30', to: '2026-06-01' })).toBe('');
+    expect(getSelected(getRange('month'), '2026-06-01')).toBe('today');
+    expect(getSelected({ from: '2026-05-30', to: '2026-06-01' }, '2026-06-01')).toBe('');
   });
 
   test('a second press stretches the range, any other begins anew, and the band shows it', () => {

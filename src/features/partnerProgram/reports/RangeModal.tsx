@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { FormButton } from '@/components/FormButton';
 import { ModalCard } from '@/components/ModalCard';
-import { today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { generateMarkers, withDay, type Range } from './ranges';
 
 type Props = {
@@ -14,7 +14,7 @@ type Props = {
 
 /** Chooses the days of a report: the first press begins, the second one ends. */
 export function RangeModal({ range, show, setShow, setRange }: Props) {
-  const day = today();
+  const day = useCurrentDay();
   const close = () => setShow(false);
   return (
     <ModalCard isOpen={show} onClose={close} label="Zakres raportu" tall>

@@ -8,6 +8,7 @@ import { LoadingError } from '@/components/LoadingError';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { RefreshableList } from '@/components/RefreshableList';
 import { Text } from '@/components/Text';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -28,6 +29,7 @@ const presets: { value: RangeKey | ''; label: string }[] = [
 export default function ReportsScreen() {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
+  const today = useCurrentDay();
   const [range, setRange] = useState(() => getRange('today'));
   const { from, to } = range;
   const [isChoosing, setIsChoosing] = useState(false);
@@ -67,7 +69,7 @@ export default function ReportsScreen() {
               <ChoiceStrip
                 label="Zakres raportu"
                 choices={presets}
-                chosen={getSelected(range)}
+                chosen={getSelected(range, today)}
                 onChoose={(key) => key && setRange(getRange(key))}
               />
             </View>

@@ -5,9 +5,8 @@ import { addDays, parseDate, today } from '@/core/dates/day';
 export type Range = { from: string; to: string };
 export type RangeKey = 'today' | 'weekBefore' | 'month';
 
-/** The preset ranges as of now. Weeks begin on Monday. */
-function getRanges(): Record<RangeKey, Range> {
-  const day = today();
+/** The preset ranges as of that day. Weeks begin on Monday. */
+function getRanges(day: string): Record<RangeKey, Range> {
   const sinceMonday = (parseDate(day)!.getDay() + 6) % 7;
   const monday = addDays(day, -sinceMonday - 7);
   return {
@@ -17,11 +16,11 @@ function getRanges(): Record<RangeKey, Range> {
   };
 }
 
-export const getRange = (key: RangeKey): Range => getRanges()[key];
+export const getRange = (key: RangeKey): Range => getRanges(today())[key];
 
 /** The first preset with these days; "" for any other range. */
-export function getSelected({ from, to }: Range): RangeKey | '' {
-  const ranges = Object.entries(getRanges()) as [RangeKey, Range][];
+export function getSelected({ from, to }: Range, current: string): RangeKey | '' {
+  const ranges = Object.entries(getRanges(current)) as [RangeKey, Range][];
   return ranges.find(([, range]) => range.from === from && range.to === to)?.[0] ?? '';
 }
 

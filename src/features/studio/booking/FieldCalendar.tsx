@@ -7,7 +7,7 @@ import { WeekDays } from '@/components/calendar/WeekDays';
 import { Icon, type IconName } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { CalendarSlot } from '../records';
@@ -35,8 +35,9 @@ export function FieldCalendar({
   onDayPress,
 }: CalendarProps) {
   const styles = useStyles();
-  const thisMonth = monthOf(today());
-  const goTo = (wanted: number) => onChange(wanted === thisMonth ? today() : firstDayOf(wanted));
+  const today = useCurrentDay();
+  const thisMonth = monthOf(today);
+  const goTo = (wanted: number) => onChange(wanted === thisMonth ? today : firstDayOf(wanted));
   const marks: DayMarks = Object.fromEntries([
     ...availableDates.map((free) => [free, { cellColor: styles.free.backgroundColor, bold: true }]),
     ...slots.map(({ date }) => [
@@ -55,7 +56,7 @@ export function FieldCalendar({
         marks={marks}
         selectedDay={day}
         tabDay={day}
-        today={today()}
+        today={today}
         isOpen={(one) => availableDates.includes(one)}
         onDayPress={onDayPress}
       />

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { monthOf } from '@/components/calendar/months';
 import { Collapsible } from '@/components/Collapsible';
 import { Loaded } from '@/components/Loaded';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isSameId } from '@/core/lists/isSameId';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
@@ -29,7 +30,8 @@ export function FieldDayHours({ ability, showHours, ...booking }: Props) {
   const { info, reading, choice, change } = booking;
   const styles = useStyles();
   const hours = useRef<View>(null);
-  const { startDate, endDate } = getDisplayRange(choice.selectedDate);
+  const today = useCurrentDay();
+  const { startDate, endDate } = getDisplayRange(choice.selectedDate, today);
   const loaded = onlyCurrent(
     useLoaded(() => loadReservationCalendarDataAPI([ability], startDate, endDate), {
       of: `${ability} ${startDate} ${endDate}`,
@@ -47,7 +49,7 @@ export function FieldDayHours({ ability, showHours, ...booking }: Props) {
   );
   const { selectedPerson: chosen } = choice;
   const people = peopleOf(useLastKnown(loaded.data) ?? [], chosen);
-  const days = getAvailableDates(terms, chosen?.id ?? null);
+  const days = getAvailableDates(terms, chosen?.id ?? null, today);
   // The first free day, until the user has pressed another one.
   const day = days.includes(choice.selectedDate)
     ? choice.selectedDate

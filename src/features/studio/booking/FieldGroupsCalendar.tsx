@@ -5,6 +5,7 @@ import { Loaded } from '@/components/Loaded';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
@@ -32,7 +33,8 @@ export function FieldGroupsCalendar(booking: Booking) {
   const styles = useStyles();
   const [showFilters, setShowFilters] = useState(false);
   const types = info.abilitiesTree.groups?.abilities_list ?? [];
-  const { dates, previousDate, nextDate } = getDisplayMode(choice.selectedDate);
+  const today = useCurrentDay();
+  const { dates, previousDate, nextDate } = getDisplayMode(choice.selectedDate, today);
   const loaded = onlyCurrent(
     useLoaded(() => loadReservationCalendarDataAPI(types, dates[0]!, dates.at(-1)!), {
       of: `${dates[0]} ${types.join()}`,
@@ -54,7 +56,7 @@ export function FieldGroupsCalendar(booking: Booking) {
       >
         <DayStrip
           days={dates}
-          activeDays={getActiveDates(items)}
+          activeDays={getActiveDates(items, today)}
           shownDay={choice.selectedMobileDate}
           onDayPress={(selectedMobileDate) => change({ selectedMobileDate })}
           onBack={showFrom(previousDate) || undefined}

@@ -6,7 +6,7 @@ import { FormButton } from '@/components/FormButton';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { isEmployeeStudio, isManagerStudio } from '@/features/account/selectors';
@@ -65,7 +65,8 @@ export function ReservationForm({ form, ...read }: Props) {
 
 function useChoice(form: BookingForm): Pick<Booking, 'choice' | 'change'> {
   const choice = useWatch({ control: form.control, name: 'choice' });
-  const notPast = (day: string) => (day < today() ? today() : day); // midnight has passed
+  const today = useCurrentDay();
+  const notPast = (day: string) => (day < today ? today : day); // midnight has passed
   return {
     choice: {
       ...choice,

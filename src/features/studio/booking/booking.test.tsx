@@ -115,7 +115,9 @@ test('whom one has chosen can be changed also where only others have hours', asy
   await chooseTraining();
   choose('Kinga');
   fireEvent.press(hours()[0]!);
-  const nextMonth = term(9, '18:00', { date: getDisplayRange(addDays(today(), 40)).endDate });
+  const nextMonth = term(9, '18:00', {
+    date: getDisplayRange(addDays(today(), 40), today()).endDate,
+  });
   answer(DATES, { calendar: [{ ...nextMonth, person_id: 2 }], people });
   press('Następny miesiąc');
   expect(await screen.findByText(/^Brak dostępnych terminów/)).toBeOnTheScreen();
@@ -408,28 +410,27 @@ describe('classes', () => {
 });
 
 describe('days', () => {
-  beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 0, 30, 23, 30) }));
-  afterEach(() => jest.useRealTimers());
+  const day = '2027-01-30';
 
   test('meetings are asked for by month, from today on', () => {
-    expect(getDisplayRange('2027-01-31')).toEqual({
+    expect(getDisplayRange('2027-01-31', day)).toEqual({
       startDate: '2027-01-30',
       endDate: '2027-01-31',
     });
-    expect(getDisplayRange('2027-02-01')).toEqual({
+    expect(getDisplayRange('2027-02-01', day)).toEqual({
       startDate: '2027-02-01',
       endDate: '2027-02-28',
     });
   });
 
   test('classes by five days, for a month ahead', () => {
-    expect(getDisplayMode('2027-01-30')).toEqual({
+    expect(getDisplayMode('2027-01-30', day)).toEqual({
       dates: ['2027-01-30', '2027-01-31', '2027-02-01', '2027-02-02', '2027-02-03'],
       previousDate: undefined,
       nextDate: '2027-02-04',
     });
-    expect(getDisplayMode('2027-02-24').nextDate).toBe('2027-03-01');
-    expect(getDisplayMode('2027-03-01')).toMatchObject({
+    expect(getDisplayMode('2027-02-24', day).nextDate).toBe('2027-03-01');
+    expect(getDisplayMode('2027-03-01', day)).toMatchObject({
       previousDate: '2027-02-24',
       nextDate: undefined,
     });

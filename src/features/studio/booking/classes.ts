@@ -1,4 +1,4 @@
-import { addDays, today } from '@/core/dates/day';
+import { addDays } from '@/core/dates/day';
 import { isSameId } from '@/core/lists/isSameId';
 import { fiveDays, STRIP_DAYS } from '../parts/fiveDays';
 import type { CalendarSlot } from '../records';
@@ -10,12 +10,12 @@ export const MOST_CLASSES = 3;
 const DAYS_AHEAD = 30;
 
 /** Five days from `first` on, and the first days of those before and after, as far as one may go. */
-export function getDisplayMode(first: string) {
+export function getDisplayMode(first: string, today: string) {
   const dates = fiveDays(first);
   return {
     dates,
-    previousDate: first > today() ? addDays(first, -STRIP_DAYS) : undefined,
-    nextDate: dates.at(-1)! < addDays(today(), DAYS_AHEAD) ? addDays(first, STRIP_DAYS) : undefined,
+    previousDate: first > today ? addDays(first, -STRIP_DAYS) : undefined,
+    nextDate: dates.at(-1)! < addDays(today, DAYS_AHEAD) ? addDays(first, STRIP_DAYS) : undefined,
   };
 }
 
@@ -40,6 +40,6 @@ export const getCalendarItems = (
   );
 
 /** The days that can be chosen. */
-export const getActiveDates = (items: CalendarSlot[]): string[] => [
-  ...new Set(items.map(({ date }) => date).filter((date) => date >= today())),
+export const getActiveDates = (items: CalendarSlot[], today: string): string[] => [
+  ...new Set(items.map(({ date }) => date).filter((date) => date >= today)),
 ];

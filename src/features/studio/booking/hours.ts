@@ -1,23 +1,29 @@
-import { today } from '@/core/dates/day';
 import { isSameId } from '@/core/lists/isSameId';
 import type { RecordId } from '@/core/RecordId';
 import type { CalendarSlot } from '../records';
 
 /** The month of the day, from today on. Another month starts the terms anew, another day doesn't. */
-export function getDisplayRange(day: string): { startDate: string; endDate: string } {
+export function getDisplayRange(
+  day: string,
+  today: string,
+): { startDate: string; endDate: string } {
   const [year, month] = day.split('-').map(Number);
   const firstDay = `${day.slice(0, 7)}-01`;
   const lastDay = new Date(year!, month!, 0).getDate();
   return {
-    startDate: firstDay > today() ? firstDay : today(),
+    startDate: firstDay > today ? firstDay : today,
     endDate: `${day.slice(0, 7)}-${lastDay}`,
   };
 }
 
 /** The days with a term, of one person if one is chosen. */
-export const getAvailableDates = (terms: CalendarSlot[], person: RecordId | null): string[] => {
+export const getAvailableDates = (
+  terms: CalendarSlot[],
+  person: RecordId | null,
+  today: string,
+): string[] => {
   const fits = ({ date, person_id }: CalendarSlot) =>
-    date >= today() && (person === null || isSameId(person_id, person));
+    date >= today && (person === null || isSameId(person_id, person));
   return [...new Set(terms.filter(fits).map(({ date }) => date))];
 };
 

@@ -3,7 +3,7 @@ import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { formatDay, shortWeekDay } from '@/core/dates/formatDay';
 import { makeStyles } from '@/core/theme/makeStyles';
 
@@ -23,6 +23,7 @@ type Props = {
 /** A few days side by side, one of them shown below. */
 export function DayStrip({ days, activeDays, shownDay, onDayPress, onBack, onForward }: Props) {
   const styles = useStyles();
+  const today = useCurrentDay();
   return (
     <View style={styles.strip}>
       <NavBtn direction="back" handleAction={onBack} />
@@ -33,7 +34,7 @@ export function DayStrip({ days, activeDays, shownDay, onDayPress, onBack, onFor
             day={day}
             isActive={activeDays.includes(day)}
             isSelected={day === shownDay}
-            isToday={day === today()}
+            isToday={day === today}
             handleSelect={() => onDayPress(day)}
           />
         ))}

@@ -12,6 +12,7 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { addDays, parseDate, today } from '@/core/dates/day';
+import { useEverySecond } from '@/core/dates/useEverySecond';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isSameId } from '@/core/lists/isSameId';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
@@ -129,16 +130,19 @@ function CalendarStaff({ staffId, onChoose }: StaffProps) {
   );
 }
 
-const HOUR_MS = 3_600_000;
+const MINUTE_MS = 60_000;
+const HOUR_MS = 60 * MINUTE_MS;
 
 /** Every entry counts as an hour long. */
-const isOver = ({ date, time }: StudioScheduleItem): boolean =>
-  Number(parseDate(`${date} ${time}`)) + HOUR_MS <= Date.now();
+const isOver = ({ date, time }: StudioScheduleItem, now: number): boolean =>
+  Number(parseDate(`${date} ${time}`)) + HOUR_MS <= now;
 
 function CalendarContent({ items }: { items: StudioScheduleItem[] }) {
   const styles = useStyles();
-  const past = items.filter(isOver);
-  const current = items.filter((item) => !isOver(item));
+  // The staff may leave it open all day.
+  const now = useEverySecond(() => Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS);
+  const past = items.filter((item) => isOver(item, now));
+  const current = items.filter((item) => !isOver(item, now));
   if (items.length === 0) {
     return <Text style={styles.empty}>W tym dniu nie masz zaplanowanych żadnych zajęć.</Text>;
   }
