@@ -25,19 +25,32 @@ export const getAll = loadPart({
   store: loadData,
 });
 
-export const removeList =
-  (id: RecordId): AppThunk<Promise<void>> =>
+/** A change without an answer may have been made or not: the lists are then read anew. */
+const change =
+  (make: AppThunk<Promise<void>>): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(removeListById({ ...(await dispatch(removeListOnService(id))), id }));
+    try {
+      await dispatch(make);
+    } catch (failure) {
+      if (isAnswerLost(failure)) dispatch(setState({ loaded: false }));
+      throw failure;
+    }
   };
+
+export const removeList = (id: RecordId) =>
+  change(async (dispatch) => {
+    dispatch(removeListById({ ...(await dispatch(removeListOnService(id))), id }));
+  });
 
 const productsOf = ({ items }: ShoppingListsAnswer): ShoppingProduct[] =>
   items?.[0]?.products ?? [];
 
 /** Changes a product of the list; without an id it comes onto the list. */
-export const updateProduct =
-  ({ listId, ...fields }: ShoppingProductChange & { listId: RecordId }): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+export const updateProduct = ({
+  listId,
+  ...fields
+}: ShoppingProductChange & { listId: RecordId }) =>
+  change(async (dispatch, getState) => {
     const send = () => updateProductAPI(listId, fields);
     const addOnce = () =>
       sendOnce(`${fields.title} on shopping list ${listId}`, {
@@ -54,18 +67,11 @@ export const updateProduct =
           return isMade ? list : undefined;
         },
       });
-    try {
-      dispatch(updateLists(await inTurnOfList(listId, fields.id ? send : addOnce)));
-    } catch (failure) {
-      // The change may have been made or not: the lists are read anew.
-      if (isAnswerLost(failure)) dispatch(setState({ loaded: false }));
-      throw failure;
-    }
-  };
+    dispatch(updateLists(await inTurnOfList(listId, fields.id ? send : addOnce)));
+  });
 
-export const removeProduct =
-  ({ listId, id }: { listId: RecordId; id: RecordId }): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+export const removeProduct = ({ listId, id }: { listId: RecordId; id: RecordId }) =>
+  change(async (dispatch) => {
     const answer = await inTurnOfList(listId, () =>
       sendChange({
         send: () => removeProductAPI(listId, id),
@@ -76,17 +82,16 @@ export const removeProduct =
       }),
     );
     dispatch(updateLists(answer));
-  };
+  });
 
 /** Makes a list from the diet plan, by the key of its form; see `sendOnce`. */
-export const createDietList =
-  (
-    key: string,
-    range: { from: string; to: string },
-    exchangers = true,
-    partnership = false,
-  ): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+export const createDietList = (
+  key: string,
+  range: { from: string; to: string },
+  exchangers = true,
+  partnership = false,
+) =>
+  change(async (dispatch, getState) => {
     const answer = await sendOnce<ShoppingListsAnswer>(key, {
       change: {
         values: [range, exchangers, partnership],
@@ -106,4 +111,4 @@ export const createDietList =
       },
     });
     dispatch(updateLists(answer));
-  };
+  });
