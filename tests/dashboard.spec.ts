@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, test } from './support/appTest';
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -44,6 +44,17 @@ test('reminders are switched on, set and found again', async ({ page, signedIn }
   await button(page, 'Ustawienia powiadomień').click();
   await page.getByRole('checkbox', { name: 'Obiad' }).click();
   await expect(page.getByRole('checkbox', { name: 'Obiad' })).toBeChecked();
+
+  // The service switches it, but its answer gets lost.
+  const motivation = page.getByLabel('Codzienna motywacja').last();
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/notifications', loseAnswer, { times: 1 });
+  await motivation.click();
+  await expect(motivation).not.toBeChecked();
+
   await button(page, /^Przypominaj co/).click();
   await page.getByRole('radio', { name: '2 godz.' }).click();
   await expect(button(page, 'Przypominaj co, 2 godz.')).toBeVisible();

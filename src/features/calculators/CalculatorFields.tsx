@@ -154,7 +154,9 @@ const useStyles = makeStyles((theme) => ({
   content: { paddingBottom: 20 },
   ctrls: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
+    gap: 8,
     paddingHorizontal: 25,
     paddingVertical: 20,
   },

@@ -1,6 +1,8 @@
 import { inTurn } from '@/core/api/inTurn';
+import { sendChange } from '@/core/api/sendChange';
 import { attempt } from '@/core/attempt';
 import { loadPart, type Force } from '@/core/loading/loadPart';
+import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
@@ -10,11 +12,12 @@ import type {
   IrrigationReminderConfig,
   MealReminderConfig,
   NotificationsAnswer,
+  Preferences,
   Reminder,
 } from './records';
 import { getAllAPI, removeConfigAPI, updateAPI, updateConfigAPI } from './requests';
-import { category } from './selectors';
-import { loadData, setState, updateData } from './store';
+import { category, OFF } from './selectors';
+import { asPreferences, loadData, setState, updateData } from './store';
 
 export const notificationsPart = ({ notifications }: RootState) => notifications;
 
@@ -34,36 +37,86 @@ const isWhole = ({ notifications }: NotificationsAnswer) => {
   return told.length > 0 && told.every(([key, { configs }]) => configs || !hasReminders(key));
 };
 
+type Change = {
+  send: () => Promise<NotificationsAnswer>;
+  /** Whether the service holds what was sent. Who adds something looks for it alone. */
+  isDone?: (held: Preferences) => boolean;
+};
+
 /** Changes go one after another, each reckoned from what the ones before it have stored. */
 const change =
-  (request: (state: RootState) => Promise<NotificationsAnswer>): AppThunk<Promise<void>> =>
+  (reckon: (state: RootState) => Change): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurn('notifications', async () => {
-      const answer = await request(getState());
+      const { send, isDone } = reckon(getState());
+      const answer = await sendChange({
+        send,
+        find: async () => {
+          if (!isDone) return undefined;
+          const all = await getAllAPI();
+          const { categories } = notificationsPart(getState());
+          return isDone(asPreferences(all, categories)) ? all : undefined;
+        },
+      });
       dispatch(updateData(answer));
       // It is saved: should this fail, the screen says so and tries again.
       if (!isWhole(answer)) await attempt(() => dispatch(getAll(true)));
     });
+
+const isSame = (held: unknown, sent: unknown) => String(held).trim() === String(sent).trim();
+
+/** `category` only says where a reminder belongs. */
+const holds = (held: Reminder | undefined, { category: _, ...sent }: Partial<Reminder>) =>
+  held !== undefined &&
+  Object.entries(sent).every(([name, value]) => value === undefined || isSame(held[name], value));
+
+const changeCategories = (changes: Record<string, CategoryChange>): Change => ({
+  send: () => updateAPI(changes),
+  isDone: (held) =>
+    Object.entries(changes).every(([key, { active, configs }]) => {
+      const { active: isActive, configs: reminders } = held[key] ?? OFF;
+      return (
+        isActive === (active ?? isActive) &&
+        reminders.length === (configs ?? reminders).length &&
+        (configs ?? []).every((config, place) => holds(reminders[place], config))
+      );
+    }),
+});
+
+const findReminder = (held: Preferences, id: unknown) =>
+  findById(
+    Object.values(held).flatMap(({ configs }) => configs as (Reminder & { id?: unknown })[]),
+    id,
+  );
+
+/** A reminder that is there may hold its id itself. */
+const changeReminder = (config: Partial<Reminder>, id?: RecordId): Change => {
+  const known = id ?? config.id;
+  return {
+    send: () => updateConfigAPI(config, id),
+    isDone: known === undefined ? undefined : (held) => holds(findReminder(held, known), config),
+  };
+};
 
 /** Switches a category, or replaces its reminders. */
 export const updateCategory = (
   key: string,
   active: boolean | null = null,
   configs: Reminder[] | null = null,
-) => change(() => updateAPI({ [key]: { active, configs } }));
+) => change(() => changeCategories({ [key]: { active, configs } }));
 
 /** Switches a category. One that is switched on gets the reminders it can't do without. */
 export const toggleActive = (key: string, active: boolean) =>
   change((state) => {
     const configs = getRequiredConfigs(key, active, category(state, key).configs);
-    return updateAPI({ [key]: { active, configs } });
+    return changeCategories({ [key]: { active, configs } });
   });
 
 type CategoryRow = { type: string; isActive?: boolean | null; configs?: Reminder[] | null };
 
 export const updateMultipleCategory = (list: CategoryRow[] = []) =>
   change(() =>
-    updateAPI(
+    changeCategories(
       Object.fromEntries(
         list.map(({ type, isActive = null, configs = null }): [string, CategoryChange] => [
           type,
@@ -77,7 +130,7 @@ export const changeIrrigation = (fields: Partial<IrrigationReminderConfig>) =>
   change((state) => {
     const { active, configs } = category(state, 'irrigation');
     const config = { ...(configs[0] ?? irrigationDefault), ...fields } as Reminder;
-    return updateAPI({ irrigation: { active, configs: [config] } });
+    return changeCategories({ irrigation: { active, configs: [config] } });
   });
 
 type MealFields = (meal: MealReminderConfig) => Partial<MealReminderConfig>;
@@ -87,12 +140,17 @@ export const changeMeal = (order: number, fields: MealFields) =>
   change((state) => {
     const meals = category(state, 'meals').configs as MealReminderConfig[];
     const meal = meals.find((other) => other.order === order);
-    if (!meal) return Promise.reject(''); // removed elsewhere: the list shows it already
-    return updateConfigAPI({ ...meal, ...fields(meal), category: 'meals' });
+    if (!meal) throw ''; // removed elsewhere: the list shows it already
+    return changeReminder({ ...meal, ...fields(meal), category: 'meals' });
   });
 
 export const updateConfig = (config: object, id?: RecordId) =>
-  change(() => updateConfigAPI(config, id));
+  change(() => changeReminder(config, id));
 
 export const removeConfig = (id: RecordId | undefined): AppThunk<Promise<void>> =>
-  id === undefined || id === '' ? async () => undefined : change(() => removeConfigAPI(id));
+  id === undefined || id === ''
+    ? async () => undefined
+    : change(() => ({
+        send: () => removeConfigAPI(id),
+        isDone: (held) => findReminder(held, id) === undefined,
+      }));

@@ -147,6 +147,26 @@ test('the screen asks for leave, then tells a failed reading instead of switches
   });
 });
 
+test.each([
+  [
+    CONFIG,
+    changeMeal(1, () => ({ active: true })),
+    { meals: { active: true, configs: [{ ...meal, active: true }] } },
+  ],
+  [`${CONFIG}7`, removeConfig(7), { trainings: { active: true, configs: [] } }],
+])('a change to %s counts as done when the service shows it', async (path, change, changed) => {
+  store.dispatch(loadData({ notifications: stored }));
+  loseConnection(path);
+  answer(PATH, { notifications: stored });
+  await expect(store.dispatch(change)).rejects.toBeTruthy();
+  expect(store.getState().notifications.categories).toEqual(stored);
+
+  loseConnection(path);
+  answer(PATH, { notifications: { ...stored, ...changed } });
+  await store.dispatch(change);
+  expect(store.getState().notifications.categories).toMatchObject({ ...stored, ...changed });
+});
+
 test('of two quick changes of one meal none is lost', async () => {
   store.dispatch(loadData({ notifications: stored }));
   const release = holdAnswers(CONFIG);

@@ -3,7 +3,7 @@ import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 import type { CategoryPreference, TrainingReminderConfig } from './records';
 
-const OFF: CategoryPreference = { active: false, configs: [] };
+export const OFF: CategoryPreference = { active: false, configs: [] };
 
 export const category = ({ notifications }: RootState, key: string): CategoryPreference =>
   notifications.categories[key] ?? OFF;

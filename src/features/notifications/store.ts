@@ -42,7 +42,11 @@ function asReminder(sent: Partial<Reminder>): Reminder {
   return { ...reminder, hours_from, minutes_from };
 }
 
-const asPreferences = ({ notifications }: NotificationsAnswer, held: Preferences): Preferences =>
+/** Reminders that an answer leaves out are as they were `held`. */
+export const asPreferences = (
+  { notifications }: NotificationsAnswer,
+  held: Preferences,
+): Preferences =>
   Object.fromEntries(
     Object.entries(notifications ?? {}).map(([key, { active = false, configs }]) => [
       key,
