@@ -125,3 +125,28 @@ test('a manager books for a guest, and a double tap books once', async ({
   const path = 'POST /studio/1/employee/schedule/manager/quick-reservation';
   expect(await service.control.requests(path)).toHaveLength(1);
 });
+
+test('at midnight an open list of classes moves on to the new day', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  await service.control.setClock('2027-05-31T23:55:00');
+  await page.clock.install({ time: new Date('2027-05-31T23:55:00+02:00') });
+  await signedIn({
+    user: { studio: { studio: true, studio_terms: true } },
+    state: { studio: { client: 'regular' } },
+  });
+  await openStudio(page);
+  await page
+    .getByRole('button', { name: /^Umów spotkanie/ })
+    .first()
+    .click();
+  await page.getByRole('radio', { name: /^Zajęcia grupowe/ }).click();
+  const day = (name: string) => page.getByRole('tab', { name });
+  await expect(day('poniedziałek, 31 maja')).toBeVisible();
+  await service.control.setClock('2027-06-01T00:05:00');
+  await page.clock.fastForward('10:00');
+  await expect(day('wtorek, 1 czerwca')).toHaveAttribute('aria-selected', 'true');
+  await expect(day('poniedziałek, 31 maja')).toBeHidden();
+});
