@@ -104,8 +104,9 @@ test('an order whose answer got lost is found before another one is made', async
   expect(showAlert).toHaveBeenCalledTimes(1);
   answer(LIST, {
     orders: [
-      { id: 9, status: '201' },
-      { id: 8, status: 7 },
+      { id: 10, status: 201, price: '699' }, // came from the web site
+      { id: 9, status: '201', price: '99.50' },
+      { id: 8, status: 7, price: '99.50' },
     ],
   });
   await press(BUY);

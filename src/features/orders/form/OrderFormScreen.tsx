@@ -59,7 +59,7 @@ function OrderForm() {
         attachment: OrderValidators.attachment(needsConsent(date, limits)),
       }),
     onSubmit: async ({ goal, date, ...values }, key) => {
-      const { id } = await placeOrder(key, {
+      const { id } = await placeOrder(key, offer, {
         plan_type: goal,
         name: values.name,
         surname: values.surname,

@@ -5,7 +5,15 @@ import type { RecordId } from '@/core/RecordId';
 import { profileChanges } from '@/features/account/profileChanges';
 import { orderNews, seenUnpaid } from '../orderNews';
 import { removePromoData } from '../promoData';
-import { orderStatus, statusOf, type Order, type OrderCreateRequest } from '../records';
+import { isPrice } from '../prices';
+import {
+  orderStatus,
+  statusOf,
+  type Offer,
+  type Order,
+  type OrderCreateRequest,
+  type Price,
+} from '../records';
 import { createOrderAPI, getOrdersAPI } from '../requests';
 
 /** The failure of an order that was made already, with other values than the form holds now. */
@@ -13,14 +21,26 @@ export const OTHER_ORDER_WAITS = 'Na Twoim koncie znajduje się nieopłacone zam
 
 type IsNew = (order: { id: RecordId }) => boolean;
 
-/** Orders begin while none waits for its payment, so a new one that does is what was just made. */
-async function findOrder(isNew: IsNew): Promise<Order | undefined> {
+/**
+ * Orders begin while none waits for its payment, so a new one that does is what was just made; unless it
+ * costs something else: then it was ordered on the web site or another phone.
+ */
+async function findOrder(isNew: IsNew, price?: Price): Promise<Order | undefined> {
   const { orders } = await getOrdersAPI(1);
-  return orders.find((order) => statusOf(order) === orderStatus.unpaid && isNew(order));
+  return orders.find(
+    (order) =>
+      statusOf(order) === orderStatus.unpaid &&
+      isNew(order) &&
+      !(isPrice(price) && isPrice(order.price) && Number(order.price) !== Number(price)),
+  );
 }
 
 /** One key makes one order, whatever becomes of the answers and however often it is sent. */
-export async function placeOrder(key: string, request: OrderCreateRequest): Promise<Order> {
+export async function placeOrder(
+  key: string,
+  { currentPrice }: Offer,
+  request: OrderCreateRequest,
+): Promise<Order> {
   try {
     const order = await sendOnce(key, {
       send: async () => {
@@ -28,7 +48,7 @@ export async function placeOrder(key: string, request: OrderCreateRequest): Prom
         if (!made?.id) throw CONNECTION_MESSAGE; // no better than a lost answer
         return made;
       },
-      find: findOrder,
+      find: (isNew) => findOrder(isNew, currentPrice),
       held: () => [...seenUnpaid],
       isShown: (isNew) => [...seenUnpaid].some((id) => isNew({ id })),
       change: {
