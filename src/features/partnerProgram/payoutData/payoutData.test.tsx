@@ -164,4 +164,12 @@ test('a partner changes the data, once, also when only the answer gets lost', as
   await press(SEND);
   expect(navigationRef.getCurrentRoute()!.name).toBe('Pp');
   expect(showAlert).toHaveBeenCalledTimes(1);
+
+  // Saved is saved, though the profile can't be read after it.
+  screen.unmount();
+  answer(SETTINGS);
+  loseConnection(PROFILE);
+  await send();
+  expect(navigationRef.getCurrentRoute()!.name).toBe('Pp');
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });

@@ -59,5 +59,5 @@ export const updatePayoutData =
         return fields.every((field) => stored[field] === data[field]) || undefined;
       },
     });
-    await dispatch(getProfile());
+    await dispatch(refreshProfile()); // the service has it, whatever becomes of the profile
   };
