@@ -6,6 +6,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import * as alerts from '@/platform/showAlert';
+import { MovaraWidget } from '@/features/training/hub/MovaraWidget';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
@@ -69,17 +70,20 @@ describe('the way into the courses', () => {
     expect(screen.getByRole('button', { name: 'Poranny rozruch, Początkujący' })).toBeOnTheScreen();
   });
 
-  test('a failed load can be tried again, and a new day brings a new catalogue', async () => {
+  test.each([
+    ['their own tab', BrowseScreen],
+    ['the hub', MovaraWidget],
+  ])('%s: a failed load can be tried again, a new day brings a new catalogue', async (_, Way) => {
     jest.useFakeTimers({
       now: new Date(2026, 4, 4, 23),
       doNotFake: ['setTimeout', 'setImmediate'],
     });
     loseConnection(LIST);
-    openScreens({ Movara: BrowseScreen, FullPlayer: null });
+    openScreens({ Movara: Way, FullPlayer: null });
     await settle();
     expect(showAlert).toHaveBeenCalledWith('', CONNECTION_MESSAGE);
     answer(LIST, { courses: [course], recommended: [7] });
-    press('Spróbuj ponownie');
+    press(/Spróbuj ponownie/);
     await settle();
     const look = async () => {
       act(() => navigationRef.navigate('FullPlayer' as never));

@@ -1,4 +1,7 @@
+import { View } from 'react-native';
 import { Loading } from '@/components/Loading';
+import { TileFailure } from '@/components/TileFailure';
+import { useTheme } from '@/core/theme/useTheme';
 import { Favorites } from '@/features/movara/browse/Favorites';
 import { MovaraHeader } from '@/features/movara/browse/MovaraHeader';
 import { Recommended } from '@/features/movara/browse/Recommended';
@@ -6,12 +9,18 @@ import { useLoadData } from '@/features/movara/browse/useLoadData';
 
 /** The video courses within the training hub, for accounts that have them. */
 export function MovaraWidget() {
-  const { hasAccess, isLoading, isReady } = useLoadData();
+  const { colorPrimary } = useTheme();
+  const { hasAccess, hasError, isLoading, isReady, loadData } = useLoadData();
   if (!hasAccess) return null;
   return (
     <>
       <MovaraHeader />
       {isLoading && <Loading />}
+      {hasError && (
+        <View style={{ height: 120 }}>
+          <TileFailure handleAction={loadData} color={colorPrimary} />
+        </View>
+      )}
       {isReady && (
         <>
           <Recommended />
