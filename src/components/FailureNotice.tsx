@@ -1,8 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { BusyPressable } from './BusyPressable';
 import { Icon } from './Icon';
-import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
-import { useOnePressAtATime } from './useOnePressAtATime';
 
 type Props = {
   text: string;
@@ -14,28 +13,27 @@ type Props = {
 
 /** What the two error views share: they cover their parent and offer a way on. */
 export function FailureNotice({ text, color, backgroundColor, actionLabel, handleAction }: Props) {
-  const { press, pending } = useOnePressAtATime(handleAction);
   return (
     <View style={[StyleSheet.absoluteFill, styles.cover, { backgroundColor }]}>
       <Icon name="alert" size={80} color={color} />
       <Text accessibilityRole="alert" style={[styles.text, { color }]}>
         {text}
       </Text>
-      <PressableOpacity
+      <BusyPressable
         accessibilityLabel={actionLabel}
-        accessibilityState={{ disabled: pending, busy: pending }}
-        disabled={pending}
+        action={handleAction}
         hitSlop={4}
-        onPress={press}
+        spinnerSize={18}
+        spinnerColor="#000"
         style={styles.button}
       >
-        <Text style={styles.buttonText}>{actionLabel}</Text>
-        {pending ? (
-          <ActivityIndicator size={18} color="#000" />
-        ) : (
-          <Icon name="reload" size={18} color="#000" />
+        {(spinner) => (
+          <>
+            <Text style={styles.buttonText}>{actionLabel}</Text>
+            {spinner ?? <Icon name="reload" size={18} color="#000" />}
+          </>
         )}
-      </PressableOpacity>
+      </BusyPressable>
     </View>
   );
 }

@@ -1,12 +1,11 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { follow } from '@/core/navigation/navigate';
 import type { RouteTarget } from '@/core/navigation/RouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { BusyPressable } from './BusyPressable';
 import { Icon } from './Icon';
-import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
-import { useOnePressAtATime } from './useOnePressAtATime';
 
 export type MenuBasicListItem = {
   id: number | string;
@@ -40,25 +39,23 @@ function Row({ item, inCard, ruled }: RowProps) {
   const styles = useStyles();
   const theme = useTheme();
   const { title, navigate, action } = item;
-  const { press, pending } = useOnePressAtATime(() => (navigate ? follow(navigate) : action?.()));
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={title}
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
+      action={() => (navigate ? follow(navigate) : action?.())}
       hitSlop={inCard ? { top: 2, bottom: 2 } : undefined}
-      onPress={press}
+      spinnerSize={16}
       style={[styles.row, inCard && styles.lowRow, ruled && styles.ruled]}
     >
-      <Text numberOfLines={1} style={[styles.title, inCard && styles.titleOnPanel]}>
-        {title}
-      </Text>
-      {pending ? (
-        <ActivityIndicator size={16} color={theme.colorSecondary} />
-      ) : (
-        <Icon name="chevron-forward" size={16} color={theme.colorSecondary} />
+      {(spinner) => (
+        <>
+          <Text numberOfLines={1} style={[styles.title, inCard && styles.titleOnPanel]}>
+            {title}
+          </Text>
+          {spinner ?? <Icon name="chevron-forward" size={16} color={theme.colorSecondary} />}
+        </>
       )}
-    </PressableOpacity>
+    </BusyPressable>
   );
 }
 

@@ -1,8 +1,6 @@
-import { ActivityIndicator } from 'react-native';
+import { BusyPressable } from './BusyPressable';
 import { Icon, type IconName } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 
@@ -28,32 +26,24 @@ export function PillButton({
   icon,
   iconSize = 24,
   color,
-  disabled = false,
-  pending = false,
+  disabled,
+  pending,
 }: Props) {
   const styles = useStyles();
   const theme = useTheme();
-  const action = useOnePressAtATime(onPress);
-  const isBusy = pending || action.pending;
-  const rests = disabled || action.resting || isBusy;
   const textColor = color ? '#fff' : theme.colorPrimary;
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={label}
-      accessibilityState={{ disabled: rests, busy: isBusy }}
-      disabled={rests}
-      onPress={action.press}
+      action={onPress}
+      disabled={disabled}
+      pending={pending}
+      spinnerColor={textColor}
       style={[styles.pill, color ? { backgroundColor: color } : styles.outlined]}
     >
-      {isBusy ? (
-        <ActivityIndicator color={textColor} />
-      ) : (
-        <>
-          <TextSemiBold style={[styles.label, { color: textColor }]}>{label}</TextSemiBold>
-          {icon && <Icon name={icon} size={iconSize} color={textColor} />}
-        </>
-      )}
-    </PressableOpacity>
+      <TextSemiBold style={[styles.label, { color: textColor }]}>{label}</TextSemiBold>
+      {icon && <Icon name={icon} size={iconSize} color={textColor} />}
+    </BusyPressable>
   );
 }
 

@@ -1,8 +1,7 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { BusyPressable } from './BusyPressable';
 import { Icon } from './Icon';
-import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
-import { useOnePressAtATime } from './useOnePressAtATime';
 
 type Props = {
   handleAction: () => unknown;
@@ -16,23 +15,22 @@ export function TileFailure({
   color,
   text = 'Nie udało się wczytać danych.',
 }: Props) {
-  const { press, pending } = useOnePressAtATime(handleAction);
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={`${text} Spróbuj ponownie`}
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
-      onPress={press}
+      action={handleAction}
+      spinnerSize={30}
+      spinnerColor={color}
       style={styles.place}
     >
-      {pending ? (
-        <ActivityIndicator size={30} color={color} />
-      ) : (
-        <Icon name="reload" size={30} color={color} />
+      {(spinner) => (
+        <>
+          {spinner ?? <Icon name="reload" size={30} color={color} />}
+          <Text style={[styles.text, { color }]}>{text}</Text>
+          <Text style={[styles.text, styles.action, { color }]}>Spróbuj ponownie</Text>
+        </>
       )}
-      <Text style={[styles.text, { color }]}>{text}</Text>
-      <Text style={[styles.text, styles.action, { color }]}>Spróbuj ponownie</Text>
-    </PressableOpacity>
+    </BusyPressable>
   );
 }
 

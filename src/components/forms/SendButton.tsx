@@ -1,9 +1,7 @@
-import { ActivityIndicator } from 'react-native';
 import type { AppForm } from '@/core/forms/useAppForm';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { BusyPressable } from '../BusyPressable';
 import { Icon } from '../Icon';
-import { PressableOpacity } from '../PressableOpacity';
-import { useOnePressAtATime } from '../useOnePressAtATime';
 
 type Props = {
   form: Pick<AppForm<never>, 'submit' | 'submitting' | 'tried' | 'valid'>;
@@ -16,27 +14,23 @@ type Props = {
 /** Stands beside the field of a letter or a comment, and sends it. */
 export function SendButton({ form, label, size, onPress = form.submit }: Props) {
   const styles = useStyles();
-  const { press } = useOnePressAtATime(onPress);
-  const rests = form.submitting || (form.tried && !form.valid);
+  const isWrong = form.tried && !form.valid;
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={label}
-      accessibilityState={{ disabled: rests, busy: form.submitting }}
-      disabled={rests}
+      action={onPress}
+      pending={form.submitting}
+      disabled={isWrong}
       hitSlop={4}
-      onPress={press}
+      spinnerColor="#fff"
       style={[
         styles.button,
         { width: size, height: size, borderRadius: size * 0.3 },
-        rests && styles.resting,
+        (form.submitting || isWrong) && styles.resting,
       ]}
     >
-      {form.submitting ? (
-        <ActivityIndicator color="#fff" />
-      ) : (
-        <Icon name="send" size={22} color="#fff" />
-      )}
-    </PressableOpacity>
+      <Icon name="send" size={22} color="#fff" />
+    </BusyPressable>
   );
 }
 

@@ -1,7 +1,6 @@
-import { ActivityIndicator, StyleSheet } from 'react-native';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { StyleSheet } from 'react-native';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Text } from '@/components/Text';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 
 type Props = {
   label?: string;
@@ -13,22 +12,19 @@ type Props = {
 };
 
 /** The header's main action, such as "Opublikuj". */
-export function HeaderBtn({ label = '', bg = '#67cc0d', handlePress, pending = false }: Props) {
-  const action = useOnePressAtATime(handlePress);
-  const isBusy = pending || action.pending;
-  const rests = isBusy || action.resting;
+export function HeaderBtn({ label = '', bg = '#67cc0d', handlePress, pending }: Props) {
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={label}
-      accessibilityState={{ disabled: rests, busy: isBusy }}
-      disabled={rests}
+      action={handlePress}
+      pending={pending}
       hitSlop={5}
-      onPress={action.press}
       pressedOpacity={0.9}
+      spinnerColor="#fff"
       style={[styles.pill, { backgroundColor: bg }]}
     >
-      {isBusy ? <ActivityIndicator color="#fff" /> : <Text style={styles.label}>{label}</Text>}
-    </PressableOpacity>
+      <Text style={styles.label}>{label}</Text>
+    </BusyPressable>
   );
 }
 

@@ -1,15 +1,15 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 import { pl } from 'date-fns/locale/pl';
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BusyPressable } from '@/components/BusyPressable';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon } from '@/components/Icon';
 import { PhotoViewer } from '@/components/photo/PhotoViewer';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { parseDate } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
 import type { RecordId } from '@/core/RecordId';
@@ -64,7 +64,22 @@ export function ImagesModal({ images, index, onChange, handleRemove }: Props) {
                 </TextSemiBold>
               )}
             </View>
-            <RemoveButton key={photo.id} remove={() => handleRemove(photo.id)} />
+            <BusyPressable
+              key={photo.id}
+              accessibilityLabel="Usuń"
+              action={() => handleRemove(photo.id)}
+              question="Czy na pewno chcesz usunąć to zdjęcie?"
+              spinnerSize={18}
+              spinnerColor="#000"
+              style={styles.remove}
+            >
+              {(spinner) => (
+                <>
+                  {spinner ?? <Icon name="trash" size={18} color="#000" />}
+                  <Text style={styles.removeLabel}>Usuń</Text>
+                </>
+              )}
+            </BusyPressable>
           </View>
         </>
       )}
@@ -76,26 +91,6 @@ export function ImagesModal({ images, index, onChange, handleRemove }: Props) {
 function ageOf({ date }: GalleryPhoto): string {
   const taken = parseDate(date);
   return taken ? formatDistanceToNow(taken, { locale: pl, addSuffix: true }) : '';
-}
-
-function RemoveButton({ remove }: { remove: () => Promise<unknown> }) {
-  const { press, pending } = useOnePressAtATime(remove, 'Czy na pewno chcesz usunąć to zdjęcie?');
-  return (
-    <PressableOpacity
-      accessibilityLabel="Usuń"
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
-      onPress={press}
-      style={styles.remove}
-    >
-      {pending ? (
-        <ActivityIndicator size={18} color="#000" />
-      ) : (
-        <Icon name="trash" size={18} color="#000" />
-      )}
-      <Text style={styles.removeLabel}>Usuń</Text>
-    </PressableOpacity>
-  );
 }
 
 const styles = StyleSheet.create({

@@ -1,8 +1,8 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
+import { BusyPressable } from '@/components/BusyPressable';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { durations } from '../tables';
 
@@ -46,23 +46,17 @@ type StartBtnProps = {
 
 export function StartBtn({ form, bg, textColor = '#fff', pending = false }: StartBtnProps) {
   const styles = useStyles();
-  const { press } = useOnePressAtATime(form.submit);
-  const isBusy = form.submitting || pending;
-  const rests = isBusy || !form.valid;
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel="Zaczynam!"
-      accessibilityState={{ disabled: rests, busy: isBusy }}
-      disabled={rests}
-      onPress={press}
+      action={form.submit}
+      pending={form.submitting || pending}
+      disabled={!form.valid}
+      spinnerColor={textColor}
       style={[styles.start, { backgroundColor: bg }, !form.valid && styles.resting]}
     >
-      {isBusy ? (
-        <ActivityIndicator color={textColor} />
-      ) : (
-        <TextSemiBold style={[styles.startText, { color: textColor }]}>Zaczynam!</TextSemiBold>
-      )}
-    </PressableOpacity>
+      <TextSemiBold style={[styles.startText, { color: textColor }]}>Zaczynam!</TextSemiBold>
+    </BusyPressable>
   );
 }
 

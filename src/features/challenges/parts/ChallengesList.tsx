@@ -1,12 +1,10 @@
-import { ActivityIndicator, ScrollView, useWindowDimensions, View } from 'react-native';
-import { askToRemove } from '@/components/alerts/askToRemove';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Icon } from '@/components/Icon';
 import { snapping } from '@/components/pager/snapping';
 import { Picture } from '@/components/Picture';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { cancel } from '../actions';
@@ -83,28 +81,17 @@ function Challenge({ data, noImgs = false, noActions = false }: ChallengeProps) 
 function GiveUpButton({ data, title }: { data: ChallengeRecord; title: string }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { press, pending } = useOnePressAtATime(() => dispatch(cancel(data.id)));
-  const ask = async () => {
-    const isWanted = await askToRemove('Czy na pewno chcesz się poddać?', {
-      no: 'Nie, walczę dalej!',
-      yes: 'Tak, poddaję się!',
-    });
-    if (isWanted) await press();
-  };
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={`Poddaj się: ${title}`}
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
-      onPress={ask}
+      action={() => dispatch(cancel(data.id))}
+      question="Czy na pewno chcesz się poddać?"
+      answers={{ no: 'Nie, walczę dalej!', yes: 'Tak, poddaję się!' }}
+      spinnerColor="#fff"
       style={styles.giveUp}
     >
-      {pending ? (
-        <ActivityIndicator color="#fff" />
-      ) : (
-        <Icon name="close-circle" size={42} color="#fff" />
-      )}
-    </PressableOpacity>
+      <Icon name="close-circle" size={42} color="#fff" />
+    </BusyPressable>
   );
 }
 

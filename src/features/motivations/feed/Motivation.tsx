@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Icon, type IconName } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -60,17 +60,10 @@ type CardButtonProps = {
 
 function CardButton({ icon, label, color = '#000', action }: CardButtonProps) {
   const styles = useStyles();
-  const { press, pending } = useOnePressAtATime(action);
   return (
-    <PressableOpacity
-      accessibilityLabel={label}
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
-      onPress={press}
-      style={styles.button}
-    >
+    <BusyPressable accessibilityLabel={label} action={action} spins={false} style={styles.button}>
       <Icon name={icon} size={20} color={color} />
-    </PressableOpacity>
+    </BusyPressable>
   );
 }
 

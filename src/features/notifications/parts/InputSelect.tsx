@@ -1,11 +1,10 @@
 import { useRef } from 'react';
-import { ActivityIndicator, ScrollView } from 'react-native';
+import { ScrollView } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Icon } from '@/components/Icon';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { isSameId } from '@/core/lists/isSameId';
 import { sleep } from '@/core/sleep';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -67,32 +66,35 @@ function Variant({ label, isSelected, choose, close }: VariantProps) {
   const styles = useStyles();
   const theme = useTheme();
   const closeIfThere = useIfThere(close);
-  const { press, pending, resting } = useOnePressAtATime(async () => {
+  const chooseAndClose = async () => {
     await choose();
     await sleep(CLOSING_PAUSE_MS);
     closeIfThere();
-  });
+  };
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityRole="radio"
       accessibilityLabel={label.trim()}
-      accessibilityState={{ checked: isSelected, busy: pending }}
-      disabled={pending || resting}
-      onPress={press}
+      accessibilityState={{ checked: isSelected }}
+      action={chooseAndClose}
+      spins={!isSelected}
+      spinnerColor={theme.accent}
       style={styles.variant}
     >
-      <Text numberOfLines={1} style={[styles.label, !isSelected && styles.otherLabel]}>
-        {label}
-      </Text>
-      {pending && !isSelected ? (
-        <ActivityIndicator color={theme.accent} />
-      ) : (
-        <Icon
-          name={isSelected ? 'radio-button-on' : 'radio-button-off'}
-          color={isSelected ? theme.accent : theme.colorThird}
-        />
+      {(spinner) => (
+        <>
+          <Text numberOfLines={1} style={[styles.label, !isSelected && styles.otherLabel]}>
+            {label}
+          </Text>
+          {spinner ?? (
+            <Icon
+              name={isSelected ? 'radio-button-on' : 'radio-button-off'}
+              color={isSelected ? theme.accent : theme.colorThird}
+            />
+          )}
+        </>
       )}
-    </PressableOpacity>
+    </BusyPressable>
   );
 }
 

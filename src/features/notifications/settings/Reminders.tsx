@@ -1,11 +1,11 @@
 import { useRef } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -68,18 +68,15 @@ function Meal({ data, last }: { data: MealReminderConfig; last: boolean }) {
   const dispatch = useAppDispatch();
   const sheet = useRef<BottomSheetHandle>(null);
   const { label, active, order, hours_from: hours, minutes_from: minutes } = data;
-  const { press, pending } = useOnePressAtATime(() =>
-    dispatch(changeMeal(order, (meal) => ({ active: !meal.active }))),
-  );
   const time = getTimeFromNumbers(hours, minutes);
   return (
     <View style={[styles.row, !last && styles.line]}>
-      <PressableOpacity
+      <BusyPressable
         accessibilityRole="checkbox"
         accessibilityLabel={label}
-        accessibilityState={{ checked: active, busy: pending }}
-        disabled={pending}
-        onPress={press}
+        accessibilityState={{ checked: active }}
+        action={() => dispatch(changeMeal(order, (meal) => ({ active: !meal.active })))}
+        spins={false}
         style={styles.main}
       >
         <Icon
@@ -87,7 +84,7 @@ function Meal({ data, last }: { data: MealReminderConfig; last: boolean }) {
           color={active ? theme.accent : theme.colorThird}
         />
         <Text style={styles.label}>{label}</Text>
-      </PressableOpacity>
+      </BusyPressable>
       <PressableOpacity
         accessibilityLabel={`${label}, godzina ${time}`}
         onPress={() => sheet.current?.open()}
@@ -136,7 +133,6 @@ function Training({ data }: { data: TrainingReminderConfig }) {
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const { id, label, day_of_week, hours_from, minutes_from } = data;
-  const { press: remove, pending } = useOnePressAtATime(() => dispatch(removeConfig(id)));
   const edit = () => navigate('NotificationsTraining', { id, title: 'Edytuj powiadomienie' });
   return (
     <View style={[styles.row, styles.line]}>
@@ -148,20 +144,15 @@ function Training({ data }: { data: TrainingReminderConfig }) {
           {`${getDayByValue(day_of_week)} • ${getTimeFromNumbers(hours_from, minutes_from)}`}
         </Text>
       </PressableOpacity>
-      <PressableOpacity
+      <BusyPressable
         accessibilityLabel={`Usuń: ${label}`}
-        accessibilityState={{ busy: pending, disabled: pending }}
-        disabled={pending}
+        action={() => dispatch(removeConfig(id))}
         hitSlop={4}
-        onPress={remove}
+        spinnerColor={theme.colorPrimary}
         style={styles.remove}
       >
-        {pending ? (
-          <ActivityIndicator size="small" color={theme.colorPrimary} />
-        ) : (
-          <Icon name="trash-outline" size={19} color={theme.colorPrimary} />
-        )}
-      </PressableOpacity>
+        <Icon name="trash-outline" size={19} color={theme.colorPrimary} />
+      </BusyPressable>
     </View>
   );
 }

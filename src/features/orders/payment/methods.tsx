@@ -1,11 +1,10 @@
 import { Image, View } from 'react-native';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Pulse } from '@/components/Pulse';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { images } from '@/core/images';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { Payments } from '../records';
@@ -15,15 +14,13 @@ type PayuProps = { data: NonNullable<Payments['payu']>; handlePress: () => unkno
 /** Leads to the payment gateway's page. */
 export function Payu({ data: { mode = 'single' }, handlePress }: PayuProps) {
   const styles = useStyles();
-  const { press, pending } = useOnePressAtATime(handlePress);
   const isKnown = mode === 'single' || mode === 'multiple';
   return (
     <Pulse endless pause={300} style={styles.pulse}>
-      <PressableOpacity
+      <BusyPressable
         accessibilityLabel={mode === 'single' ? 'Płacę teraz z PayU' : 'Płacę teraz'}
-        accessibilityState={{ disabled: pending, busy: pending }}
-        disabled={pending}
-        onPress={press}
+        action={handlePress}
+        spins={false}
         pressedOpacity={0.9}
         style={styles.payu}
       >
@@ -36,7 +33,7 @@ export function Payu({ data: { mode = 'single' }, handlePress }: PayuProps) {
           <Image source={images.payu} resizeMode="contain" style={styles.logo} />
         )}
         <Icon name="chevron-forward" size={28} color="#fff" />
-      </PressableOpacity>
+      </BusyPressable>
     </Pulse>
   );
 }

@@ -1,8 +1,6 @@
-import { ActivityIndicator } from 'react-native';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { toggleFollow } from './follow';
 
@@ -11,30 +9,18 @@ type Props = { profileKey: string; isFollowing: boolean };
 /** Follows a member from a row of people, whose list hears of it by `follows`. */
 export function FollowButton({ profileKey, isFollowing }: Props) {
   const styles = useStyles();
-  const { press, pending } = useOnePressAtATime(() => toggleFollow(profileKey, isFollowing));
   const { color } = isFollowing ? styles.following : styles.label;
   const label = isFollowing ? 'Obserwujesz' : 'Obserwuj';
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={label}
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
-      onPress={press}
+      action={() => toggleFollow(profileKey, isFollowing)}
+      spinnerColor={color}
       style={styles.button}
     >
-      {pending ? (
-        <ActivityIndicator size="small" color={color} />
-      ) : (
-        <>
-          <TextSemiBold style={[styles.label, { color }]}>{label}</TextSemiBold>
-          <Icon
-            name={isFollowing ? 'notifications-off' : 'notifications'}
-            size={16}
-            color={color}
-          />
-        </>
-      )}
-    </PressableOpacity>
+      <TextSemiBold style={[styles.label, { color }]}>{label}</TextSemiBold>
+      <Icon name={isFollowing ? 'notifications-off' : 'notifications'} size={16} color={color} />
+    </BusyPressable>
   );
 }
 

@@ -1,15 +1,14 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
+import { BusyPressable } from '@/components/BusyPressable';
 import { HeaderBtnGap } from '@/components/header/HeaderBtnGap';
 import { HeaderBtnMore } from '@/components/header/HeaderBtnMore';
 import { Icon } from '@/components/Icon';
 import { LoadingError } from '@/components/LoadingError';
 import { MenuSheet } from '@/components/MenuSheet';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { FoldingTabs } from '@/components/tabs/FoldingTabs';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
@@ -160,28 +159,20 @@ type FollowProps = { isFollowing: boolean; handlePress: () => Promise<unknown> }
 
 function HeaderBtnFollow({ isFollowing, handlePress }: FollowProps) {
   const styles = useStyles();
-  const { press, pending } = useOnePressAtATime(handlePress);
   const label = isFollowing ? 'Obserwujesz' : 'Obserwuj';
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={label}
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
+      action={handlePress}
       hitSlop={5}
-      onPress={press}
+      spinnerColor={isFollowing ? '#000' : '#fff'}
       style={[styles.follow, isFollowing && styles.following]}
     >
-      {pending ? (
-        <ActivityIndicator color={isFollowing ? '#000' : '#fff'} />
-      ) : (
-        <>
-          {!isFollowing && <Icon name="notifications-circle" size={20} color="#fff" />}
-          <TextSemiBold style={[styles.followText, isFollowing && styles.followingText]}>
-            {label}
-          </TextSemiBold>
-        </>
-      )}
-    </PressableOpacity>
+      {!isFollowing && <Icon name="notifications-circle" size={20} color="#fff" />}
+      <TextSemiBold style={[styles.followText, isFollowing && styles.followingText]}>
+        {label}
+      </TextSemiBold>
+    </BusyPressable>
   );
 }
 

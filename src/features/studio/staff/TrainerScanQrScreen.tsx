@@ -1,16 +1,15 @@
 import { useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
+import { BusyPressable } from '@/components/BusyPressable';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
 import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { PillButton } from '@/components/PillButton';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { CodeView } from '@/components/scanner/CodeView';
 import { useCameraPermission } from '@/components/scanner/useCameraPermission';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { sendChange } from '@/core/api/sendChange';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
@@ -135,29 +134,24 @@ function ReservationClient({ data, markAsCompleted }: ClientProps) {
       {paid === false && paidMessage ? <Text style={styles.note}>{paidMessage}</Text> : null}
       <View style={styles.divider} />
       <ClientPresence completed={completed} />
-      {completed === false && <PresenceButton markAsCompleted={markAsCompleted} />}
-    </View>
-  );
-}
-
-function PresenceButton({ markAsCompleted }: Pick<ClientProps, 'markAsCompleted'>) {
-  const styles = useStyles();
-  const { press, pending } = useOnePressAtATime(markAsCompleted);
-  return (
-    <PressableOpacity
-      accessibilityLabel="Potwierdź obecność"
-      accessibilityState={{ disabled: pending, busy: pending }}
-      disabled={pending}
-      onPress={press}
-      style={styles.presence}
-    >
-      <Icon name="checkmark-circle" size={24} color="#fff" />
-      {pending ? (
-        <ActivityIndicator color="#fff" />
-      ) : (
-        <TextSemiBold style={styles.presenceText}>Potwierdź obecność</TextSemiBold>
+      {completed === false && (
+        <BusyPressable
+          accessibilityLabel="Potwierdź obecność"
+          action={markAsCompleted}
+          spinnerColor="#fff"
+          style={styles.presence}
+        >
+          {(spinner) => (
+            <>
+              <Icon name="checkmark-circle" size={24} color="#fff" />
+              {spinner ?? (
+                <TextSemiBold style={styles.presenceText}>Potwierdź obecność</TextSemiBold>
+              )}
+            </>
+          )}
+        </BusyPressable>
       )}
-    </PressableOpacity>
+    </View>
   );
 }
 

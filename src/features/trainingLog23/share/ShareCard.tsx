@@ -1,8 +1,9 @@
 import { useRef, type ReactNode } from 'react';
-import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BannerScroll } from '@/components/alerts/BannerScroll';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Icon, type IconName } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -12,7 +13,6 @@ import { Snapshot, type SnapshotHandle } from '@/components/snapshot/Snapshot';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { settings } from '@/core/settings';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -125,22 +125,22 @@ type BarButtonProps = {
 
 function BarButton({ icon, label, onPress, main = false }: BarButtonProps) {
   const styles = useStyles();
-  const { press, pending } = useOnePressAtATime(onPress);
   const color = main ? '#fff' : '#000';
   return (
-    <PressableOpacity
+    <BusyPressable
       accessibilityLabel={label}
-      accessibilityState={{ busy: pending }}
-      onPress={press}
+      action={onPress}
+      spinnerSize={20}
+      spinnerColor={color}
       style={[styles.button, main && styles.mainButton]}
     >
-      {pending ? (
-        <ActivityIndicator size={20} color={color} />
-      ) : (
-        <Icon name={icon} size={20} color={color} />
+      {(spinner) => (
+        <>
+          {spinner ?? <Icon name={icon} size={20} color={color} />}
+          <TextSemiBold style={[styles.buttonLabel, { color }]}>{label}</TextSemiBold>
+        </>
       )}
-      <TextSemiBold style={[styles.buttonLabel, { color }]}>{label}</TextSemiBold>
-    </PressableOpacity>
+    </BusyPressable>
   );
 }
 
