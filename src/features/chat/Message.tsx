@@ -1,11 +1,12 @@
 import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
 import { pl } from 'date-fns/locale/pl';
 import { memo } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { daysBetween, parseDate, today } from '@/core/dates/day';
 import { formatDay, shortWeekDay } from '@/core/dates/formatDay';
+import { useEveryMinute } from '@/core/dates/useEveryMinute';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { handleCustomUrl } from './handleCustomUrl';
 import { isFromExpert, type ChatMessage, type ChatMessagePart } from './records';
@@ -28,10 +29,14 @@ export const Message = memo(function Message({ message }: { message: ChatMessage
           </Text>
         )}
       </View>
-      <Text style={[styles.date, !isExpert && styles.userDate]}>{tellDate(message.date)}</Text>
+      <SentDate date={message.date} style={[styles.date, !isExpert && styles.userDate]} />
     </View>
   );
 });
+
+const SentDate = ({ date, style }: { date: string; style: StyleProp<TextStyle> }) => (
+  <Text style={style}>{useEveryMinute(() => tellDate(date))}</Text>
+);
 
 function ExtendedBody({ items, isExpert }: { items: ChatMessagePart[]; isExpert: boolean }) {
   const styles = useStyles();

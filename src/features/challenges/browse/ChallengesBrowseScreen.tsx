@@ -6,7 +6,7 @@ import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { timeAgo } from '@/core/dates/timeAgo';
+import { TimeAgo } from '@/components/TimeAgo';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -96,7 +96,7 @@ function LastFinished({ challenge }: { challenge: ChallengeRecord }) {
         <TextSemiBold style={styles.lastCaption}>Ostatnio ukończone</TextSemiBold>
         <Text style={styles.lastTitle}>{title}</Text>
         <Text style={styles.lastText}>{`przez ${challenge.days} dni`}</Text>
-        <Text style={styles.lastText}>{timeAgo(challenge.end_date)}</Text>
+        <TimeAgo time={challenge.end_date} style={styles.lastText} />
       </View>
       {img && <Picture placeholder={img} isWhole style={styles.lastPicture} />}
     </View>

@@ -3,8 +3,8 @@ import { View } from 'react-native';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { TimeAgo } from '@/components/TimeAgo';
 import { parseDate } from '@/core/dates/day';
-import { timeAgo } from '@/core/dates/timeAgo';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { describeChallenge } from '../describeChallenge';
 import type { ChallengeRecord } from '../records';
@@ -30,7 +30,7 @@ export function HistoryItem({ item, gender }: Props) {
         <View style={styles.texts}>
           <TextSemiBold style={styles.title}>{title}</TextSemiBold>
           <Text style={styles.text}>{`przez ${days} dni`}</Text>
-          {Boolean(ended) && <Text style={styles.text}>{timeAgo(ended)}</Text>}
+          {Boolean(ended) && <TimeAgo time={ended} style={styles.text} />}
         </View>
         {img && <Picture placeholder={img} isWhole style={styles.picture} />}
       </View>

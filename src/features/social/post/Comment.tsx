@@ -4,7 +4,7 @@ import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { timeAgo } from '@/core/dates/timeAgo';
+import { TimeAgo } from '@/components/TimeAgo';
 import { push } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -51,7 +51,7 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
             {author.is_guest ? `~${name}` : name}
           </TextSemiBold>
         </PressableOpacity>
-        <Text style={styles.date}>{timeAgo(data.comment_date)}</Text>
+        <TimeAgo time={data.comment_date} style={styles.date} />
         <MenuButton
           label="Opcje komentarza"
           items={[
@@ -81,9 +81,11 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
         <View style={styles.body}>
           <Text style={styles.text}>{text}</Text>
           {data.comment_edited === 1 && (
-            <Text style={styles.date}>
-              {`Ostatnio edytowany ${timeAgo(data.comment_edited_date)}`}
-            </Text>
+            <TimeAgo
+              lead="Ostatnio edytowany "
+              time={data.comment_edited_date}
+              style={styles.date}
+            />
           )}
         </View>
       )}

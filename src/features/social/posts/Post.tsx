@@ -4,8 +4,8 @@ import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { TimeAgo } from '@/components/TimeAgo';
 import { attempt } from '@/core/attempt';
-import { timeAgo } from '@/core/dates/timeAgo';
 import { navigate, push } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -64,7 +64,7 @@ export const Post = memo(function Post({ data, isAlone = false }: Props) {
             </TextSemiBold>
           </PressableOpacity>
           <PressableOpacity disabled={!showPost} hitSlop={10} onPress={showPost}>
-            <Text style={styles.date}>{timeAgo(data.post_publish_date)}</Text>
+            <TimeAgo time={data.post_publish_date} style={styles.date} />
           </PressableOpacity>
           <MenuPost
             post={data}

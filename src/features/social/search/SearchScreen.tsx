@@ -9,7 +9,7 @@ import { SearchFailure } from '@/components/SearchFailure';
 import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { timeAgo } from '@/core/dates/timeAgo';
+import { TimeAgo } from '@/components/TimeAgo';
 import { useSearch } from '@/core/loading/useSearch';
 import { navigate, push } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -114,7 +114,7 @@ function ResultPost({ data }: { data: PostRecord }) {
         <TextSemiBold numberOfLines={1} style={styles.poster}>
           {name || login}
         </TextSemiBold>
-        <Text style={styles.date}>{timeAgo(data.post_publish_date)}</Text>
+        <TimeAgo time={data.post_publish_date} style={styles.date} />
       </View>
       {data.post_text !== '' && <Text style={styles.text}>{data.post_text}</Text>}
     </PressableOpacity>
