@@ -3,6 +3,7 @@ import type { Page, Route } from '@playwright/test';
 import { settingsOf } from '../server/features/social/readMembers';
 import { apiOf } from '../server/testing/apiOf';
 import { expect, test } from './support/appTest';
+import { doubleTap } from './support/doubleTap';
 
 const PHOTO = 'server/features/social/photos/owsianka.webp';
 /** As a phone records it: at its end it tells where it was shot. */
@@ -53,7 +54,7 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   await expect(button(page, 'Dalej')).toBeDisabled();
   await page.getByRole('textbox', { name: 'Miasto' }).fill('Sopot');
   for (const heading of ['2. Określ', '3. Inni', '4. Chcę']) {
-    await button(page, 'Dalej').click();
+    await doubleTap(page, button(page, 'Dalej'));
     await expect(page.getByRole('heading', { name: heading })).toBeInViewport();
   }
   await button(page, 'Potwiedź i dołącz').click();
@@ -77,8 +78,13 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   };
   await button(page, 'Dodaj wpis').click();
   await page.getByLabel('Treść wpisu').fill('Moje śniadanie');
-  await choose(/Zdjęcie/, PHOTO);
-  await button(page, 'Wybierz').click();
+  for (const count of [1, 2]) {
+    await choose(/^\+ Zdjęcie/, PHOTO);
+    await button(page, 'Wybierz').click();
+    await expect(button(page, 'Usuń zdjęcie')).toHaveCount(count);
+  }
+  await doubleTap(page, button(page, 'Usuń zdjęcie').first());
+  await expect(button(page, 'Usuń zdjęcie')).toHaveCount(1);
   await service.control.delayNext('POST /social/post/create', 500);
   await page.route('**/publish', loseAnswer, { times: 1 });
   await button(page, 'Opublikuj').click();

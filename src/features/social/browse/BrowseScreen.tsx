@@ -15,6 +15,7 @@ import { navigate, push } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import { init } from '../deviceState';
 import { OwnAvatar } from '../parts/Avatar';
 import { EmptyNote } from '../parts/EmptyNote';
@@ -65,6 +66,10 @@ export default function BrowseScreen() {
   const menu = useRef<BottomSheetHandle>(null);
   const [type, setType] = useState<FeedType>('feed');
   const [isChoosing, setIsChoosing] = useState(false);
+  const unfold = (isOpen: boolean) => {
+    ignoreSecondTap(); // it would fold the list again, or press the post behind it
+    setIsChoosing(isOpen);
+  };
   const openLater = usePendingOpening();
   useEffect(() => {
     void dispatch(init());
@@ -83,7 +88,7 @@ export default function BrowseScreen() {
         <PressableOpacity
           accessibilityLabel={`Wpisy: ${browseTypes[type]}`}
           accessibilityState={{ expanded: isChoosing }}
-          onPress={() => setIsChoosing(!isChoosing)}
+          onPress={() => unfold(!isChoosing)}
           style={styles.chosen}
         >
           <TextSemiBold numberOfLines={1} style={styles.chosenText}>
@@ -118,9 +123,9 @@ export default function BrowseScreen() {
           chosen={type}
           onChoose={(chosen) => {
             setType(chosen);
-            setIsChoosing(false);
+            unfold(false);
           }}
-          onClose={() => setIsChoosing(false)}
+          onClose={() => unfold(false)}
         />
       </View>
       <MenuSheet

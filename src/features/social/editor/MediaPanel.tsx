@@ -15,6 +15,7 @@ import { siteAddresses } from '@/core/siteAddresses';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { films, type Film } from '@/platform/films';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import { isBusy, type PostMediaItem } from './attachments';
 import { MOST_PHOTOS, MOST_SECONDS } from './mediaPipeline';
 
@@ -65,7 +66,10 @@ export function MediaPanel({
             item={item}
             pending={pending}
             isMarked={marksUploaded && item.id !== undefined}
-            onRemove={() => onRemove(item)}
+            onRemove={() => {
+              ignoreSecondTap(); // the next one moves to this place
+              return onRemove(item);
+            }}
             onOpen={onOpen && (() => onOpen(item.key))}
           />
         ))}

@@ -11,6 +11,7 @@ import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import type { Selected } from './Comment';
 
 type Props = {
@@ -130,7 +131,10 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
             accessibilityState={{ disabled: form.submitting }}
             disabled={form.submitting}
             hitSlop={4}
-            onPress={() => form.reset()}
+            onPress={() => {
+              ignoreSecondTap(); // the button that sends moves here
+              form.reset();
+            }}
             style={styles.cancel}
           >
             <Icon name="close" size={24} color="#fff" />

@@ -14,6 +14,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { updateMultipleCategory } from '@/features/notifications/actions';
+import { ignoreSecondTap } from '@/platform/secondTap';
 import type { SocialProfileSettings } from '../records';
 import { registerSocialAPI } from '../requests';
 import {
@@ -55,6 +56,7 @@ export function RegisterForm() {
     },
   });
   const show = (step: number) => {
+    ignoreSecondTap(); // the next step has its button in the same place
     Keyboard.dismiss();
     setIndex(step);
   };
