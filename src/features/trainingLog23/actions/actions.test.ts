@@ -164,6 +164,16 @@ test('what is removed while a correction of it is on its way stays removed', asy
   expect(log()).toMatchObject({ trainingLogItems: [], trainingLogTemplates: [] });
 });
 
+test('a removal without an answer has the log read anew', async () => {
+  await store.dispatch(tl23GetAll());
+  loseConnection('training/diary/v2/entry/5');
+  loseConnection(DATA); // so nobody knows what has become of it
+  await expect(store.dispatch(tl23RemoveWorkout(5))).rejects.toBeDefined();
+  answer(DATA, { templates: [], items: [] });
+  await store.dispatch(tl23GetAll()); // as whoever looks next does
+  expect(log().trainingLogItems).toEqual([]);
+});
+
 test('a refused removal counts as done when the entry is gone: an earlier answer got lost', async () => {
   await store.dispatch(tl23GetAll());
   answer('training/diary/v2/entry/5', { errno: 1, error: ['Nie ma już tego wpisu.'] });

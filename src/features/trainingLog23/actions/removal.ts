@@ -22,7 +22,7 @@ export const removal =
   async (dispatch) => {
     // The service would be asked to remove who knows what.
     if (id === undefined || id === null || id === '') throw {};
-    await inTurnOf(list, id, async () => {
+    const remove = async () => {
       const answer = await sendChange({
         send: () => request(id),
         find: async () => {
@@ -32,5 +32,6 @@ export const removal =
       });
       rememberRemoval(list, id);
       dispatch(lists[list].drop({ ...answer, id }));
-    });
+    };
+    await dispatch(inTurnOf(list, id, remove));
   };

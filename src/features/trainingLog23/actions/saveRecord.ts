@@ -1,4 +1,3 @@
-import { isAnswerLost } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { isSameId } from '@/core/lists/isSameId';
@@ -6,7 +5,6 @@ import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { Tl23DiaryData, Tl23Entry, Tl23Template } from '../records';
 import { getAllAPI } from '../requests';
-import { tl23SetState } from '../store';
 import { inTurnOf } from './inTurnOf';
 import { knownIds } from './knownIds';
 
@@ -45,31 +43,27 @@ export const saveRecord =
     isSent,
     answerOf,
   }: Saving<List, Sent, Answer>): AppThunk<Promise<Answer>> =>
-  (dispatch, getState) =>
-    inTurnOf(list, sent.id, async () => {
+  (dispatch, getState) => {
+    const change = async () => {
       const send = () => request(sent);
       const find = async (isWanted: (record: { id: RecordId }) => boolean) => {
         const records = listIn(list, await getAllAPI());
         const made = records.find((one) => isWanted({ id: one.id! }) && isSent(one));
         return made && answerOf(made);
       };
-      try {
-        if (sent.id) {
-          return await sendChange({ send, find: () => find(({ id }) => isSameId(id, sent.id)) });
-        }
-        return await sendOnce<Answer>(key, {
-          send,
-          find,
-          held: () => dispatch(knownIds(list)),
-          isShown: (isNew) =>
-            (getState().trainingLog23[list] as Stored[List][]).some(
-              (one) => isNew({ id: one.id! }) && isSent(one),
-            ),
-          change: ({ id = null }) => request({ ...sent, id }),
-        });
-      } catch (failure) {
-        // It may be there all the same: who looks at the log next reads it anew.
-        if (isAnswerLost(failure)) dispatch(tl23SetState({ status: '', failed: true }));
-        throw failure;
+      if (sent.id) {
+        return sendChange({ send, find: () => find(({ id }) => isSameId(id, sent.id)) });
       }
-    });
+      return sendOnce<Answer>(key, {
+        send,
+        find,
+        held: () => dispatch(knownIds(list)),
+        isShown: (isNew) =>
+          (getState().trainingLog23[list] as Stored[List][]).some(
+            (one) => isNew({ id: one.id! }) && isSent(one),
+          ),
+        change: ({ id = null }) => request({ ...sent, id }),
+      });
+    };
+    return dispatch(inTurnOf(list, sent.id, change));
+  };

@@ -102,8 +102,8 @@ export const tl23SaveWorkout =
     workout: Tl23Workout,
     { key, sent = [] }: Pick<Tl23CurrentWorkout, 'key' | 'sent'> = {},
   ): AppThunk<Promise<Tl23WorkoutAnswer>> =>
-  (dispatch, getState) =>
-    inTurnOf('trainingLogItems', workout.id, async () => {
+  (dispatch, getState) => {
+    const save = async () => {
       const send = () => saveWorkoutAPI(workout);
       const find = async () => {
         const entries = (await getAllAPI()).items;
@@ -141,7 +141,9 @@ export const tl23SaveWorkout =
       dispatch(tl23StoreWorkout({ ...answer, training, endsCurrentWorkout }));
       if (workout.id) dispatch(tl23DropCorrection(workout.id));
       return answer;
-    });
+    };
+    return dispatch(inTurnOf('trainingLogItems', workout.id, save));
+  };
 
 const removeFromLog = removal('trainingLogItems', removeTrainingAPI);
 
