@@ -9,12 +9,16 @@ test.each([
   ['refused, since nothing is left', refusal, true, 'found'],
   ['lost on its way back', CONNECTION_MESSAGE, true, 'found'],
   ['refused', refusal, false, refusal],
+  ['lost, nobody knows where', CONNECTION_MESSAGE, false, CONNECTION_MESSAGE],
   ['called off', '', true, ''],
   ['too late for its login', expired, true, expired],
 ])('a removal that is %s', async (_, failure, isGone, outcome) => {
+  const onUnknown = jest.fn();
   const removal = sendChange<string>({
     send: () => (failure === undefined ? Promise.resolve('answer') : Promise.reject(failure)),
     find: async () => (isGone ? 'found' : undefined),
+    onUnknown,
   });
   expect(await removal.catch((told) => told)).toEqual(outcome);
+  expect(onUnknown).toHaveBeenCalledTimes(outcome === CONNECTION_MESSAGE ? 1 : 0);
 });

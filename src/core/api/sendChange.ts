@@ -1,9 +1,12 @@
 import { isLoginExpired } from '@/core/errors/checkAuthError';
+import { isAnswerLost } from './client';
 
 type Change<Answer> = {
   send: () => Promise<Answer>;
   /** Reads the service anew. Is all as wanted there, this gives what stands for the answer. */
   find: () => Promise<Answer | undefined>;
+  /** Nobody knows whether it is done: whoever looks next is to read it anew. */
+  onUnknown?: () => unknown;
 };
 
 /**
@@ -11,13 +14,18 @@ type Change<Answer> = {
  * when the service holds what was wanted: the answer to this or an earlier try may have got lost, or
  * another phone was faster.
  */
-export async function sendChange<Answer>({ send, find }: Change<Answer>): Promise<Answer> {
+export async function sendChange<Answer>({
+  send,
+  find,
+  onUnknown,
+}: Change<Answer>): Promise<Answer> {
   try {
     return await send();
   } catch (failure) {
     const isSignedOut = failure === '' || isLoginExpired(failure);
     const found = isSignedOut ? undefined : await find().catch(() => undefined);
-    if (found === undefined) throw failure;
-    return found;
+    if (found !== undefined) return found;
+    if (isAnswerLost(failure)) onUnknown?.();
+    throw failure;
   }
 }

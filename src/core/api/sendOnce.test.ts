@@ -117,7 +117,10 @@ test('a switch ends as the last press wants it, also after a lost answer', async
     if (isLost) throw CONNECTION_MESSAGE;
     shown = onService;
   });
-  const reload = async () => void (shown = onService);
+  const reload = async () => {
+    if (isLost) throw CONNECTION_MESSAGE;
+    shown = onService;
+  };
   const press = (wanted: boolean) => flip('heart', { isOn: () => shown, wanted, send, reload });
 
   await Promise.all([press(true), press(true)]);

@@ -44,6 +44,7 @@ export const removeImage =
     await sendChange({
       send: () => removeImageAPI(id),
       find: async () => (findById((await getGalleryAPI()).images, id) ? undefined : true),
+      onUnknown: () => dispatch(setState({ loaded: false, failed: true })),
     });
     dispatch(removePhoto(id));
   };

@@ -54,7 +54,7 @@ export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: 
       yes: 'Tak, rezygnuję!',
     });
     if (!isWanted) return;
-    await cancelOrder(order);
+    await cancelOrder(order, cancelCallback);
     cancelCallback?.();
   };
 
@@ -112,7 +112,7 @@ export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: 
   );
 }
 
-const cancelOrder = ({ id }: Order) =>
+const cancelOrder = ({ id }: Order, onUnknown?: () => unknown) =>
   sendChange({
     send: async () => {
       await cancelOrderAPI(id);
@@ -122,6 +122,7 @@ const cancelOrder = ({ id }: Order) =>
       const { Order: order } = await getOrderStatusAPI(id);
       return statusOf(order) === orderStatus.cancelled || undefined;
     },
+    onUnknown,
   });
 
 const useStyles = makeStyles((theme) => ({

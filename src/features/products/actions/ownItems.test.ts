@@ -92,6 +92,12 @@ test('what a save has not answered is read anew', async () => {
   answer(ALL, { meals: [meal(1), meal(2)], products: [product(7), product(8), product(9)] });
   await store.dispatch(v22addOrUpdateProduct(productValues, undefined, 'd'));
   expect(own().ownProducts).toHaveLength(3);
+
+  for (const path of [`${PRODUCTS}/7`, ALL]) loseConnection(path);
+  await expect(store.dispatch(v22removeOwnProduct(7))).rejects.toBeDefined();
+  answer(ALL, { meals: [], products: [product(8)] }); // it was removed
+  await store.dispatch(getOwnAll()); // as whoever looks next does
+  expect(own().ownProducts).toHaveLength(1);
 });
 
 test('what is removed while its last change is on the way stays removed', async () => {

@@ -1,5 +1,4 @@
 import { isKeptAs } from '@/core/api/asSent';
-import { inTurn } from '@/core/api/inTurn';
 import { sendOnce } from '@/core/api/sendOnce';
 import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
@@ -9,22 +8,23 @@ import type { OwnMeal, OwnMealValues } from '../records';
 import { addOwnMealAPI, getOwnAllAPI, removeOwnMealAPI } from '../requests';
 import { removeOwnMeal, updateOwnMeals } from '../store';
 import { getOwnAll } from './getOwnAll';
+import { inTurnOfOwn } from './inTurnOfOwn';
 import { knownIds } from './knownIds';
 
 /**
  * Saves one of the user's own meals. One without an id is new: `key`, which its form has made, sees to
  * it that it is made once. The answer tells all meals; when it doesn't, they are read anew.
  */
-export const v22addOwnMeal =
-  (values: OwnMealValues, id: RecordId | undefined, key: string): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    inTurn('own meals', async () => {
-      const meals = id
-        ? await changeMeal(values, id)
-        : (await dispatch(makeMeal(values, key))).meals;
-      if (meals.length > 0) dispatch(updateOwnMeals(meals));
-      else await dispatch(getOwnAll(true)).catch(() => undefined);
-    });
+export const v22addOwnMeal = (
+  values: OwnMealValues,
+  id: RecordId | undefined,
+  key: string,
+): AppThunk<Promise<void>> =>
+  inTurnOfOwn('meals', async (dispatch) => {
+    const meals = id ? await changeMeal(values, id) : (await dispatch(makeMeal(values, key))).meals;
+    if (meals.length > 0) dispatch(updateOwnMeals(meals));
+    else await dispatch(getOwnAll(true)).catch(() => undefined);
+  });
 
 const changeMeal = (values: OwnMealValues, id: RecordId) =>
   sendChange({
@@ -64,16 +64,14 @@ const makeMeal =
     });
   };
 
-export const v22removeOwnMeal =
-  (id: RecordId): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    inTurn('own meals', async () => {
-      await sendChange({
-        send: () => removeOwnMealAPI(id),
-        find: async () => {
-          const { meals } = await getOwnAllAPI();
-          return findById(meals, id) ? undefined : true;
-        },
-      });
-      dispatch(removeOwnMeal(id));
+export const v22removeOwnMeal = (id: RecordId): AppThunk<Promise<void>> =>
+  inTurnOfOwn('meals', async (dispatch) => {
+    await sendChange({
+      send: () => removeOwnMealAPI(id),
+      find: async () => {
+        const { meals } = await getOwnAllAPI();
+        return findById(meals, id) ? undefined : true;
+      },
     });
+    dispatch(removeOwnMeal(id));
+  });

@@ -1,5 +1,4 @@
 import { isKeptAs } from '@/core/api/asSent';
-import { inTurn } from '@/core/api/inTurn';
 import { sendOnce } from '@/core/api/sendOnce';
 import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
@@ -15,6 +14,7 @@ import {
 } from '../requests';
 import { removeOwnProduct, updateOwnProduct } from '../store';
 import { getOwnAll } from './getOwnAll';
+import { inTurnOfOwn } from './inTurnOfOwn';
 import { knownIds } from './knownIds';
 
 /** Takes over what was saved; when the answer didn't tell, all is read anew. */
@@ -29,31 +29,33 @@ const takeOver =
  * Saves one of the user's own products. One without an id is new: `key`, which its form has made, sees
  * to it that it is made once. The photo of one that is there, and who may see it, stay as they are.
  */
-export const v22addOrUpdateProduct =
-  (values: OwnProductValues, id: RecordId | undefined, key: string): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    inTurn('own products', async () => {
-      const isSame = ({ title, macro_energy }: OwnProduct) =>
-        title.trim() === values.name.trim() && macro_energy === Number(values.macro_energy);
-      const held = () => getState().products.ownProducts;
-      const stored = findById(held(), id); // once its turn has come: a new photo may be on its way
-      const { image = null, allow_public = false } = stored ?? {};
-      const answer = id
-        ? await changeProduct({ ...values, image: image?.uri ?? null, allow_public }, id)
-        : await sendOnce(key, {
-            send: () => createOwnProductAPI(values),
-            held: () => dispatch(knownIds('ownProducts')),
-            find: async (isNew) => {
-              const { products } = await getOwnAllAPI();
-              const product = products.find((own) => isNew(own) && isSame(own));
-              return product && { product };
-            },
-            isShown: (isNew) => held().some((own) => isNew(own) && isSame(own)),
-            change: async (made) =>
-              made.product ? updateOwnProductAPI(values, made.product.id) : made,
-          });
-      await dispatch(takeOver(answer));
-    });
+export const v22addOrUpdateProduct = (
+  values: OwnProductValues,
+  id: RecordId | undefined,
+  key: string,
+): AppThunk<Promise<void>> =>
+  inTurnOfOwn('products', async (dispatch, getState) => {
+    const isSame = ({ title, macro_energy }: OwnProduct) =>
+      title.trim() === values.name.trim() && macro_energy === Number(values.macro_energy);
+    const held = () => getState().products.ownProducts;
+    const stored = findById(held(), id); // once its turn has come: a new photo may be on its way
+    const { image = null, allow_public = false } = stored ?? {};
+    const answer = id
+      ? await changeProduct({ ...values, image: image?.uri ?? null, allow_public }, id)
+      : await sendOnce(key, {
+          send: () => createOwnProductAPI(values),
+          held: () => dispatch(knownIds('ownProducts')),
+          find: async (isNew) => {
+            const { products } = await getOwnAllAPI();
+            const product = products.find((own) => isNew(own) && isSame(own));
+            return product && { product };
+          },
+          isShown: (isNew) => held().some((own) => isNew(own) && isSame(own)),
+          change: async (made) =>
+            made.product ? updateOwnProductAPI(values, made.product.id) : made,
+        });
+    await dispatch(takeOver(answer));
+  });
 
 const changeProduct = (values: OwnProductValues, id: RecordId) =>
   sendChange({
@@ -82,33 +84,29 @@ function isSaved(
 }
 
 /** Changes the picture of an own product; null removes it. */
-export const v22updateProductImage =
-  (image: SentImage, id: RecordId): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    inTurn('own products', async () => {
-      const before = findById(getState().products.ownProducts, id)?.image?.uri;
-      const answer = await sendChange({
-        send: () => updateOwnProductImageAPI(image, id),
-        find: async () => {
-          const product = findById((await getOwnAllAPI()).products, id);
-          const now = product?.image?.uri;
-          const isChanged = image ? now !== undefined && now !== before : now === undefined;
-          return product && isChanged ? { product } : undefined;
-        },
-      });
-      await dispatch(takeOver(answer));
+export const v22updateProductImage = (image: SentImage, id: RecordId): AppThunk<Promise<void>> =>
+  inTurnOfOwn('products', async (dispatch, getState) => {
+    const before = findById(getState().products.ownProducts, id)?.image?.uri;
+    const answer = await sendChange({
+      send: () => updateOwnProductImageAPI(image, id),
+      find: async () => {
+        const product = findById((await getOwnAllAPI()).products, id);
+        const now = product?.image?.uri;
+        const isChanged = image ? now !== undefined && now !== before : now === undefined;
+        return product && isChanged ? { product } : undefined;
+      },
     });
+    await dispatch(takeOver(answer));
+  });
 
-export const v22removeOwnProduct =
-  (id: RecordId): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    inTurn('own products', async () => {
-      await sendChange({
-        send: () => removeOwnProductAPI(id),
-        find: async () => {
-          const { products } = await getOwnAllAPI();
-          return findById(products, id) ? undefined : true;
-        },
-      });
-      dispatch(removeOwnProduct(id));
+export const v22removeOwnProduct = (id: RecordId): AppThunk<Promise<void>> =>
+  inTurnOfOwn('products', async (dispatch) => {
+    await sendChange({
+      send: () => removeOwnProductAPI(id),
+      find: async () => {
+        const { products } = await getOwnAllAPI();
+        return findById(products, id) ? undefined : true;
+      },
     });
+    dispatch(removeOwnProduct(id));
+  });
