@@ -1,18 +1,13 @@
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { check, maxLength, object, pipe, string } from 'valibot';
+import { FormTextArea, MOST_LETTERS } from '@/components/forms/FormTextArea';
 import { SendButton } from '@/components/forms/SendButton';
-import { GrowingInput } from '@/components/GrowingInput';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { fieldsMayGrow } from '@/platform/fieldsMayGrow';
 import { sendMessage } from './useConversation';
-
-const MOST_LETTERS = 8192;
-const LEAST_HEIGHT = 80;
-const MOST_HEIGHT = fieldsMayGrow ? 124 : LEAST_HEIGHT;
 
 const rules = object({
   message: pipe(
@@ -33,7 +28,6 @@ type Props = {
 /** The field of a new message. */
 export function ChatForm({ prepared, onPreparedTaken, onSent }: Props) {
   const styles = useStyles();
-  const theme = useTheme();
   const form = useAppForm({
     of: 'chat', // the route's parameters come and go
     defaultValues: { message: '' },
@@ -57,18 +51,14 @@ export function ChatForm({ prepared, onPreparedTaken, onSent }: Props) {
 
   return (
     <View style={styles.row}>
-      <GrowingInput
-        accessibilityLabel="Twoja wiadomość"
-        value={value}
-        onChangeText={onChange}
-        editable={!form.submitting}
-        maxLength={MOST_LETTERS}
+      <FormTextArea
+        form={form}
+        name="message"
+        label="Twoja wiadomość"
         placeholder="Twoja wiadomość..."
-        placeholderTextColor={theme.inputPlaceholder}
         returnKeyType={fieldsMayGrow ? 'default' : 'none'}
-        leastHeight={LEAST_HEIGHT}
-        mostHeight={MOST_HEIGHT}
-        style={[styles.field, !form.valid && styles.wrong]}
+        heights={{ least: 80, most: fieldsMayGrow ? 124 : 80 }}
+        style={styles.field}
       />
       <SendButton form={form} label="Wyślij" size={52} />
     </View>
@@ -86,7 +76,5 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 12,
     fontSize: 16,
     lineHeight: 21,
-    color: theme.inputColor,
   },
-  wrong: { borderColor: '#e00735' },
 }));

@@ -8,7 +8,8 @@ import type { PostRecord } from '../records';
 import { newItem } from './attachments';
 import { addVideo, MEDIA_FAILURE, MOST_PHOTOS, showError, validateMedia } from './mediaPipeline';
 import { MediaPreview } from './MediaPreview';
-import { EditedPost, MOST_LETTERS, PostForm } from './PostForm';
+import { MOST_LETTERS } from '@/components/forms/FormTextArea';
+import { EditedPost, PostForm } from './PostForm';
 import { usePostForm } from './usePostForm';
 
 /** Writes a post with a text, photos or a film, or changes one. */

@@ -1,23 +1,19 @@
 import type { ComponentProps, ReactElement, ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { FormTextArea } from '@/components/forms/FormTextArea';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { Loading } from '@/components/Loading';
-import { TextInput } from '@/components/TextInput';
-import { useField } from '@/core/forms/useField';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { OwnAvatar } from '../parts/Avatar';
 import type { PostRecord } from '../records';
 import { getPostAPI } from '../requests';
 import { MediaPanel } from './MediaPanel';
 import type { PostFormState } from './usePostForm';
-
-export const MOST_LETTERS = 8192;
 
 type EditedPostProps = {
   postKey: string;
@@ -59,33 +55,19 @@ export function PostForm({ post: { form, items }, submit, children, ...panel }: 
       <AboveKeyboard>
         <View style={styles.text}>
           <OwnAvatar size={36} />
-          <Description form={form} />
+          <FormTextArea
+            form={form}
+            name="description"
+            label="Treść wpisu"
+            placeholder="Co słychać u Ciebie?"
+            style={styles.input}
+          />
         </View>
         <MediaPanel {...panel} items={items} pending={form.submitting} />
       </AboveKeyboard>
       <View style={[styles.bottom, { height: bottom }]} />
       {children}
     </View>
-  );
-}
-
-function Description({ form }: Pick<PostFormState, 'form'>) {
-  const styles = useStyles();
-  const theme = useTheme();
-  const { value, onChange, disabled } = useField(form, 'description');
-  return (
-    <TextInput
-      accessibilityLabel="Treść wpisu"
-      value={value}
-      onChangeText={onChange}
-      editable={!disabled}
-      multiline
-      maxLength={MOST_LETTERS}
-      placeholder="Co słychać u Ciebie?"
-      placeholderTextColor={theme.inputPlaceholder}
-      textAlignVertical="top"
-      style={styles.input}
-    />
   );
 }
 
@@ -98,7 +80,6 @@ const useStyles = makeStyles((theme) => ({
     paddingBottom: 0,
     fontSize: 17,
     lineHeight: 23,
-    color: theme.inputColor,
   },
   bottom: { backgroundColor: theme.bgLight },
 }));

@@ -2,15 +2,14 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, View, type TextInput } from 'react-native';
 import { check, maxLength, object, pipe, string } from 'valibot';
 import { Collapsible } from '@/components/Collapsible';
+import { FormTextArea, MOST_LETTERS } from '@/components/forms/FormTextArea';
 import { SendButton } from '@/components/forms/SendButton';
-import { GrowingInput } from '@/components/GrowingInput';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import type { Selected } from './Comment';
 
@@ -27,8 +26,6 @@ type Values = {
   edited: string;
   answered: string;
 };
-
-const MOST_LETTERS = 8192;
 
 const rules = object({
   message: pipe(
@@ -51,7 +48,6 @@ function valuesFor({ action, comment }: Selected): Values {
 /** The bar beneath a post in which comments are written, answered and changed. */
 export function CommentForm({ selected, addComment, editComment }: Props) {
   const styles = useStyles();
-  const theme = useTheme();
   const input = useRef<TextInput>(null);
   const form = useAppForm<Values>({
     defaultValues: NEW_COMMENT,
@@ -63,7 +59,6 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
       form.reset();
     },
   });
-  const { value, onChange } = useField(form, 'message');
   const edited = useField(form, 'edited').value;
   const answered = useField(form, 'answered').value;
   const isNew = edited === '' && answered === '';
@@ -111,17 +106,13 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
         </Text>
       </Collapsible>
       <View style={styles.row}>
-        <GrowingInput
+        <FormTextArea
           ref={input}
-          accessibilityLabel="Dodaj komentarz"
-          value={value}
-          onChangeText={onChange}
-          editable={!form.submitting}
-          maxLength={MOST_LETTERS}
+          form={form}
+          name="message"
+          label="Dodaj komentarz"
           placeholder="Dodaj komentarz..."
-          placeholderTextColor={theme.inputPlaceholder}
-          leastHeight={36}
-          mostHeight={124}
+          heights={{ least: 36, most: 124 }}
           style={styles.input}
         />
         <SendButton form={form} label="Wyślij komentarz" size={36} onPress={send} />
@@ -162,7 +153,6 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 12,
     fontSize: 15,
     lineHeight: 20,
-    color: theme.inputColor,
     backgroundColor: theme.mode === 'light' ? '#f1f3f6' : theme.bg,
   },
   cancel: {

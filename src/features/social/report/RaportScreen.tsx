@@ -1,7 +1,7 @@
 import { number, object, string } from 'valibot';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { FormSwitch } from '@/components/forms/FormSwitch';
-import { GrowingInput } from '@/components/GrowingInput';
+import { FormTextArea } from '@/components/forms/FormTextArea';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppForm, type FormOf } from '@/core/forms/useAppForm';
@@ -10,7 +10,6 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { raportAPI } from '../requests';
 
 /** The service knows a reason by its number. */
@@ -21,8 +20,6 @@ export const raportReasons = [
   { value: 3, title: 'Propagowanie nienawiści lub przemocy, treści drastyczne' },
   { value: 4, title: 'Treści o charakterze pornograficznym' },
 ] as const;
-
-const MOST_LETTERS = 8192;
 
 /** Tells the maker of a profile, a post or a comment that shouldn't be there. */
 export default function RaportScreen() {
@@ -50,14 +47,19 @@ export default function RaportScreen() {
       <TextSemiBold accessibilityRole="header" style={[styles.heading, styles.second]}>
         2. Dodatkowe informacje:
       </TextSemiBold>
-      <Description form={form} />
+      <FormTextArea
+        form={form}
+        name="description"
+        label="Dodatkowe informacje"
+        placeholder="Pole opcjonalne..."
+        heights={{ least: 80, most: 400 }}
+        style={styles.input}
+      />
     </FormScroll>
   );
 }
 
-type PartProps = { form: FormOf<{ reason: number; description: string }> };
-
-function Reasons({ form }: PartProps) {
+function Reasons({ form }: { form: FormOf<{ reason: number; description: string }> }) {
   const reason = useField(form, 'reason');
   return raportReasons.map(({ value, title }) => (
     <FormSwitch
@@ -68,26 +70,6 @@ function Reasons({ form }: PartProps) {
       disabled={reason.disabled}
     />
   ));
-}
-
-function Description({ form }: PartProps) {
-  const styles = useStyles();
-  const theme = useTheme();
-  const { value, onChange, disabled } = useField(form, 'description');
-  return (
-    <GrowingInput
-      accessibilityLabel="Dodatkowe informacje"
-      value={value}
-      onChangeText={onChange}
-      editable={!disabled}
-      maxLength={MOST_LETTERS}
-      placeholder="Pole opcjonalne..."
-      placeholderTextColor={theme.inputPlaceholder}
-      leastHeight={80}
-      mostHeight={400}
-      style={styles.input}
-    />
-  );
 }
 
 const useStyles = makeStyles((theme) => ({
@@ -103,6 +85,5 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 12,
     fontSize: 16,
     lineHeight: 21,
-    color: theme.inputColor,
   },
 }));

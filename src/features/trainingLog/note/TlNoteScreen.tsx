@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import * as v from 'valibot';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { DateSheet } from '@/components/dateWheel/DateSheet';
+import { FormTextArea } from '@/components/forms/FormTextArea';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { TextInput } from '@/components/TextInput';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
@@ -61,23 +61,15 @@ export default function TlNoteScreen() {
 
 function NoteBody({ form }: { form: AppForm<Values> }) {
   const styles = useStyles();
-  const theme = useTheme();
   const input = useFocusOnOpen<NativeTextInput>({ delay: 300 });
-  const { value, onChange, error, disabled } = useField(form, 'body');
-  const isWrong = error !== undefined;
   return (
-    <View style={[styles.box, isWrong && styles.wrong]}>
-      <TextInput
+    <View style={styles.box}>
+      <FormTextArea
         ref={input}
-        accessibilityLabel="Treść notatki"
-        aria-invalid={isWrong}
-        value={value}
-        onChangeText={onChange}
-        editable={!disabled}
+        form={form}
+        name="body"
+        label="Treść notatki"
         placeholder="..."
-        placeholderTextColor={theme.inputPlaceholder}
-        maxLength={8192}
-        multiline
         style={styles.input}
       />
       <View aria-hidden style={styles.labelBox}>
@@ -121,24 +113,17 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.bgLight,
   },
   dateText: { fontSize: 15, color: theme.colorPrimary },
-  box: {
-    flex: 1,
-    margin: 15,
-    marginTop: 30,
-    borderWidth: 1,
-    borderColor: theme.mode === 'light' ? '#a8adc9' : theme.borderColorLight,
-    borderRadius: 8,
-  },
-  wrong: { borderColor: '#e00735' },
+  box: { flex: 1, margin: 15, marginTop: 30 },
   input: {
     flex: 1,
     padding: 16,
+    borderWidth: 1,
+    borderColor: theme.mode === 'light' ? '#a8adc9' : theme.borderColorLight,
+    borderRadius: 8,
     fontSize: 18,
     lineHeight: 25,
-    textAlignVertical: 'top',
-    color: theme.colorPrimary,
   },
-  labelBox: { position: 'absolute', top: -12, left: 12, pointerEvents: 'none' },
+  labelBox: { position: 'absolute', top: -11, left: 13, pointerEvents: 'none' },
   label: {
     paddingHorizontal: 6,
     fontSize: 16,

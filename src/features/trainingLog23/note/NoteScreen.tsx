@@ -4,12 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import * as v from 'valibot';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { DateSheet } from '@/components/dateWheel/DateSheet';
+import { FormTextArea } from '@/components/forms/FormTextArea';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
@@ -80,28 +80,16 @@ export default function NoteScreen() {
             </PressableOpacity>
           )}
         </View>
-        <NoteBody form={form} />
+        <FormTextArea
+          form={form}
+          name="body"
+          label="Treść notatki"
+          placeholder="Treść notatki..."
+          maxLength={255}
+          style={styles.input}
+        />
       </AboveKeyboard>
     </View>
-  );
-}
-
-function NoteBody({ form }: { form: AppForm<Values> }) {
-  const styles = useStyles();
-  const theme = useTheme();
-  const { value, onChange, disabled } = useField(form, 'body');
-  return (
-    <TextInput
-      accessibilityLabel="Treść notatki"
-      value={value}
-      onChangeText={onChange}
-      editable={!disabled}
-      placeholder="Treść notatki..."
-      placeholderTextColor={theme.inputPlaceholder}
-      maxLength={255}
-      multiline
-      style={styles.input}
-    />
   );
 }
 
@@ -145,7 +133,5 @@ const useStyles = makeStyles((theme) => ({
     padding: 16,
     fontSize: 17,
     lineHeight: 24,
-    textAlignVertical: 'top',
-    color: theme.inputColor,
   },
 }));
