@@ -1,14 +1,24 @@
 import { owner } from '@/core/api/owner';
 import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
+import { isLoginExpired } from '@/core/errors/checkAuthError';
 import { redirectToDeleteInfo } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { forgetStorageTraining as forgetClassicWorkout } from '@/features/trainingLog/deviceStorage';
 import { forgetStorageTraining as forgetWorkout } from '@/features/trainingLog23/deviceStorage';
 import { workingCopies } from '@/platform/workingCopies';
-import { deleteAccountAPI, type AccountDeletion } from '../requests';
+import { deleteAccountAPI, getProfileAPI, type AccountDeletion } from '../requests';
 import { resetKeychain } from '../signInData';
 import { clearAllData } from './clearAllData';
+import { orFound } from './orFound';
+
+/** Whose account was closed isn't let in any more. */
+const closeAccount = orFound(deleteAccountAPI, () =>
+  getProfileAPI().then(
+    () => Promise.reject(''),
+    (failure) => (isLoginExpired(failure) ? undefined : Promise.reject(failure)),
+  ),
+);
 
 /**
  * Closes the account. Once the service has done so, this device forgets it, whatever fails here. The
@@ -23,7 +33,7 @@ export const deleteAccount =
     const isSomebodyElseHere = () =>
       signInNumber.current() !== signIn && getState().auth.token !== '';
     try {
-      await deleteAccountAPI(data);
+      await closeAccount(data);
     } catch (failure) {
       throw isSomebodyElseHere() ? '' : failure;
     }

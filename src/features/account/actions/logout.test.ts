@@ -140,6 +140,17 @@ test('a refused deletion changes nothing', async () => {
   expect(redirectToDeleteInfo).not.toHaveBeenCalled();
 });
 
+test('an account whose closing was answered to nobody is closed once its login has expired', async () => {
+  const store = usedStore();
+  loseConnection('user/close');
+  answer('/user/profile', { User: {} });
+  await expect(store.dispatch(deleteAccount(deletion))).rejects.toBeTruthy();
+  expect(redirectToDeleteInfo).not.toHaveBeenCalled();
+  answer('/user/profile', { errno: 6401 });
+  await store.dispatch(deleteAccount(deletion));
+  expect(redirectToDeleteInfo).toHaveBeenCalledTimes(1);
+});
+
 test('a closed account is forgotten on this device, whatever fails', async () => {
   const store = usedStore();
   answer('user/close', {});
