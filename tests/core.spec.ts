@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { RemoteMessage } from '../src/platform/RemoteMessage';
 import { expect, test } from './support/appTest';
+import { doubleTap } from './support/doubleTap';
 
 const tab = (page: Page, name: string | RegExp) => page.getByRole('tab', { name });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -143,7 +144,7 @@ test('the chosen display mode stays over a restart', async ({ page, signedIn }) 
   await page.emulateMedia({ colorScheme: 'light' });
   await signedIn();
   await tab(page, 'Więcej').click();
-  await button(page, /Tryb jasny/).click();
+  await doubleTap(page, button(page, /Tryb jasny/));
   await expect(button(page, /Tryb ciemny/)).toBeVisible();
   await page.reload();
   await expect(tab(page, 'Start')).toBeVisible();

@@ -1,6 +1,7 @@
 import { Pressable } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { useDisplayMode } from '@/core/theme/DisplayModeProvider';
 import { makeStyles } from '@/core/theme/makeStyles';
 
@@ -9,10 +10,12 @@ export function ThemeSettings() {
   const styles = useStyles();
   const { themeMode, styledTheme, setDisplayThemeMode } = useDisplayMode();
   const isLight = themeMode === 'light';
-  const toggle = () => setDisplayThemeMode(isLight ? 'dark' : 'light').catch(() => undefined);
+  const { press } = useOnePressAtATime(() =>
+    setDisplayThemeMode(isLight ? 'dark' : 'light').catch(() => undefined),
+  );
 
   return (
-    <Pressable style={styles.button} accessibilityRole="button" onPress={toggle}>
+    <Pressable style={styles.button} accessibilityRole="button" onPress={press}>
       <Icon name={isLight ? 'sunny' : 'moon'} size={24} color={styledTheme.colorPrimary} />
       <Text style={styles.mode}>{isLight ? 'Tryb jasny' : 'Tryb ciemny'}</Text>
       <Text style={styles.change}>Zmień</Text>
