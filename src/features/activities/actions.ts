@@ -25,6 +25,12 @@ export const getAll = loadPart({
   store: loadData,
 });
 
+/**
+ * A change got no answer, but may be made all the same: who looks at the list next reads it anew. A load
+ * under way may have come too early.
+ */
+const stale = setState({ loaded: false, pending: false });
+
 /** Each change answers the whole list, whatever its path. */
 const inTurnOfActivities = <Result>(change: () => Promise<Result>) => inTurn('activities', change);
 
@@ -60,8 +66,7 @@ export const addActivity =
               });
         dispatch(updateActivity(answer));
       } catch (failure) {
-        // It may be there all the same: who looks at the list next reads it anew.
-        if (isAnswerLost(failure)) dispatch(setState({ loaded: false }));
+        if (isAnswerLost(failure)) dispatch(stale);
         throw failure;
       }
     });
@@ -90,5 +95,6 @@ export const removeActivity =
           await dispatch(getAll(true));
           return findById(getState().trainingLog.items, id) ? undefined : 'gone';
         },
+        onUnknown: () => dispatch(stale),
       }),
     );

@@ -102,6 +102,21 @@ test('a list asked for before a change never replaces it', async () => {
   expect(logged()).toEqual([]);
 });
 
+test('a list asked for before a change without an answer is asked for again', async () => {
+  answer('activity', { items: [entry(1)] });
+  const release = holdAnswers('activity');
+  const load = store.dispatch(getAll());
+  await settle();
+  holdAnswers('activity')(); // later requests don't wait
+  for (const path of ['activity/1', 'activity']) loseConnection(path);
+  const longer = { ...walk, duration: 60 };
+  await expect(store.dispatch(addActivity(longer, 1, ''))).rejects.toBeTruthy();
+  answer('activity', { items: [entry(1, longer)] }); // it had arrived
+  release();
+  await load;
+  expect(store.getState().trainingLog.items).toEqual([entry(1, longer)]);
+});
+
 test('a refused removal counts as done when the entry is gone', async () => {
   store.dispatch(loadData({ items: [entry(1)] }));
   answer('activity/1', { errno: 404, error: 'Nie ma już tej aktywności.' });

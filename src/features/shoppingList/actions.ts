@@ -57,7 +57,7 @@ const makeList =
       return lists.length === 1 ? lists[0] : undefined;
     } finally {
       // It may be there although nobody knows: who looks at the lists again sees how they stand.
-      dispatch(setState({ refreshList: true, loaded: false }));
+      dispatch(setState({ refreshList: true, loaded: false, pending: false }));
     }
   };
 

@@ -72,8 +72,8 @@ const withoutEntry =
     };
   };
 
-/** Only the next load brings what the service has. */
-const stale = { trainingLogLoaded: false, syncId: '' };
+/** Only the next load brings what the service has; one under way may have come too early. */
+const stale = { trainingLogLoaded: false, trainingLogPending: false, syncId: '' };
 
 const { reducer, actions } = createSlice(initialState, {
   TRAINING_LOG_SET_STATE: (state, data: Partial<TrainingLogState>) => ({ ...state, ...data }),

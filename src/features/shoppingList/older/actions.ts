@@ -32,7 +32,7 @@ const change =
     try {
       await dispatch(make);
     } catch (failure) {
-      if (isAnswerLost(failure)) dispatch(setState({ loaded: false }));
+      if (isAnswerLost(failure)) dispatch(setState({ loaded: false, pending: false }));
       throw failure;
     }
   };
