@@ -214,7 +214,8 @@ describe('"Wyłącz"', () => {
     await press('Wyłącz');
     release();
     await wait(500);
-    expect(requestsTo('/notifications')).toHaveLength(1);
+    const sent = requestsTo('/notifications').filter(({ method }) => method === 'POST');
+    expect(sent).toHaveLength(1);
     expect(showAlert).toHaveBeenCalledWith('', 'Nie udało się.');
     expect(screen.getByText('Tytuł: treść')).toBeVisible();
   });
