@@ -128,3 +128,19 @@ test('back in the app the status is asked for again, without a cover', async () 
   await settle();
   expect(screen.getByText(LINKED)).toBeTruthy();
 });
+
+test('a status whose first answer got lost comes by itself', async () => {
+  jest.useFakeTimers();
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  store.dispatch(signedOut());
+  loseConnection(STATUS);
+  renderInApp(<BrowseScreen />);
+  await wait(100);
+  expect(screen.getByText(FORM)).toBeTruthy();
+  answer(STATUS, status('pending', 'ola@a.pl'));
+  await wait(4_500);
+  expect(screen.getByText(SENT)).toBeTruthy();
+  await wait(120_000);
+  expect(requestsTo(STATUS)).toHaveLength(2);
+  jest.useRealTimers();
+});

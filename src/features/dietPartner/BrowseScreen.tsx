@@ -5,9 +5,12 @@ import { Loading } from '@/components/Loading';
 import { outOfReach } from '@/components/outOfReach';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { images } from '@/core/images';
+import { useOnReconnect } from '@/core/loading/useOnReconnect';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getStatus } from './actions/getStatus';
 import { StatusViews } from './StatusViews';
@@ -26,6 +29,9 @@ export default function BrowseScreen() {
   useOnReturn(() => {
     if (isInitialised) void dispatch(getStatus());
   });
+  // A status that didn't come looks like that of somebody without a partner.
+  const isKnown = useAppSelector(({ dietPartner }) => dietPartner.loaded);
+  useOnReconnect(isInitialised && !isKnown && CONNECTION_MESSAGE, () => dispatch(getStatus()));
 
   return (
     <View style={styles.screen}>
