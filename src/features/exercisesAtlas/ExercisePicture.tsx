@@ -8,7 +8,7 @@ const RATIO = 395 / 305;
 
 /** An exercise in a row; nothing for one without a picture. */
 export const ExercisePicture = ({ image, height }: Props) =>
-  image?.includes('https://') ? (
+  image.includes('https://') ? (
     <Picture
       uri={image}
       placeholder="navExercisesAtlas"

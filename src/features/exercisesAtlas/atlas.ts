@@ -20,7 +20,7 @@ import { snapshot } from './snapshot';
 
 type Gender = 'male' | 'female';
 
-const categoriesOf = (gender: Gender): AtlasCategory[] => snapshot()[gender]?.categories ?? [];
+const categoriesOf = (gender: Gender): AtlasCategory[] => snapshot()[gender].categories;
 const allCategories = [...categoriesOf('male'), ...categoriesOf('female')];
 const everyExercise = allCategories.flatMap((category) =>
   category.articles.map((exercise) => ({ exercise, category })),

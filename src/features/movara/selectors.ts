@@ -6,8 +6,7 @@ import type { VideoCourse } from './records';
 
 const allCourses = ({ movara }: RootState) => movara.courses;
 const recommendedIds = ({ movara }: RootState) => movara.recommended;
-const favoriteIds = ({ auth }: RootState): RecordId[] => auth.favoriteMovaras ?? NO_IDS;
-const NO_IDS: RecordId[] = [];
+const favoriteIds = ({ auth }: RootState): RecordId[] => auth.favoriteMovaras;
 
 const find = (courses: VideoCourse[], id: RecordId) =>
   courses.find((course) => String(course.id) === String(id));

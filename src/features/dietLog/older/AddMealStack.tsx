@@ -89,9 +89,7 @@ function AddScreen() {
         handleClose={() => setOpened(null)}
         handleSelect={ask}
         untyped={<LastAdded date={date} lp={lp} handleSelect={ask} />}
-        detailOf={({ per_gram }) =>
-          `w 100 g • ${toHundredths((per_gram?.calories ?? 0) * 100)} kcal`
-        }
+        detailOf={({ per_gram }) => `w 100 g • ${toHundredths(per_gram.calories * 100)} kcal`}
         notFound={'Nie znaleziono produktów \npasujących do podanej frazy!'}
         closeLabel="Gotowe"
       >

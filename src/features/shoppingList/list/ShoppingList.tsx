@@ -213,8 +213,7 @@ const ListItem = memo(
   function ListItem({ data, even, showProduct, note, ...ticking }: ListItemProps) {
     const styles = useStyles();
     const theme = useTheme();
-    const { id, title, checked, weight_label } = data;
-    const units = data.units ?? '';
+    const { id, title, checked, units, weight_label } = data;
     const { total, left } = amountsOf(data);
     return (
       <View ref={(view) => note(rowOf(id), view)} style={[styles.item, even && styles.evenItem]}>

@@ -31,10 +31,9 @@ export function prepareListProducts(
     const title = isBought(product) ? BOUGHT : aisleOf(product);
     sections.set(title, [...(sections.get(title) ?? []), product]);
   }
-  const nameOf = ({ title }: ShoppingProduct) => (title ?? '').toLowerCase();
   return [...sections].sort(compareSections).map(([title, data]) => ({
     title,
-    data: data.sort((one, other) => compare(nameOf(one), nameOf(other))),
+    data: data.sort((one, other) => compare(one.title.toLowerCase(), other.title.toLowerCase())),
   }));
 }
 
@@ -69,7 +68,7 @@ export const shareText = (sections: readonly ShoppingListSection[]): string =>
     .map(({ title, data }) => {
       const lines = data.map((product, index) => {
         const hasAmount = product.amount !== 0 && Boolean(product.amount);
-        const amount = hasAmount ? `- ${amountsOf(product).left} ${product.units ?? ''}` : '';
+        const amount = hasAmount ? `- ${amountsOf(product).left} ${product.units}` : '';
         return `${index + 1}. ${product.title} ${amount} ${inBrackets(product.weight_label)}\n`;
       });
       return `**${title}**\n${lines.join('')}\n`;

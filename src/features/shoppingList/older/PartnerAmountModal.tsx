@@ -29,7 +29,7 @@ export function PartnerAmountModal({ isOpen, onClose, product }: Props) {
           </TextSemiBold>
           <Text style={styles.total}>
             {Boolean(shown.weight_label) && `${shown.weight_label}  •  `}
-            <TextSemiBold>{`${toNumber(shown.amount)} ${shown.units ?? ''}`}</TextSemiBold>
+            <TextSemiBold>{`${toNumber(shown.amount)} ${shown.units}`}</TextSemiBold>
           </Text>
           <Shares product={shown} />
         </View>

@@ -103,14 +103,14 @@ function useTick({ id, checked }: ShoppingProduct, listId: RecordId) {
 function AmountBox({ amount, partner_amount, units }: ShoppingProduct) {
   const styles = useStyles();
   const theme = useTheme();
-  const hasAmount = amount !== null && amount !== undefined;
+  const hasAmount = amount !== null;
   return (
     <View style={styles.amount}>
       {hasAmount && partner_amount !== null && partner_amount !== undefined && (
         <Icon name="people" size={15} color={theme.mode === 'light' ? '#5763af' : '#98a3e6'} />
       )}
       {hasAmount ? (
-        <Text style={styles.amountText}>{`${toNumber(amount)} ${units ?? ''}`}</Text>
+        <Text style={styles.amountText}>{`${toNumber(amount)} ${units}`}</Text>
       ) : (
         <Icon name="ellipsis-horizontal" size={16} color={theme.colorSecondary} />
       )}

@@ -14,9 +14,7 @@ export const getList = createSelector([getListByID], (list) =>
   list
     ? {
         ...list,
-        products: [...list.products].sort((one, other) =>
-          byText(one.category ?? '', other.category ?? ''),
-        ),
+        products: [...list.products].sort((one, other) => byText(one.category, other.category)),
       }
     : undefined,
 );

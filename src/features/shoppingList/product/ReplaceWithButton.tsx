@@ -133,7 +133,7 @@ function Replacements({
             <ScrollView style={styles.list}>
               {data && (
                 <OnePressAtATime>
-                  <Options items={data.ingredients ?? []} replace={replace} onClose={handleClose} />
+                  <Options items={data.ingredients} replace={replace} onClose={handleClose} />
                 </OnePressAtATime>
               )}
             </ScrollView>

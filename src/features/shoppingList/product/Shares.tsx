@@ -12,7 +12,7 @@ export function Shares({ product }: { product: ShoppingProduct }) {
   const share = (label: string, amount: ShoppingProduct['my_amount']) => (
     <View style={styles.share}>
       <Text style={styles.label}>{label}</Text>
-      <TextSemiBold style={styles.amount}>{`${toNumber(amount)} ${units ?? ''}`}</TextSemiBold>
+      <TextSemiBold style={styles.amount}>{`${toNumber(amount)} ${units}`}</TextSemiBold>
     </View>
   );
   return (

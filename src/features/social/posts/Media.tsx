@@ -59,7 +59,7 @@ function MediaGallery({ photos, ...presses }: GalleryProps) {
       <View aria-hidden style={styles.dots}>
         {photos.map((photo, position) => (
           <View
-            key={photo.media_public_key ?? position}
+            key={photo.media_public_key}
             style={[styles.dot, position === index && styles.currentDot]}
           />
         ))}

@@ -32,7 +32,7 @@ export function PreviewWorkout({ workout }: Props) {
         block={warmUp}
         isDone={warmUpDone}
       />
-      {items?.length > 0 && (
+      {items.length > 0 && (
         <>
           <TextSemiBold style={styles.section}>Trening właściwy</TextSemiBold>
           <NumberedExercises items={items} withGroupNotes={false}>

@@ -108,7 +108,7 @@ function Footer() {
         <Text style={styles.brandLine}>Zuvuviza Zururedove</Text>
       </View>
       <QrCode
-        text={`${host}/plany_treningowe?poleca=${encodeURIComponent(tracking ?? '')}`}
+        text={`${host}/plany_treningowe?poleca=${encodeURIComponent(tracking)}`}
         size={62}
         logo="appLogo"
       />
