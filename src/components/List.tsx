@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 import { ErrorBoundary } from './ErrorBoundary';
@@ -9,20 +9,26 @@ export type ListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> 
 /** A `FlatList` in which a row that throws costs this row and not the screen. */
 export function List<Item>({ renderItem, ...props }: ListProps<Item>) {
   const renderRow = (row: ListRenderItemInfo<Item>) => (
-    <ErrorBoundary fallback={(retry) => <BrokenRow retry={retry} />}>
-      <Row row={row} render={renderItem!} />
-    </ErrorBoundary>
+    <Row {...row} renderItem={renderItem as RowProps['renderItem']} />
   );
   return <FlatList {...props} renderItem={renderItem && renderRow} />;
 }
 
-type RowProps<Item> = {
-  row: ListRenderItemInfo<Item>;
-  render: NonNullable<FlatListProps<Item>['renderItem']>;
+type RowProps = ListRenderItemInfo<unknown> & {
+  renderItem: (row: ListRenderItemInfo<unknown>) => React.ReactElement | null;
 };
 
-/** A component of its own, so that what `render` itself throws is caught too. */
-const Row = <Item,>({ row, render }: RowProps<Item>) => render(row);
+/** By hand, since a list draws all its rows anew with every screenful that it is scrolled. */
+const Row = memo(function Row(props: RowProps) {
+  return (
+    <ErrorBoundary fallback={(retry) => <BrokenRow retry={retry} />}>
+      <Content {...props} />
+    </ErrorBoundary>
+  );
+});
+
+/** A component of its own, so that what `renderItem` itself throws is caught too. */
+const Content = ({ renderItem, ...row }: RowProps) => renderItem(row);
 
 function BrokenRow({ retry }: { retry: () => void }) {
   const { colorPrimary } = useTheme();
