@@ -1,9 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { Icon } from '@/components/Icon';
 import { announce } from '@/components/announce';
-import { makeStyles } from '@/core/theme/makeStyles';
+import { RoundButton } from '@/components/RoundButton';
 import { useTheme } from '@/core/theme/useTheme';
-import { BusyPressable } from '@/components/BusyPressable';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useIfThere } from '@/core/useIfThere';
 import { uuidv4 } from '@/core/uuidv4';
@@ -20,7 +18,6 @@ type Props = {
 
 /** Puts something into the diary with one press. */
 export function AddCircle({ name, add }: Props) {
-  const styles = useStyles();
   const theme = useTheme();
   const [isAdded, setAdded] = useState(false);
   const press = () => {
@@ -32,19 +29,16 @@ export function AddCircle({ name, add }: Props) {
     });
   };
   return (
-    <BusyPressable
-      accessibilityLabel={`${isAdded ? 'Dodano, dodaj ponownie' : 'Dodaj'}: ${name}`}
-      hitSlop={6}
+    <RoundButton
+      icon={isAdded ? 'checkmark' : 'add'}
+      label={`${isAdded ? 'Dodano, dodaj ponownie' : 'Dodaj'}: ${name}`}
       action={press}
+      size={40}
+      iconSize={19}
+      color={isAdded ? theme.accent : theme.inputPlaceholder}
       spinnerColor="#999999"
-      style={styles.circle}
-    >
-      <Icon
-        name={isAdded ? 'checkmark' : 'add'}
-        size={19}
-        color={isAdded ? theme.accent : theme.inputPlaceholder}
-      />
-    </BusyPressable>
+      hitSlop={6}
+    />
   );
 }
 
@@ -65,15 +59,3 @@ export function AddEntry({ name, request, onSuccess = () => undefined }: EntryPr
   });
   return <AddCircle name={name} add={() => dispatch(addOnce(key, request)).then(succeed)} />;
 }
-
-const useStyles = makeStyles((theme) => ({
-  circle: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 20,
-  },
-}));

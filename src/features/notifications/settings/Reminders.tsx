@@ -4,6 +4,7 @@ import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { BusyPressable } from '@/components/BusyPressable';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
@@ -130,7 +131,6 @@ export function Trainings({ configs }: Props) {
 
 function Training({ data }: { data: TrainingReminderConfig }) {
   const styles = useStyles();
-  const theme = useTheme();
   const dispatch = useAppDispatch();
   const { id, label, day_of_week, hours_from, minutes_from } = data;
   const edit = () => navigate('NotificationsTraining', { id, title: 'Edytuj powiadomienie' });
@@ -144,15 +144,14 @@ function Training({ data }: { data: TrainingReminderConfig }) {
           {`${getDayByValue(day_of_week)} • ${getTimeFromNumbers(hours_from, minutes_from)}`}
         </Text>
       </PressableOpacity>
-      <BusyPressable
-        accessibilityLabel={`Usuń: ${label}`}
+      <RoundButton
+        icon="trash-outline"
+        label={`Usuń: ${label}`}
         action={() => dispatch(removeConfig(id))}
+        size={40}
+        iconSize={19}
         hitSlop={4}
-        spinnerColor={theme.colorPrimary}
-        style={styles.remove}
-      >
-        <Icon name="trash-outline" size={19} color={theme.colorPrimary} />
-      </BusyPressable>
+      />
     </View>
   );
 }
@@ -167,14 +166,5 @@ const useStyles = makeStyles((theme) => ({
   training: { flex: 1, minHeight: 56, justifyContent: 'center' },
   trainingLabel: { fontSize: 17, color: theme.colorPrimary },
   trainingTime: { fontSize: 14, color: theme.colorSecondary },
-  remove: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 20,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-  },
   add: { minHeight: 54 },
 }));

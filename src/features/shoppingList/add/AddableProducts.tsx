@@ -1,16 +1,16 @@
 import { View } from 'react-native';
 import { List } from '@/components/List';
 import { announce } from '@/components/announce';
-import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 import type { Product } from '@/features/products/records';
 import { ignoreSecondTap } from '@/platform/secondTap';
-import { BusyPressable } from '@/components/BusyPressable';
 import type { RecordId } from '@/core/RecordId';
 
 export type AddableProduct = { id: RecordId; title: string; img?: string | null };
@@ -66,6 +66,7 @@ type ItemProps = { product: AddableProduct; isOnList: boolean; toggle: () => Pro
 
 function Item({ product: { title, img }, isOnList, toggle }: ItemProps) {
   const styles = useStyles();
+  const theme = useTheme();
   const press = async () => {
     await toggle().then(
       () => announce(`${isOnList ? 'Usunięto' : 'Dodano'}: ${title}`),
@@ -79,14 +80,14 @@ function Item({ product: { title, img }, isOnList, toggle }: ItemProps) {
       <TextSemiBold numberOfLines={3} style={styles.title}>
         {title}
       </TextSemiBold>
-      <BusyPressable
-        accessibilityLabel={`${isOnList ? 'Usuń z listy' : 'Dodaj do listy'}: ${title}`}
+      <RoundButton
+        icon={isOnList ? 'checkmark' : 'add'}
+        label={`${isOnList ? 'Usuń z listy' : 'Dodaj do listy'}: ${title}`}
         action={press}
-        spinnerColor="#fff"
-        style={[styles.toggle, isOnList && styles.added]}
-      >
-        <Icon name={isOnList ? 'checkmark' : 'add'} size={24} color="#fff" />
-      </BusyPressable>
+        size={44}
+        iconSize={24}
+        face={isOnList ? '#267d28' : theme.actionPrimary}
+      />
     </View>
   );
 }
@@ -118,15 +119,6 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
   },
   title: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 20, color: theme.colorPrimary },
-  toggle: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: theme.actionPrimary,
-  },
-  added: { backgroundColor: '#267d28' },
   empty: { alignItems: 'center', gap: 10, paddingTop: 50 },
   emptyTitle: { fontSize: 18, lineHeight: 26, textAlign: 'center', color: theme.colorPrimary },
   emptyText: { fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },

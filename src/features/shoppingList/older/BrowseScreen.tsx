@@ -6,6 +6,7 @@ import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Pulse } from '@/components/Pulse';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
@@ -23,7 +24,6 @@ import type { ShoppingListRecord } from '../records';
 import { DietGenerate } from './DietGenerate';
 import { getLists } from './selectors';
 import { Loaded } from '@/components/Loaded';
-import { BusyPressable } from '@/components/BusyPressable';
 
 /** All shopping lists as the store holds them. */
 export default function BrowseScreen() {
@@ -102,36 +102,40 @@ function Item({ item }: { item: ShoppingListRecord }) {
 }
 
 function RemoveButton({ id, title }: Pick<ShoppingListRecord, 'id' | 'title'>) {
-  const styles = useStyles();
   const theme = useTheme();
   const dispatch = useAppDispatch();
   return (
-    <BusyPressable
-      accessibilityLabel={`Usuń listę ${title}`}
+    <RoundButton
+      icon="trash-outline"
+      label={`Usuń listę ${title}`}
       action={() => dispatch(removeList(id))}
       question={`Czy na pewno chcesz usunąć listę zakupową - ${title}?`}
       answers={{ yes: 'Tak' }}
-      style={styles.remove}
-    >
-      <Icon name="trash-outline" size={20} color={theme.colorSecondary} />
-    </BusyPressable>
+      size={44}
+      iconSize={20}
+      color={theme.colorSecondary}
+      face={theme.borderColorLightSecond}
+    />
   );
 }
 
 /** The way to a new list, made by hand or from the diet plan. */
 function Buttons({ pulses }: { pulses: boolean }) {
   const styles = useStyles();
+  const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
   const { available } = useAppSelector(getPlanShoppingListService);
   const [isGenerating, setIsGenerating] = useState(false);
   const addButton = (
-    <PressableOpacity
-      accessibilityLabel="Utwórz listę"
-      onPress={() => navigate('ShoppingListAdd')}
-      style={styles.addButton}
-    >
-      <Icon name="add" size={30} color="#fff" />
-    </PressableOpacity>
+    <RoundButton
+      icon="add"
+      label="Utwórz listę"
+      action={() => navigate('ShoppingListAdd')}
+      size={60}
+      iconSize={30}
+      face={theme.actionPrimary}
+      style={styles.floating}
+    />
   );
   return (
     <>
@@ -192,22 +196,6 @@ const useStyles = makeStyles((theme) => ({
   texts: { flex: 1, gap: 3 },
   title: { fontSize: 17, color: theme.colorPrimary },
   range: { fontSize: 13, color: theme.colorSecondary },
-  remove: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: theme.borderColorLightSecond,
-  },
   buttons: { position: 'absolute', right: 20, alignItems: 'flex-end', gap: 14 },
-  addButton: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 60,
-    height: 60,
-    borderRadius: 30,
-    backgroundColor: theme.actionPrimary,
-    boxShadow: '0px 2px 8px #00000040',
-  },
+  floating: { boxShadow: '0px 2px 8px #00000040' },
 }));

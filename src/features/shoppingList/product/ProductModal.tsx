@@ -1,9 +1,9 @@
 import { View } from 'react-native';
 import { check, object, pipe, string } from 'valibot';
 import { FormButton } from '@/components/FormButton';
-import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { RoundButton } from '@/components/RoundButton';
 import { Slider } from '@/components/Slider';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -12,6 +12,7 @@ import { useField } from '@/core/forms/useField';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { readDecimal, toHundredths } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 import { showAlert } from '@/platform/showAlert';
 import { toNumber } from '../list/sections';
 import type { ListData } from '../list/useListData';
@@ -23,7 +24,6 @@ import { SourceInfo } from './SourceInfo';
 import { UnitChoice } from './UnitChoice';
 import { useLastKnown } from '@/core/loading/useLastKnown';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
-import { BusyPressable } from '@/components/BusyPressable';
 import type { RecordId } from '@/core/RecordId';
 
 export type ProductModalProps = {
@@ -160,6 +160,7 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
 
 function UserProduct({ product, updateProduct, removeProduct, handleClose }: BodyProps) {
   const styles = useStyles();
+  const theme = useTheme();
   const { id, title } = product;
   const form = useAppForm({
     of: id,
@@ -192,13 +193,16 @@ function UserProduct({ product, updateProduct, removeProduct, handleClose }: Bod
           <View style={styles.save}>
             <FormButton label="Zapisz" btnAction={() => save(form)} pending={form.submitting} />
           </View>
-          <BusyPressable
-            accessibilityLabel={`Usuń z listy: ${title}`}
+          <RoundButton
+            icon="trash-outline"
+            label={`Usuń z listy: ${title}`}
             action={() => removeProduct(id).catch(showFailure)}
-            style={styles.remove}
-          >
-            <Icon name="trash-outline" size={26} color="#e00735" />
-          </BusyPressable>
+            size={60}
+            iconSize={26}
+            color="#e00735"
+            spinnerColor={theme.colorSecondary}
+            face={theme.formBtnBgPending}
+          />
         </OnePressAtATime>
       </View>
     </View>
@@ -215,12 +219,4 @@ const useStyles = makeStyles((theme) => ({
   mark: { minWidth: 40, paddingVertical: 6, alignItems: 'center' },
   buttons: { flexDirection: 'row', alignItems: 'center', paddingRight: 20 },
   save: { flex: 1 },
-  remove: {
-    width: 60,
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 30,
-    backgroundColor: theme.formBtnBgPending,
-  },
 }));

@@ -7,6 +7,7 @@ import { LoadingError } from '@/components/LoadingError';
 import { LoadingLayer } from '@/components/LoadingLayer';
 import { ModalCard } from '@/components/ModalCard';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
@@ -27,7 +28,6 @@ import { mapDateWithMealIds } from './sourceMeals';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { sendChange } from '@/core/api/sendChange';
 import { isSameId } from '@/core/lists/isSameId';
-import { BusyPressable } from '@/components/BusyPressable';
 import type { RecordId } from '@/core/RecordId';
 
 type Props = {
@@ -177,14 +177,14 @@ function Options({ items, replace, onClose }: OptionsProps) {
               {`  ${item.variant || '-'}`}
             </Text>
           </View>
-          <BusyPressable
-            accessibilityLabel={`Wybierz: ${item.label}`}
+          <RoundButton
+            icon="chevron-forward"
+            label={`Wybierz: ${item.label}`}
             action={() => replace(item.id)}
-            spinnerColor="#fff"
-            style={styles.choose}
-          >
-            <Icon name="chevron-forward" size={22} color="#fff" />
-          </BusyPressable>
+            size={44}
+            iconSize={22}
+            face={theme.actionPrimary}
+          />
         </View>
         {Boolean(item.comment) && <Text style={styles.comment}>{item.comment}</Text>}
         {item.default && <Text style={styles.default}>Składnik domyślny</Text>}
@@ -244,14 +244,6 @@ const useStyles = makeStyles((theme) => ({
   optionTexts: { flex: 1, gap: 2 },
   optionLabel: { fontSize: 16, color: theme.colorPrimary },
   optionAmount: { fontSize: 14, color: theme.colorSecondary },
-  choose: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-    backgroundColor: theme.actionPrimary,
-  },
   comment: { fontSize: 13, lineHeight: 18, color: theme.colorSecondary },
   default: {
     alignSelf: 'flex-start',

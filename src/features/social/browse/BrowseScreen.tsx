@@ -9,6 +9,7 @@ import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Icon } from '@/components/Icon';
 import { MenuSheet } from '@/components/MenuSheet';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate, push } from '@/core/navigation/navigate';
@@ -110,14 +111,16 @@ export default function BrowseScreen() {
       </View>
       <View style={styles.content}>
         <Posts type={type} empty={emptyNotes[type]} />
-        <PressableOpacity
-          accessibilityLabel="Dodaj wpis"
-          onPress={openEditor}
+        <RoundButton
+          icon="add"
+          label="Dodaj wpis"
+          action={openEditor}
+          size={60}
+          iconSize={34}
+          face={theme.actionPrimary}
           pressedOpacity={0.9}
           style={styles.create}
-        >
-          <Icon name="add" size={34} color="#fff" />
-        </PressableOpacity>
+        />
         <TypeList
           isOpen={isChoosing}
           chosen={type}
@@ -212,12 +215,6 @@ const useStyles = makeStyles((theme) => ({
     position: 'absolute',
     right: 16,
     bottom: 16,
-    width: 60,
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 30,
-    backgroundColor: theme.actionPrimary,
     boxShadow: '0px 3px 10px rgba(0, 0, 0, 0.3)',
   },
   typeLayer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },

@@ -2,9 +2,8 @@ import { useState } from 'react';
 import { Keyboard, View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { SubmitButton } from '@/components/forms/SubmitButton';
-import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { RoundButton } from '@/components/RoundButton';
 import { SwipeTabs } from '@/components/tabs/SwipeTabs';
 import { Text } from '@/components/Text';
 import { TextLink } from '@/components/TextLink';
@@ -12,7 +11,6 @@ import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { settings } from '@/core/settings';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { updateMultipleCategory } from '@/features/notifications/actions';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import type { SocialProfileSettings } from '../records';
@@ -127,14 +125,18 @@ type CtrlsProps = { prev?: () => void; next?: () => void; form: AppForm<Values> 
 /** The ways to the other steps; the last step joins instead. */
 function StepCtrls({ prev, next, form }: CtrlsProps) {
   const styles = useStyles();
-  const theme = useTheme();
   return (
     <View style={styles.bar}>
       <View style={styles.buttons}>
         {prev && (
-          <PressableOpacity accessibilityLabel="Wstecz" onPress={prev} style={styles.back}>
-            <Icon name="arrow-back-outline" size={24} color={theme.colorPrimary} />
-          </PressableOpacity>
+          <RoundButton
+            icon="arrow-back-outline"
+            label="Wstecz"
+            action={prev}
+            size={60}
+            iconSize={24}
+            style={styles.back}
+          />
         )}
         <View style={styles.forward}>
           {next ? (
@@ -173,17 +175,7 @@ function Terms() {
 const useStyles = makeStyles((theme) => ({
   bar: { borderTopWidth: 1, borderTopColor: theme.borderColorLight, paddingVertical: 4 },
   buttons: { flexDirection: 'row', alignItems: 'center' },
-  back: {
-    width: 60,
-    height: 60,
-    alignItems: 'center',
-    justifyContent: 'center',
-    marginLeft: 25,
-    marginRight: -15,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 30,
-  },
+  back: { marginLeft: 25, marginRight: -15, borderColor: theme.inputBorder },
   forward: { flex: 1 },
   terms: {
     paddingBottom: 8,

@@ -9,6 +9,7 @@ import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { Icon, type IconName } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
@@ -144,7 +145,6 @@ type SelectedListProps = {
 /** The plan's exercises in their order, with a heading wherever the category changes. */
 function SelectedList({ exercises, onChange }: SelectedListProps) {
   const styles = useStyles();
-  const theme = useTheme();
   const menu = useRef<BottomSheetHandle>(null);
   const [position, setPosition] = useState(0);
   const closeMenu = () => void menu.current?.close();
@@ -176,16 +176,16 @@ function SelectedList({ exercises, onChange }: SelectedListProps) {
               <View style={styles.row}>
                 <Picture uri={image} placeholder="navExercisesAtlas" style={styles.picture} />
                 <Text style={styles.title}>{title}</Text>
-                <PressableOpacity
-                  accessibilityLabel={`Opcje: ${title ?? 'ćwiczenie'}`}
-                  onPress={() => {
+                <RoundButton
+                  icon="ellipsis-vertical"
+                  label={`Opcje: ${title ?? 'ćwiczenie'}`}
+                  action={() => {
                     setPosition(index);
                     menu.current?.open();
                   }}
-                  style={styles.more}
-                >
-                  <Icon name="ellipsis-vertical" size={18} color={theme.colorPrimary} />
-                </PressableOpacity>
+                  size={40}
+                  iconSize={18}
+                />
               </View>
             </View>
           );
@@ -235,15 +235,6 @@ const useStyles = makeStyles((theme) => ({
   },
   picture: { width: 60, aspectRatio: 1.25, borderRadius: 6 },
   title: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
-  more: {
-    width: 40,
-    height: 40,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 20,
-  },
   menuRow: {
     flexDirection: 'row',
     alignItems: 'center',

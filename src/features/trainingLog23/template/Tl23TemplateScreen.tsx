@@ -7,7 +7,7 @@ import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { LiveText } from '@/components/LiveText';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
@@ -141,18 +141,18 @@ const groups: { type: Tl23GroupType; label: string; description: string }[] = [
 ];
 
 function MoreOptions({ addGroup }: { addGroup: (type: Tl23GroupType) => void }) {
-  const styles = useStyles();
   const theme = useTheme();
   const sheet = useRef<BottomSheetHandle>(null);
   return (
     <>
-      <PressableOpacity
-        accessibilityLabel="Utwórz grupę ćwiczeń"
-        onPress={() => sheet.current?.open()}
-        style={styles.more}
-      >
-        <Icon name="ellipsis-horizontal" size={24} color={theme.colorPrimary} />
-      </PressableOpacity>
+      <RoundButton
+        icon="ellipsis-horizontal"
+        label="Utwórz grupę ćwiczeń"
+        action={() => sheet.current?.open()}
+        size={48}
+        iconSize={24}
+        style={{ borderColor: theme.inputBorder }}
+      />
       <MenuSheet
         ref={sheet}
         label="Utwórz grupę ćwiczeń"
@@ -182,13 +182,4 @@ const useStyles = makeStyles((theme) => ({
   hint: { flexDirection: 'row', gap: 8 },
   hintText: { flex: 1, fontSize: 13, lineHeight: 18, color: theme.colorSecondary },
   addRow: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 12 },
-  more: {
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 24,
-  },
 }));
