@@ -6,8 +6,8 @@ import { InputBasic } from '@/components/InputBasic';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { today } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { replace } from '@/core/navigation/navigate';
@@ -34,8 +34,9 @@ export default function AddScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
+  const day = useCurrentDay();
   const form = useAppForm({
-    defaultValues: { title: `Zakupy - ${formatDay(today(), 'dd.MM')}`, color: colors[0] as string },
+    defaultValues: { title: `Zakupy - ${formatDay(day, 'dd.MM')}`, color: colors[0] as string },
     rules,
     onSubmit: (values, key) => dispatch(createList(key, values)),
     onSaved: (list) => {

@@ -6,7 +6,8 @@ import { FormButton } from '@/components/FormButton';
 import { FormSwitch } from '@/components/forms/FormSwitch';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { addDays, today } from '@/core/dates/day';
+import { addDays } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useField } from '@/core/forms/useField';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -40,6 +41,7 @@ export function CalendarPicker({ form }: { form: DietListForm }) {
   const { value: pickedDays, onChange: setSelectedDates } = useField(form, 'selectedDates');
   const withPartner = useField(form, 'withPartner');
   const withExchangers = useField(form, 'withExchangers');
+  const day = useCurrentDay();
   const isPartner = useAppSelector(hasPartner);
   const meals = useAppSelector(dietPlanMeals);
   const partnerMeals = useAppSelector(dietPlanPartnerMeals);
@@ -48,13 +50,13 @@ export function CalendarPicker({ form }: { form: DietListForm }) {
     ...useAppSelector(getDietPlanPartnerMarkers),
   ].sort();
   // Without a plan there is no day to press.
-  const minDate = planDays[0] ?? addDays(today(), 1);
-  const maxDate = planDays.at(-1) ?? today();
+  const minDate = planDays[0] ?? addDays(day, 1);
+  const maxDate = planDays.at(-1) ?? day;
   // A plan that was loaded anew may lack some of them.
-  const selectedDates = pickedDays.filter((day) => day >= minDate && day <= maxDate);
+  const selectedDates = pickedDays.filter((picked) => picked >= minDate && picked <= maxDate);
 
-  const updateDate = (day: string) => {
-    const { picked, isTooLong } = pickDay(selectedDates, day);
+  const updateDate = (pressed: string) => {
+    const { picked, isTooLong } = pickDay(selectedDates, pressed);
     setSelectedDates(picked);
     if (isTooLong) showHint('Długość listy może mieć maksymalnie 14 dni');
   };
@@ -76,11 +78,11 @@ export function CalendarPicker({ form }: { form: DietListForm }) {
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
       <MonthCalendar
-        marks={markDays(selectedDates, today())}
+        marks={markDays(selectedDates, day)}
         onDayPress={updateDate}
         firstDay={minDate}
         lastDay={maxDate}
-        initialDay={today()}
+        initialDay={day}
       />
       <View style={styles.options}>
         {isPartner && (
