@@ -11,6 +11,7 @@ import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import BrowseScreen from './browse/BrowseScreen';
 import CreateScreen from './editor/CreateScreen';
+import { follows } from './people/follow';
 import ProfilesScreen from './people/ProfilesScreen';
 import PostScreen from './post/PostScreen';
 import ProfileScreen from './profile/ProfileScreen';
@@ -164,6 +165,22 @@ describe('the feed', () => {
     act(() => navigationRef.goBack());
     const count = isThere ? 'Komentarze: 1' : 'Komentarze: 0';
     expect(await screen.findByRole('button', { name: count })).toBeOnTheScreen();
+  });
+
+  test('hears of who is followed no longer, and of one’s own new picture', async () => {
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/buddys/1', feed('b'));
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    fireEvent.press(screen.getByRole('button', { name: /^Wpisy: / }));
+    fireEvent.press(await screen.findByRole('menuitem', { name: 'Od obserwowanych' }));
+    await screen.findByText('Wpis b');
+    act(() => follows.tell({ profileKey: 'ola', my_buddy: false }));
+    expect(texts()).toEqual([]);
+
+    answer('social/posts/feed/buddys/1', feed('c'));
+    act(() => void store.dispatch(setAuthState({ userAvatar: 'nowy.webp' })));
+    expect(await screen.findByText('Wpis c')).toBeOnTheScreen();
   });
 
   test('a post that its author has removed closes and leaves the list', async () => {

@@ -4,8 +4,11 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { appendNew, usePages } from '@/core/loading/usePages';
+import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
+import type { RootState } from '@/core/store/rootReducer';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { hasNewPosts } from '../feedMarker';
+import { follows } from '../people/follow';
 import type { PostRecord } from '../records';
 import { getPostsAPI, keepUpFeedAPI, postsPath, type FeedType } from '../requests';
 import { applyUpdates, usePostUpdates } from './postChanges';
@@ -15,6 +18,10 @@ const keyOf = (post: PostRecord) => post.post_public_key;
 /** By their keys, the posts that any list has held. */
 const listed = new Set<string>();
 export const wasListed = (key: string): boolean => listed.has(key);
+
+/** What stands of the user above their own posts, which only the service knows. */
+const getOwnFace = ({ auth: { userAvatar, userName, userSurname, social } }: RootState): string =>
+  [userAvatar, userName, userSurname, social?.perm_name, social?.perm_avatar].join();
 
 /**
  * The posts of a feed, or of one profile. A feed keeps up: what was posted meanwhile comes on top as soon
@@ -79,6 +86,13 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
   useEffect(() => {
     if (list.status === 'loaded') lookAgain();
   }, [list.status]);
+
+  useReloadOnChange(useAppSelector(getOwnFace), list.reload);
+  follows.useNews(({ profileKey: key, my_buddy: isFollowed }) => {
+    if (type !== 'buddys') return;
+    if (isFollowed) void list.reload();
+    else changeItems((posts) => posts.filter(({ poster }) => poster.public_key !== key));
+  });
 
   const isFocused = useIsFocused();
   const areNewPosts = useAppSelector(hasNewPosts);
