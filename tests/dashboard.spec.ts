@@ -32,9 +32,13 @@ test('a morning: yesterday’s day, a corrected weight over a lost connection, t
 
   await tab(page, 'Start').click();
   await expect(button(page, 'Sklep')).toBeInViewport();
-  const shop = page.waitForEvent('popup');
+  // Its page is there before the login: long after the press a browser would open none.
+  const login = await control.holdNext('POST /shop/auth/one-time-token-query');
+  const opened = page.waitForEvent('popup');
   await button(page, 'Sklep').click();
-  await expect((await shop).getByText('Dzień dobry, Ewa!')).toBeVisible();
+  const shop = await opened;
+  await login.release();
+  await expect(shop.getByText('Dzień dobry, Ewa!')).toBeVisible();
 });
 
 test('reminders are switched on, set and found again', async ({ page, signedIn }) => {
@@ -54,6 +58,11 @@ test('reminders are switched on, set and found again', async ({ page, signedIn }
   await page.route('**/notifications', loseAnswer, { times: 1 });
   await motivation.click();
   await expect(motivation).not.toBeChecked();
+
+  await button(page, /^Powiadomienia od godziny/).click();
+  await page.getByLabel('Godzina', { exact: true }).selectOption('11');
+  await button(page, 'Zapisz').click();
+  await expect(button(page, 'Powiadomienia od godziny, 11:00')).toBeVisible();
 
   await button(page, /^Przypominaj co/).click();
   await page.getByRole('radio', { name: '2 godz.' }).click();
