@@ -1,5 +1,7 @@
 import { dietLogAdded } from '@/core/analytics';
-import { sendOnce } from '@/core/api/sendOnce';
+import { isAnswerLost } from '@/core/api/client';
+import { owner } from '@/core/api/owner';
+import { isShown, sendOnce } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { DietLogAnswer, DietLogEntryRequest } from '../records';
@@ -17,10 +19,17 @@ type Addition = {
 
 const underWay = new Map<string, Promise<void>>();
 
+/** The keys of additions without an answer, by what they add to. */
+const unanswered = new Map<string, string>();
+
+const entryOf = ({ date, meal_lp, type, id, variant_id = 0 }: DietLogEntryRequest) =>
+  [owner.current(), date, meal_lp, type, id, variant_id].join(' ');
+
 /**
  * Adds to what a slot holds, never twice, whatever becomes of the answers. `key` is that of the button
  * or form that adds; see `sendOnce`. Who has gone back before the answer and presses again joins the
- * press that is on its way.
+ * press that is on its way. Who was told of a lost answer and tries again elsewhere means the same
+ * addition, until the diary shows it.
  */
 export const addOnce =
   (key: string, request: DietLogEntryRequest): AppThunk<Promise<void>> =>
@@ -35,8 +44,17 @@ export const addOnce =
 const add =
   (key: string, request: DietLogEntryRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const send = async () => (await dispatch(addition(key, request))).answer;
-    await dispatch(changeEntry(request, send));
+    const entry = entryOf(request);
+    const lost = unanswered.get(entry);
+    const meant = lost !== undefined && !isShown(lost) ? lost : key;
+    const send = async () => (await dispatch(addition(meant, request))).answer;
+    try {
+      await dispatch(changeEntry(request, send));
+      unanswered.delete(entry);
+    } catch (failure) {
+      if (failure === '' || isAnswerLost(failure)) unanswered.set(entry, meant);
+      throw failure;
+    }
     dietLogAdded().catch(() => undefined);
   };
 

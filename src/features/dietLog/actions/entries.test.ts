@@ -158,6 +158,26 @@ test('what was added without an answer counts once, also with another amount the
   ]);
 });
 
+test('who tries again from another card adds it once, until the diary shows it', async () => {
+  const logged = (value: number) => ({ items: [{ ...entry('Jabłko'), ...apple, value }] }) as never;
+  const additions = () => requestsTo(DIARY).filter(({ method }) => method === 'PUT').length;
+  const loseAnswer = async (key: string) => {
+    loseConnection(DIARY);
+    await expect(store.dispatch(addOnce(key, apple))).rejects.toBe(CONNECTION_MESSAGE);
+    answer(DIARY, logged(150)); // it was written
+  };
+  store.dispatch(loadData({ items: [] }));
+  await loseAnswer('one card');
+  await store.dispatch(addOnce('the next one', apple));
+  expect(additions()).toBe(1);
+
+  store.dispatch(loadData({ items: [] }));
+  await loseAnswer('one card');
+  store.dispatch(loadData(logged(150)));
+  await store.dispatch(addOnce('the next one', apple)); // a second helping
+  expect(additions()).toBe(3);
+});
+
 test('another unit whose answer gets lost as well leaves none of the tries in the diary', async () => {
   const logged = (variant_id: number, value: number) =>
     ({ ...entry('Jabłko'), ...apple, variant_id, value }) as never;
