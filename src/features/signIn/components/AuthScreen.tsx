@@ -38,7 +38,7 @@ function AuthHeader({ title, navigation }: AuthHeaderProps) {
   return (
     <PressableOpacity accessibilityLabel={`Wróć, ${title}`} onPress={leave} style={styles.row}>
       <Icon name="arrow-back-outline" size={32} color={styles.title.color} />
-      <TextBlack numberOfLines={1} style={styles.title}>
+      <TextBlack numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.title}>
         {title}
       </TextBlack>
     </PressableOpacity>
