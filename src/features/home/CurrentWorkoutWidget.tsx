@@ -97,13 +97,14 @@ function RestoredWorkout({ onEnd }: { onEnd: () => void }) {
 }
 
 const useStyles = makeStyles(() => ({
-  bar: { flexDirection: 'row', alignItems: 'center', height: 60, backgroundColor: '#00aaba' },
+  bar: { flexDirection: 'row', alignItems: 'center', backgroundColor: '#00aaba' },
   resume: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 60,
+    minHeight: 60,
+    paddingVertical: 6,
     paddingHorizontal: 16,
   },
   texts: { flex: 1 },

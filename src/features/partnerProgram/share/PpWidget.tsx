@@ -11,6 +11,9 @@ import { ppService } from '@/features/account/selectors';
 import { formatCurrency } from '../formatCurrency';
 import { WidgetShare } from './WidgetShare';
 
+/** How much the phone's letters may grow beside each other, or "partnerski" breaks on a small phone. */
+const LARGEST = 1.1;
+
 /** The way to the partner program from the first screen; an account without a balance has none. */
 export function PpWidget() {
   const styles = useStyles();
@@ -23,15 +26,19 @@ export function PpWidget() {
       <PressableOpacity onPress={() => navigate('Pp')} pressedOpacity={0.9} style={styles.tile}>
         <TintedImage image="navPp" size={36} color="#fff" />
         <View style={styles.texts}>
-          <TextSemiBold maxFontSizeMultiplier={1.2} style={styles.title}>
+          <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.title}>
             Program partnerski
           </TextSemiBold>
           <Text style={styles.subtitle}>Polecaj i zarabiaj!</Text>
         </View>
         <View style={styles.badge}>
-          {isNew && <TextSemiBold style={styles.start}>Zacznij teraz</TextSemiBold>}
+          {isNew && (
+            <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.start}>
+              Zacznij teraz
+            </TextSemiBold>
+          )}
           {showsBalance && (
-            <TextSemiBold style={styles.balance}>
+            <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.balance}>
               {formatCurrency(balance)} <Text style={styles.currency}>zł</Text>
             </TextSemiBold>
           )}
