@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator } from 'react-native';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Icon } from '@/components/Icon';
 import { MenuSheet, type MenuSheetItem } from '@/components/MenuSheet';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { useTheme } from '@/core/theme/useTheme';
 
 type Props = {
@@ -34,20 +33,16 @@ export function MenuButton({ label, items }: Props) {
   }, [isBuilt]);
   return (
     <>
-      <PressableOpacity
+      <BusyPressable
         accessibilityLabel={label}
-        accessibilityState={{ disabled: isRemoving, busy: isRemoving }}
-        disabled={isRemoving}
+        action={() => (isBuilt ? menu.current?.open() : setIsBuilt(true))}
+        pending={isRemoving}
         hitSlop={{ top: 8, bottom: 8, right: 8 }}
-        onPress={() => (isBuilt ? menu.current?.open() : setIsBuilt(true))}
+        spinnerSize={18}
         style={{ width: 32, height: 36, alignItems: 'flex-end', justifyContent: 'center' }}
       >
-        {isRemoving ? (
-          <ActivityIndicator size={18} color={theme.colorSecondary} />
-        ) : (
-          <Icon name="ellipsis-horizontal" size={18} color={theme.colorPrimary} />
-        )}
-      </PressableOpacity>
+        <Icon name="ellipsis-horizontal" size={18} color={theme.colorPrimary} />
+      </BusyPressable>
       {isBuilt && (
         <MenuSheet
           ref={menu}

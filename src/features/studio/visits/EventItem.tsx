@@ -1,6 +1,7 @@
 import { useRef } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { BusyPressable } from '@/components/BusyPressable';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -85,23 +86,17 @@ function CancelButton({ cancel }: { cancel: () => Promise<unknown> }) {
   };
   return (
     <>
-      <PressableOpacity
+      <BusyPressable
         accessibilityLabel="Anuluj wizytę"
-        accessibilityState={{ disabled: pending, busy: pending }}
-        disabled={pending}
+        action={() => question.current?.open()}
+        pending={pending}
         hitSlop={4}
-        onPress={() => question.current?.open()}
+        spinnerColor={styles.cancelText.color}
         style={styles.cancel}
       >
-        {pending ? (
-          <ActivityIndicator size="small" color={styles.cancelText.color} />
-        ) : (
-          <>
-            <Icon name="close-outline" size={18} color={styles.cancelText.color} />
-            <Text style={styles.cancelText}>Anuluj wizytę</Text>
-          </>
-        )}
-      </PressableOpacity>
+        <Icon name="close-outline" size={18} color={styles.cancelText.color} />
+        <Text style={styles.cancelText}>Anuluj wizytę</Text>
+      </BusyPressable>
       <BottomSheet
         ref={question}
         label="Anulowanie wizyty"
