@@ -420,6 +420,23 @@ test('a profile that failed to load shows nobody, and no menu', async () => {
   expect(screen.queryByRole('tab')).toBeNull();
 });
 
+test('an article that loses its heart leaves one’s own profile', async () => {
+  const articles = 'social/profile/jan/favorite/articles/1';
+  answer('social/profile', {
+    profile: { login: 'jan', perm: { favorite_articles: 1 } },
+    social: { profile_public_key: 'jan', me: 1 },
+  });
+  answer('social/jan/posts/feed/1', feed());
+  answer(articles, { articles: { items: [{ id: 5, title: 'Zupy' }] } });
+  store.dispatch(setAuthState({ favoriteArticles: [5] }));
+  openScreens({ SocialProfile: ProfileScreen });
+  fireEvent.press(await screen.findByRole('tab', { name: /^Ulubione/ }));
+  await screen.findByText('Zupy');
+  answer(articles, { articles: { items: [] } });
+  act(() => void store.dispatch(setAuthState({ favoriteArticles: [] })));
+  expect(await screen.findByText('Brak artykułów')).toBeOnTheScreen();
+});
+
 test('one’s own profile is read anew after a look at the settings', async () => {
   const own = (address_city: string | null) => ({
     profile: { login: 'jan', address_city },

@@ -8,19 +8,26 @@ import { FoldingList } from '@/components/tabs/FoldingList';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { usePages } from '@/core/loading/usePages';
+import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { navigate } from '@/core/navigation/navigate';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { getFavorites } from '@/features/articles/selectors';
 import { EmptyNote } from '../parts/EmptyNote';
 import type { ArticleRow } from '../records';
 import { getFavoriteArticlesAPI } from '../requests';
 
+type Props = { id: string; isOwn: boolean };
+
 /** The articles that a member has marked with a heart. */
-export function ContentArticles({ id }: { id: string }) {
+export function ContentArticles({ id, isOwn }: Props) {
   const styles = useStyles();
   const { items, status, isKnown, loadMore, refresh, reload } = usePages(
     (page) => getFavoriteArticlesAPI(id, page),
     { of: id, onFailure: checkAuthError },
   );
+  const marked = useAppSelector((state) => isOwn && getFavorites(state).join());
+  useReloadOnChange(marked, reload);
   return (
     <FoldingList
       data={items}

@@ -148,7 +148,7 @@ function ProfileContent(data: ProfileRecord) {
         ) : tab === 'about' ? (
           <ContentInfo {...data} />
         ) : (
-          <ContentArticles id={key} />
+          <ContentArticles id={key} isOwn={data.social.me} />
         )
       }
     />
