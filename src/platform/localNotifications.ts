@@ -103,7 +103,6 @@ export const localNotifications = {
     await notifee.requestPermission();
   },
 
-  /** The number on the app's icon; Android has none. */
   /** The number at the app's icon; Android knows none. */
   setBadge: (count: number): Promise<void> => notifee.setBadgeCount(count),
 };

@@ -69,8 +69,8 @@ export const isShown = (key: string): boolean => sendings.get(nameOf(key))?.isSh
  *         find: async () => (await getVisitsAPI()).find((visit) => visit.term === term),
  *       }),
  *
- * The key is the record's, and comes from its form (`useAppForm`). Sent again with the same key, an accepted record is changed (`change`) or simply
- * answered again.
+ * The key is the record's, and comes from its form (`useAppForm`). Sent again with the same key, an
+ * accepted record is changed (`change`) or simply answered again.
  *
  * When an answer gets lost, the service may have made the record all the same. So this looks there, at
  * once and before the next try, and sends only what it doesn't find.
