@@ -1,4 +1,5 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
+import { signInNumber } from '@/core/api/signInNumber';
 import { navigate, pop } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
@@ -39,6 +40,16 @@ test('a change whose answer got lost is no wrong password the next time', async 
 
   const sent = requestsTo(PATH).length;
   answer(PATH, { errno: 1 });
+  await expect(store.dispatch(changePassword(change))).rejects.toEqual({ errno: 1 });
+  expect(requestsTo(PATH)).toHaveLength(sent + 1);
+});
+
+test('a lost answer says nothing of the next user’s password', async () => {
+  loseConnection(PATH);
+  await expect(store.dispatch(changePassword(change))).rejects.toBe(CONNECTION_MESSAGE);
+  signInNumber.endSignIn();
+  answer(PATH, { errno: 1 });
+  const sent = requestsTo(PATH).length;
   await expect(store.dispatch(changePassword(change))).rejects.toEqual({ errno: 1 });
   expect(requestsTo(PATH)).toHaveLength(sent + 1);
 });
