@@ -16,8 +16,9 @@ const waiting: WaitingAlert[] = [];
 let shown: { at: number } | undefined;
 let answeredAt = 0;
 
-/** Whether an alert waits for its answer. */
-export const isAlertOpen = (): boolean => waiting.length > 0;
+/** Whether an alert, or one with this message, waits for its answer. */
+export const isAlertOpen = (message?: string): boolean =>
+  waiting.some(([, text]) => message === undefined || text === message);
 
 /** Without buttons the alert gets one "OK". Only a cancelable alert closes without a button. */
 export function showAlert(

@@ -3,22 +3,17 @@ import type * as phone from './showAlert';
 
 type Alert = Parameters<typeof phone.showAlert>;
 
+/** Without their answers yet. The first one is shown. */
 const waiting: Alert[] = [];
-let isShowing = false;
 
-export const isAlertOpen = () => isShowing;
+export const isAlertOpen: typeof phone.isAlertOpen = (message) =>
+  waiting.some(([, text]) => message === undefined || text === message);
 
 /** React Native's own alert does nothing in a browser: this one is a real modal dialog. */
 export const showAlert: typeof phone.showAlert = (...alert) => {
   waiting.push(alert);
-  if (!isShowing) showNext();
+  if (waiting.length === 1) show(alert);
 };
-
-function showNext(): void {
-  const alert = waiting.shift();
-  isShowing = alert !== undefined;
-  if (alert) show(alert);
-}
 
 function show([title, message, buttons, options]: Alert): void {
   const cancelable = options?.cancelable ?? false;
@@ -55,7 +50,8 @@ function show([title, message, buttons, options]: Alert): void {
     dialog.close();
     dialog.remove();
     // First the next alert in the queue, so that one opened by the press comes after it.
-    showNext();
+    waiting.shift();
+    if (waiting[0]) show(waiting[0]);
     ignoreSecondTap();
     onPress?.();
   };

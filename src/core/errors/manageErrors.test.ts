@@ -37,7 +37,7 @@ test.each([
 
 test('requests that fail together for one reason are told of once', () => {
   manageErrors(CONNECTION);
-  jest.mocked(isAlertOpen).mockReturnValue(true);
+  jest.mocked(isAlertOpen).mockImplementation((message) => message === CONNECTION);
   [CONNECTION, 'Zajęte'].forEach(manageErrors);
   expect(showAlert).toHaveBeenCalledTimes(2);
   jest.mocked(isAlertOpen).mockReturnValue(false);

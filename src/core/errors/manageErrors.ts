@@ -27,13 +27,9 @@ const alertsByCode: Record<number, () => void> = {
     ),
 };
 
-let lastMessage: string | undefined;
-
 /** Requests that fail together, for one reason, are told of once. */
 function tell(message: string): void {
-  if (isAlertOpen() && message === lastMessage) return;
-  lastMessage = message;
-  showAlert('', message);
+  if (!isAlertOpen(message)) showAlert('', message);
 }
 
 /** Shows any failure the standard way: an alert, or sign-in when the login expired. */
