@@ -155,9 +155,7 @@ function UnpaidOrder({ order, advice, shouldCancel }: UnpaidOrderProps) {
         </TextSemiBold>
         <Text style={styles.infoText}>{advice}</Text>
       </View>
-      {order && (
-        <OrdersListItem order={order} cancelCallback={orderNews.tell} shouldCancel={shouldCancel} />
-      )}
+      {order && <OrdersListItem order={order} shouldCancel={shouldCancel} />}
     </>
   );
 }

@@ -11,15 +11,13 @@ import { formatDay } from '@/core/dates/formatDay';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { seenUnpaid } from '../orderNews';
+import { orderNews, seenUnpaid } from '../orderNews';
 import { isPrice } from '../prices';
 import { orderStatus, statusOf, type Order } from '../records';
 import { cancelOrderAPI, getOrderStatusAPI } from '../requests';
 
 type Props = {
   order: Order;
-  /** The order is cancelled, maybe after the user has left: every open list of orders has to hear of it. */
-  cancelCallback?: () => unknown;
   /** The next order waits until this one is cancelled. */
   shouldCancel?: boolean;
 };
@@ -35,7 +33,7 @@ const looks: Record<number, { icon: IconName; color: string; darkColor?: string 
 const titleOf = ({ desc = '' }: Order) => desc.split(' - ')[1] ?? desc;
 
 /** One order with its status and what can be done about it. */
-export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: Props) {
+export function OrdersListItem({ order, shouldCancel = false }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const { id, created_date = '', Plan, price, status_desc } = order;
@@ -54,8 +52,8 @@ export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: 
       yes: 'Tak, rezygnuję!',
     });
     if (!isWanted) return;
-    await cancelOrder(order, cancelCallback);
-    cancelCallback?.();
+    await cancelOrder(order);
+    orderNews.tell();
   };
 
   return (
@@ -112,7 +110,7 @@ export function OrdersListItem({ order, cancelCallback, shouldCancel = false }: 
   );
 }
 
-const cancelOrder = ({ id }: Order, onUnknown?: () => unknown) =>
+const cancelOrder = ({ id }: Order) =>
   sendChange({
     send: async () => {
       await cancelOrderAPI(id);
@@ -122,7 +120,7 @@ const cancelOrder = ({ id }: Order, onUnknown?: () => unknown) =>
       const { Order: order } = await getOrderStatusAPI(id);
       return statusOf(order) === orderStatus.cancelled || undefined;
     },
-    onUnknown,
+    onUnknown: orderNews.tell,
   });
 
 const useStyles = makeStyles((theme) => ({

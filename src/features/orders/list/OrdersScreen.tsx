@@ -57,7 +57,7 @@ export default function OrdersScreen() {
         testID="orders"
         data={items}
         keyExtractor={({ id }) => String(id)}
-        renderItem={({ item }) => <OrdersListItem order={item} cancelCallback={orderNews.tell} />}
+        renderItem={({ item }) => <OrdersListItem order={item} />}
         ListHeaderComponent={hasPlay ? <OrdersListPlayItem /> : null}
         ListFooterComponent={
           <View style={styles.footer}>
