@@ -1,3 +1,4 @@
+import { isKeptAs } from '@/core/api/asSent';
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { attempt } from '@/core/attempt';
@@ -63,12 +64,10 @@ const change =
       if (!isWhole(answer)) await attempt(() => dispatch(getAll(true)));
     });
 
-const isSame = (held: unknown, sent: unknown) => String(held).trim() === String(sent).trim();
-
 /** `category` only says where a reminder belongs. */
 const holds = (held: Reminder | undefined, { category: _, ...sent }: Partial<Reminder>) =>
   held !== undefined &&
-  Object.entries(sent).every(([name, value]) => value === undefined || isSame(held[name], value));
+  Object.entries(sent).every(([name, value]) => value === undefined || isKeptAs(held[name], value));
 
 const changeCategories = (changes: Record<string, CategoryChange>): Change => ({
   send: () => updateAPI(changes),

@@ -1,3 +1,4 @@
+import { isKeptAs } from '@/core/api/asSent';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -24,9 +25,7 @@ export const saveTraining =
       return;
     }
     const isSame = (other: TrainingReminderConfig) =>
-      Object.entries(values).every(
-        ([name, value]) => String(other[name]).trim() === String(value).trim(),
-      );
+      Object.entries(values).every(([name, value]) => isKeptAs(other[name], value));
     const find = (isNew: (record: { id: RecordId }) => boolean) =>
       getTrainings(getState()).find((other) => isNew({ id: other.id! }) && isSame(other));
     await sendOnce<Partial<TrainingReminderConfig>>(key, {
