@@ -28,5 +28,5 @@ function followClock(lookAgain: () => void) {
  * What `read` makes of the clock, such as "2 godziny temu", read anew each minute. Only the component
  * that calls this is drawn again, and only when the value has changed.
  */
-export const useEveryMinute = (read: () => string): string =>
+export const useEveryMinute = <Value extends string | number>(read: () => Value): Value =>
   useSyncExternalStore(followClock, read);

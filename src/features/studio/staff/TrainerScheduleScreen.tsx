@@ -12,7 +12,7 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { addDays, parseDate, today } from '@/core/dates/day';
-import { useEverySecond } from '@/core/dates/useEverySecond';
+import { useEveryMinute } from '@/core/dates/useEveryMinute';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isSameId } from '@/core/lists/isSameId';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
@@ -140,7 +140,7 @@ const isOver = ({ date, time }: StudioScheduleItem, now: number): boolean =>
 function CalendarContent({ items }: { items: StudioScheduleItem[] }) {
   const styles = useStyles();
   // The staff may leave it open all day.
-  const now = useEverySecond(() => Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS);
+  const now = useEveryMinute(() => Math.floor(Date.now() / MINUTE_MS) * MINUTE_MS);
   const past = items.filter((item) => isOver(item, now));
   const current = items.filter((item) => !isOver(item, now));
   if (items.length === 0) {
