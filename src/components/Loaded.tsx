@@ -29,13 +29,13 @@ export function Loaded<Data>({
   known = false,
   errorText,
   small = false,
-  placeholder = <Loading />,
+  placeholder,
   children,
 }: Props<Data>) {
   const { colorPrimary } = useTheme();
   const isKnown = of.isKnown || known;
   if (isKnown) return typeof children === 'function' ? children(of.data as Data) : children;
-  if (isOnItsWay(of.status)) return placeholder;
+  if (isOnItsWay(of.status)) return placeholder === undefined ? <Loading /> : placeholder;
   if (small) return <TileFailure handleAction={of.reload} text={errorText} color={colorPrimary} />;
   return (
     <View style={{ flex: 1 }}>

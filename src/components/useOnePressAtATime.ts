@@ -43,11 +43,10 @@ export function useOnePressAtATime(
       await result;
     } catch (failure) {
       manageErrors(failure);
-    } finally {
-      guard.setRunning(false);
-      setPending(false);
-      if (Date.now() - pressedAt < DOUBLE_TAP_MS) ignoreSecondTap();
     }
+    guard.setRunning(false);
+    setPending(false);
+    if (Date.now() - pressedAt < DOUBLE_TAP_MS) ignoreSecondTap();
   };
 
   return {

@@ -12,13 +12,13 @@ type Props = {
 };
 
 /** Stands beside the field of a letter or a comment, and sends it. */
-export function SendButton({ form, label, size, onPress = form.submit }: Props) {
+export function SendButton({ form, label, size, onPress }: Props) {
   const styles = useStyles();
   const isWrong = form.tried && !form.valid;
   return (
     <BusyPressable
       accessibilityLabel={label}
-      action={onPress}
+      action={onPress ?? form.submit}
       pending={form.submitting}
       disabled={isWrong}
       hitSlop={4}

@@ -7,11 +7,11 @@ type Props = Omit<ComponentProps<typeof FormButton>, 'btnAction'> & {
 };
 
 /** Sends a form. It rests while a field is wrong, unless `disabled` says otherwise. */
-export const SubmitButton = ({ form, disabled = !form.valid, pending, ...button }: Props) => (
+export const SubmitButton = ({ form, disabled, pending, ...button }: Props) => (
   <FormButton
     {...button}
     btnAction={form.submit}
-    disabled={disabled}
+    disabled={disabled ?? !form.valid}
     pending={pending || form.submitting}
   />
 );

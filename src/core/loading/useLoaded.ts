@@ -57,9 +57,17 @@ export function useLoaded<Data>(
     latest.current = update(latest.current);
     draw(latest.current);
   };
+  const fail = (failure: unknown) => setHeld((before) => ({ ...before, status: 'error', failure }));
   const latestLoad = useRef(0);
   const changes = useRef(0);
   const shown = useRef(of);
+
+  const requestCurrent = async (isLate: () => boolean): Promise<Data> => {
+    const changesBefore = changes.current;
+    const data = await request();
+    // What was changed meanwhile may be missing.
+    return isLate() || changes.current === changesBefore ? data : requestCurrent(isLate);
+  };
 
   const load = async (status: LoadStatus, tell = onFailure): Promise<void> => {
     if (shown.current !== of) return; // called by something that was drawn for another `of`
@@ -68,13 +76,8 @@ export function useLoaded<Data>(
     const isLate = () => number !== latestLoad.current;
     setHeld((before) => (before.of === of ? { ...before, status } : { of, status }));
     try {
-      let data: Data;
-      let changesBefore: number;
-      do {
-        changesBefore = changes.current;
-        data = await request();
-        if (isLate()) return;
-      } while (changes.current !== changesBefore); // what was changed meanwhile may be missing
+      const data = await requestCurrent(isLate);
+      if (isLate()) return;
       // What says nothing new stays the very same data, and sets nothing off.
       setHeld((before) => ({
         of,
@@ -83,7 +86,7 @@ export function useLoaded<Data>(
       }));
     } catch (failure) {
       if (isLate()) return;
-      setHeld((before) => ({ ...before, status: 'error', failure }));
+      fail(failure);
       tellInFront(tell, failure);
     }
   };

@@ -43,7 +43,7 @@ export function usePages<Item>(
   );
 
   const [lostPage, setLostPage] = useState<unknown>();
-  const loadMore = async (tell = options.onFailure): Promise<void> => {
+  const loadMore = async (tell?: LoadOptions['onFailure']): Promise<void> => {
     if (!data?.hasMore) return;
     await extend(async ({ page }) => {
       const { items, hasMore } = await request(page + 1).catch((failure) => {

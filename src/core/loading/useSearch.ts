@@ -38,6 +38,8 @@ export function useSearch<Found>(
   const isAsked = text.length >= leastLetters;
   if (!isAsked && (answered || failed)) setSearch({});
 
+  const fail = (failure: unknown) =>
+    setSearch((before) => ({ ...before, failed: { text, failure } }));
   const search = useEffectEvent(async (signal: AbortSignal) => {
     try {
       const found = await request(text, signal);
@@ -45,7 +47,7 @@ export function useSearch<Found>(
       if (!signal.aborted) startTransition(() => setSearch({ answered: { text, found } }));
     } catch (failure) {
       if (signal.aborted) return;
-      setSearch((before) => ({ ...before, failed: { text, failure } }));
+      fail(failure);
       if (!checkAuthError(failure)) onFailure?.(failure);
     }
   });

@@ -32,6 +32,8 @@ const DailyTrackers = lazyScreen(() => import('./DailyTrackers'));
 const WeightWidget = lazyScreen(() => import('./WeightWidget'));
 const ChallengesWidget = lazyScreen(() => import('./ChallengesWidget'));
 
+const loadCalendar = () => import('./CalendarNav');
+
 /** The first screen of every morning: one chosen day in widgets, and the ways to all plans. */
 export default function DashboardScreen() {
   const styles = useStyles();
@@ -44,7 +46,7 @@ export default function DashboardScreen() {
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const [CalendarNav, setCalendarNav] = useState<typeof Calendar>();
   const showCalendar = async () => {
-    const { CalendarNav: loaded } = await import('./CalendarNav');
+    const { CalendarNav: loaded } = await loadCalendar();
     setCalendarNav(() => loaded);
     setCalendarOpen(true);
   };

@@ -6,6 +6,8 @@ import type { ThemeModalProps } from './ThemeModal';
 /** A link that has opened the app may lead on to another screen first. */
 const BEFORE_QUESTION_MS = 1000;
 
+const loadQuestion = () => import('./ThemeModal');
+
 /** Asks once on each phone whether the app is to be light or dark, while the dashboard is in front. */
 export function ThemeWidget() {
   const isInFront = useIsFocused();
@@ -16,7 +18,7 @@ export function ThemeWidget() {
     let isThere = true;
     const ask = async () => {
       if (await keyValueStore.getText('@themeMode')) return;
-      const { ThemeModal } = await import('./ThemeModal');
+      const { ThemeModal } = await loadQuestion();
       if (isThere) setQuestion(() => ThemeModal);
     };
     // What fails comes with the next look.

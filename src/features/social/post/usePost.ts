@@ -46,6 +46,14 @@ const commentNews = createNews<{
 /** The post that was read last, with its newest comments. */
 let lastRead: { id: string; comments: CommentRecord[] } | undefined;
 
+async function findComment(postKey: string, key: string): Promise<CommentRecord | undefined> {
+  for (let page = 1; ; page += 1) {
+    const { items, hasMore } = await getCommentsAPI(postKey, page);
+    const found = items.find((comment) => keyOf(comment) === key);
+    if (found || !hasMore) return found;
+  }
+}
+
 /** One post with its comments, the newest first. What changes here shows in every open list. */
 export function usePost(id: string, onGone: () => void) {
   const dispatch = useAppDispatch();
@@ -103,18 +111,10 @@ export function usePost(id: string, onGone: () => void) {
     countComments(-1);
   };
 
-  const findComment = async (key: string): Promise<CommentRecord | undefined> => {
-    for (let page = 1; ; page += 1) {
-      const { items, hasMore } = await getCommentsAPI(id, page);
-      const found = items.find((comment) => keyOf(comment) === key);
-      if (found || !hasMore) return found;
-    }
-  };
-
   const toggleLikeComment = (comment: CommentRecord) => {
     const key = keyOf(comment);
     const read = async () => {
-      const found = await findComment(key);
+      const found = await findComment(id, key);
       if (found) changeComment(key, found);
       return Boolean(found?.i_liked);
     };
@@ -161,7 +161,7 @@ export function usePost(id: string, onGone: () => void) {
     const { comment } = await sendChange({
       send: () => publishCommentAPI(id, text, key),
       find: async () => {
-        const found = await findComment(key);
+        const found = await findComment(id, key);
         return found && reads(found, text) ? { comment: found } : undefined;
       },
     });
@@ -173,7 +173,7 @@ export function usePost(id: string, onGone: () => void) {
   const deleteComment = async (key: string) => {
     await sendChange<unknown>({
       send: () => deleteCommentAPI(key).catch(ignoreGone),
-      find: async () => ((await findComment(key)) ? undefined : 'gone'),
+      find: async () => ((await findComment(id, key)) ? undefined : 'gone'),
     });
     showDone('Komentarz usunięty');
     dropComment(key);

@@ -51,17 +51,16 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     if (!first || list.status !== 'loaded') return;
     lastRequest.current += 1;
     const request = lastRequest.current;
-    try {
-      const answered = await keepUpFeedAPI(keyOf(first), type);
-      if (request !== lastRequest.current || answered.length === 0) return;
-      changeItems((posts) => {
-        const added = appendNew(posts, answered, keyOf).slice(posts.length);
-        return [...added, ...posts];
-      });
-      setNewPosts(answered.length);
-    } catch (failure) {
+    const answered = await keepUpFeedAPI(keyOf(first), type).catch((failure) => {
       checkAuthError(failure);
-    }
+      return [];
+    });
+    if (request !== lastRequest.current || answered.length === 0) return;
+    changeItems((posts) => {
+      const added = appendNew(posts, answered, keyOf).slice(posts.length);
+      return [...added, ...posts];
+    });
+    setNewPosts(answered.length);
   };
 
   const lookForNew = () => {
