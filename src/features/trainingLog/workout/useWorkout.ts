@@ -129,11 +129,7 @@ export function useWorkout(opened: WorkoutValues) {
     setIsFinishing(true);
     // Kept with a new one's draft: the app may end before the answer comes.
     if (tries) change({ sent: tries });
-    try {
-      await dispatch(Tl_saveTraining(sent, key, tries));
-    } finally {
-      setIsFinishing(false);
-    }
+    await dispatch(Tl_saveTraining(sent, key, tries)).finally(() => setIsFinishing(false));
     // The service has it: nothing that fails from here on may bring the workout back.
     isOver.current = true;
     close();
