@@ -73,8 +73,6 @@ export type ProfileRow = Person & {
   me: boolean;
 };
 
-export type ArticleRow = { id: number; title: string; image?: string };
-
 /** One page of a list. */
 export type Page<Item> = { items: Item[]; hasMore: boolean };
 

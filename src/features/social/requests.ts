@@ -1,7 +1,8 @@
 import { asFlag, asList, asNumber } from '@/core/api/asSent';
 import { ask, get, post, remove, segment } from '@/core/api/requests';
+import type { ArticleSummary } from '@/features/articles/records';
+import { wholeArticles } from '@/features/articles/wholeArticles';
 import type {
-  ArticleRow,
   CommentRecord,
   LikeInfoRow,
   Page,
@@ -11,7 +12,6 @@ import type {
   SocialProfileSettings,
 } from './records';
 import {
-  wholeArticles,
   wholeComments,
   wholePage,
   wholePeople,
@@ -188,8 +188,8 @@ export const getProfilesAPI = async (path: string, page = 1): Promise<Page<Profi
     wholePeople,
   );
 
-export async function getFavoriteArticlesAPI(key: string, page = 1): Promise<Page<ArticleRow>> {
-  const { articles } = await get<{ articles?: SentPage<ArticleRow> }>(
+export async function getFavoriteArticlesAPI(key: string, page = 1): Promise<Page<ArticleSummary>> {
+  const { articles } = await get<{ articles?: SentPage<ArticleSummary> }>(
     `social/profile/${keyIn(key)}/favorite/articles/${page}`,
   );
   return wholePage(articles, wholeArticles);

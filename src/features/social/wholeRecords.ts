@@ -1,7 +1,6 @@
 import { asFlag, asList, asNumber } from '@/core/api/asSent';
 import { wholeChallenges } from '@/features/challenges/wholeChallenges';
 import type {
-  ArticleRow,
   CommentRecord,
   MediaRecord,
   Page,
@@ -63,9 +62,6 @@ export const wholePeople = (sent: Sent<ProfileRow>): ProfileRow[] =>
     my_buddy: asFlag(person.my_buddy),
     me: asFlag(person.me),
   }));
-
-export const wholeArticles = (sent: Sent<ArticleRow>): ArticleRow[] =>
-  asList(sent as ArticleRow[], ({ id, title }) => id && title);
 
 /** A page of a list as the service sends it. */
 export type SentPage<Item> = { items?: Partial<Item>[]; more?: unknown };

@@ -12,9 +12,9 @@ import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
+import type { ArticleSummary } from '@/features/articles/records';
 import { getFavorites } from '@/features/articles/selectors';
 import { EmptyNote } from '../parts/EmptyNote';
-import type { ArticleRow } from '../records';
 import { getFavoriteArticlesAPI } from '../requests';
 
 type Props = { id: string; isOwn: boolean };
@@ -56,7 +56,7 @@ export function ContentArticles({ id, isOwn }: Props) {
   );
 }
 
-const Article = memo(function Article({ data: { id, title, image } }: { data: ArticleRow }) {
+const Article = memo(function Article({ data: { id, title, image } }: { data: ArticleSummary }) {
   const styles = useStyles();
   return (
     <PressableOpacity
