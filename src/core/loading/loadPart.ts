@@ -37,7 +37,8 @@ export type Force = boolean | 'unless pending';
  *
  * It rejects with the request's failure and shows nothing. Of several loads under way only the latest
  * one counts; when it fails, the answer of one that it had overtaken steps in. When the part was changed
- * or cleared meanwhile, the answer may not know of it, so the load asks once more. Screens call it through `useLoadedPart`.
+ * or cleared meanwhile, the answer may not know of it, so the load asks once more. Screens call it through
+ * `useLoadedPart`.
  */
 export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
   let latestLoad = 0;

@@ -64,8 +64,9 @@ const addressOf = (picture: string) => `${settings.staticOrigin}/app/lp/${pictur
 type Props = {
   /** A promotion has a first picture of its own. */
   isPromo: boolean;
-  /** How much of the landing is seen at once, 0 before that is known, and how many times that it was scrolled. */
+  /** How much of the landing is seen at once, 0 before that is known. */
   visibleHeight: number;
+  /** How many times as much it was scrolled. */
   place: number;
   showPackages: () => void;
   /** Leads to the films in which customers tell of their way. */

@@ -20,7 +20,7 @@ export const readPpData = createSelector([getPpData], (data): PpData => ({
   company: isCompany(data.company),
 }));
 
-/** Makes the user a partner. Nobody waits here for the profile, which puts another screen in place of the form. */
+/** Makes the user a partner. It doesn't wait for the profile, which puts another screen in the form's place. */
 export const becomePartner =
   (data: PpData, key: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
