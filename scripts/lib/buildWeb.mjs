@@ -16,12 +16,15 @@ export async function buildWeb(folder = 'dist') {
 }
 
 /**
- * Nearly all functions of the scripts in the page run before its first text. A browser that knows
- * the hint compiles them while they load, beside the main thread, instead of each when it's called.
+ * Most functions of the scripts that the page names, to run or to fetch ahead, run before its first
+ * screen shows. A browser that knows the hint compiles them while they load, beside the main thread,
+ * instead of each when it's called.
  */
 function compileStartAtOnce(folder) {
   const html = readFileSync(join(folder, 'index.html'), 'utf8');
-  for (const [, script] of html.matchAll(/<script src="([^"]+)"/g)) {
+  for (const [, script] of html.matchAll(
+    /<(?:script src|link rel="prefetch" as="script" href)="([^"]+)"/g,
+  )) {
     const file = join(folder, script);
     writeFileSync(file, `//# allFunctionsCalledOnLoad\n${readFileSync(file, 'utf8')}`);
   }
