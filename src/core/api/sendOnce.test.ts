@@ -90,7 +90,7 @@ test('of two tries without an answer the last one counts, since the first wasnâ€
 test('one key makes one record, also for a second press and after a sign-out', async () => {
   const service = notes();
   const { change, ...made } = service.record('Joga');
-  const record = { ...made, change: 'nothing to correct' } as const;
+  const record = { ...made, change: 'the key names its values' } as const;
   const [first, second] = await Promise.all([sendOnce('c', record), sendOnce('c', record)]);
   expect(second).toBe(first);
   expect(await sendOnce('c', record)).toBe(first);
@@ -143,5 +143,5 @@ test('a web page in place of the answer is a lost one, whatever its status', asy
   }));
   const find = jest.fn(async () => 'found');
   const send = () => API.post('/note', {}, { adapter }).then(({ data }) => data as string);
-  expect(await sendOnce('e', { send, find, change: 'nothing to correct' })).toBe('found');
+  expect(await sendOnce('e', { send, find, change: 'the key names its values' })).toBe('found');
 });

@@ -14,8 +14,8 @@ type Correction<Answer> =
   | { values: unknown; takeBack: (made: Answer) => Promise<unknown> }
   /** Nor can it be taken back: this failure tells the user what stands there, if the `values` are others. */
   | { values: unknown; tell: (made: Answer) => unknown }
-  /** The key names all its values: others make another record. */
-  | 'nothing to correct';
+  /** Others have another key, and so make another record. Never true of a form's key. */
+  | 'the key names its values';
 
 type NewRecord<Answer> = {
   /** Makes the record on the service. */
@@ -27,7 +27,8 @@ type NewRecord<Answer> = {
   find: (isNew: IsNew) => Promise<Answer | undefined>;
   /**
    * The ids that the app knew before the first try: another phone's note or the day's second walk may
-   * read just the same. It may have to load them first. Without it every record counts as new.
+   * read just the same. It may have to load them first. Without it every record counts as new, and an
+   * older one that reads the same is taken for this one: leave it out only where there can be none.
    */
   held?: () => RecordId[] | Promise<RecordId[]>;
   /**
@@ -63,11 +64,15 @@ export const isShown = (key: string): boolean => sendings.get(nameOf(key))?.isSh
 /**
  * Makes a new record on the service, and never a second one, whatever becomes of the answers:
  *
- *     onSubmit: ({ term }, key) =>
- *       sendOnce(key, {
- *         send: () => bookAPI(term),
- *         find: async () => (await getVisitsAPI()).find((visit) => visit.term === term),
- *       }),
+ *     const isSent = (note: Note) => note.text === text;
+ *     const readNotes = async () => (await getNotesAPI()).items;
+ *     return sendOnce(key, {
+ *       send: () => addNoteAPI(text),
+ *       held: async () => (await readNotes()).map(({ id }) => id),
+ *       find: async (isNew) => (await readNotes()).find((note) => isNew(note) && isSent(note)),
+ *       isShown: (isNew) => getNotes(getState()).some((note) => isNew(note) && isSent(note)),
+ *       change: ({ id }) => changeNoteAPI(id, text),
+ *     });
  *
  * The key is the record's, and comes from its form (`useAppForm`). Sent again with the same key, an
  * accepted record is changed (`change`) or simply answered again.

@@ -214,7 +214,7 @@ test('who sees the record in the list by now wants another one', async () => {
     send: () => Promise.reject(CONNECTION_MESSAGE),
     find: async () => undefined,
     isShown: () => isListed,
-    change: 'nothing to correct',
+    change: 'the key names its values',
   });
   await act(async () => lost.catch(fail));
   isListed = true;

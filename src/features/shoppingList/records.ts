@@ -1,6 +1,6 @@
 import type { RecordId } from '@/core/RecordId';
 
-/** The shopping lists' records, as the service sends them. */
+/** The shopping lists' records, as `requests.ts` makes them whole. */
 
 /** An amount, also as the text that somebody typed. */
 export type Amount = number | string;

@@ -17,6 +17,7 @@ export const shoppingListRoutes = {
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
     ShoppingList: undefined;
+    /** `title` stands in the header; the list's own name is typed. */
     ShoppingListAdd: { title?: string } | undefined;
     ShoppingListPreview: { id: RecordId; title: string };
     ShoppingList24GenerateFromDiet: undefined;

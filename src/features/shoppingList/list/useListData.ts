@@ -113,7 +113,7 @@ export function useListData(id: RecordId | null) {
           repeats: true,
           send: () => updateProductAPI(id, fields),
           held: () => (data?.products ?? []).map((product) => product.id),
-          change: 'nothing to correct',
+          change: 'the key names its values',
           find: async (isNew) => {
             const now = await getListAPI(id);
             const isMade = productsOf(now).some(

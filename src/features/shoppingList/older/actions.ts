@@ -58,7 +58,7 @@ export const updateProduct = ({
         send,
         held: () =>
           findById(getState().shoppingList.items, listId)?.products.map(({ id }) => id) ?? [],
-        change: 'nothing to correct',
+        change: 'the key names its values',
         find: async (isNew) => {
           const list = await getListAPI(listId);
           const isMade = productsOf(list).some(

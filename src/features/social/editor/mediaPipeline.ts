@@ -71,7 +71,7 @@ export async function uploadMedia(attachments: Attachments, postKey: string): Pr
     attachments.change(key, { status: 'uploading' });
     try {
       const media = await sendOnce<MediaRecord>(key, {
-        change: 'nothing to correct',
+        change: 'the key names its values',
         held: () => attachments.all().flatMap(({ id }) => id ?? []),
         send: () => addMediaToPostAPI(postKey, item),
         find: async (isNew) => {
