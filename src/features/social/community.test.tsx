@@ -17,7 +17,7 @@ import PostScreen from './post/PostScreen';
 import ProfileScreen from './profile/ProfileScreen';
 import RegisterScreen from './register/RegisterScreen';
 import SettingsScreen from './settings/SettingsScreen';
-import { setUpdated } from './store';
+import { postNews } from './posts/postChanges';
 
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
 beforeEach(() => {
@@ -59,13 +59,13 @@ describe('the feed', () => {
   });
 
   test('takes over what changes elsewhere, also two changes at once, but no earlier ones', async () => {
-    store.dispatch(setUpdated([{ id: 'a', data: null }]));
+    postNews.tell({ id: 'a', data: null });
     answer('social/posts/feed/1', feed('a', 'b', 'c'));
     openScreens(screens);
     await screen.findByText('Wpis a');
     act(() => {
-      store.dispatch(setUpdated([{ id: 'a', data: { post_text: 'Wpis zmieniony' } }]));
-      store.dispatch(setUpdated([{ id: 'b', data: null }]));
+      postNews.tell({ id: 'a', data: { post_text: 'Wpis zmieniony' } });
+      postNews.tell({ id: 'b', data: null });
     });
     expect(texts()).toEqual(['Wpis zmieniony', 'Wpis c']);
   });
@@ -112,7 +112,7 @@ describe('the feed', () => {
     const release = holdAnswers('social/posts/feed/1');
     openScreens(screens);
     await settle();
-    act(() => void store.dispatch(setUpdated([{ id: 'late', data: {}, isNew: true }])));
+    act(() => postNews.tell({ id: 'late', data: {}, isNew: true }));
     release();
     expect(await screen.findByText('Wpis late')).toBeOnTheScreen();
   });
@@ -225,13 +225,12 @@ describe('a post', () => {
 
   test('a comment counts one more when the service tells no number, in the lists too', async () => {
     await open(comment('1'));
+    const tell = jest.spyOn(postNews, 'tell');
     answer('social/post/a/comment', { comment: comment('2') });
     write('Brawo!');
     expect(await screen.findByText('Komentarz 2')).toBeOnTheScreen();
     expect(screen.getByRole('button', { name: 'Komentarze: 2' })).toBeOnTheScreen();
-    expect(store.getState().social.updatedPosts).toMatchObject([
-      { id: 'a', data: { post_comments: 2 } },
-    ]);
+    expect(tell).toHaveBeenCalledWith({ id: 'a', data: { post_comments: 2 } });
     expect(field()).toHaveProp('value', '');
   });
 

@@ -5,9 +5,9 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import { settle } from '@/testing/settle';
 import { getSocialMuted, init, toggleMuted } from './deviceState';
 import { hasNewPosts, setFeed } from './feedMarker';
-import { likePost } from './posts/postChanges';
+import { likePost, postNews } from './posts/postChanges';
 import { getPostAPI, postsPath, publishCommentAPI, raportAPI } from './requests';
-import { setSocialState, setUpdated } from './store';
+import { setSocialState } from './store';
 import { wholePost } from './wholeRecords';
 
 test('a key is one part of a path, and without one nothing is sent', async () => {
@@ -29,7 +29,8 @@ test('a key is one part of a path, and without one nothing is sent', async () =>
 
 describe('hearts', () => {
   const post = wholePost({ post_public_key: 'p1' });
-  const press = () => store.dispatch(likePost(post));
+  const press = () => likePost(post);
+  const tell = jest.spyOn(postNews, 'tell');
   const toggles = () => requestsTo('social/post/p1/like/toggle').length;
 
   test('two fast presses like once', async () => {
@@ -40,9 +41,10 @@ describe('hearts', () => {
     release();
     await Promise.all(both);
     expect(toggles()).toBe(1);
-    expect(store.getState().social.updatedPosts).toEqual([
-      { id: 'p1', data: { i_liked: true, post_likes: 3, like_info: [] } },
-    ]);
+    expect(tell).toHaveBeenLastCalledWith({
+      id: 'p1',
+      data: { i_liked: true, post_likes: 3, like_info: [] },
+    });
   });
 
   test('after a lost answer the post is read before it is liked again', async () => {
@@ -51,7 +53,7 @@ describe('hearts', () => {
     answer('social/post/p1', { post: { ...post, i_liked: true } });
     await press(); // the heart still stands empty
     expect(toggles()).toBe(1);
-    expect(store.getState().social.updatedPosts[0]?.data).toMatchObject({ i_liked: true });
+    expect(tell.mock.lastCall?.[0].data).toMatchObject({ i_liked: true });
   });
 });
 
@@ -78,5 +80,4 @@ test('films are silent until somebody wants to hear them, also after a restart',
   expect(isMuted()).toBe(false);
   await store.dispatch(toggleMuted());
   expect(isMuted()).toBe(true);
-  store.dispatch(setUpdated());
 });

@@ -5,12 +5,10 @@ import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
 import type { PostRecord } from '../records';
 import { createPostAPI, getPostAPI, getPostsAPI, postsPath, publishPostAPI } from '../requests';
-import { isGone } from '../posts/postChanges';
+import { isGone, postNews } from '../posts/postChanges';
 import { wasListed } from '../posts/usePosts';
-import { setUpdated } from '../store';
 import { createAttachments, type Attachments } from './attachments';
 import { discardMedia, MEDIA_FAILURE, removeMedia, uploadMedia } from './mediaPipeline';
 
@@ -26,7 +24,6 @@ type Options = {
 
 /** A post that is being written or changed, and its way to the service. */
 export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageErrors }: Options) {
-  const dispatch = useAppDispatch();
   const [sentMedia] = useState(() => createAttachments(edited?.media));
   const isUploading = useRef(false);
 
@@ -69,10 +66,10 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
       isUploading.current = false;
 
       if (edited) {
-        dispatch(setUpdated([{ id: postKey, data: await readAgain(postKey, text) }]));
+        postNews.tell({ id: postKey, data: await readAgain(postKey, text) });
       } else {
         await publish(postKey);
-        dispatch(setUpdated([{ id: postKey, data: {}, isNew: true }]));
+        postNews.tell({ id: postKey, data: {}, isNew: true });
       }
       return wasBegun;
     },
@@ -81,7 +78,7 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
       const isMediaLost = isUploading.current && isAnswerLost(failure);
       isUploading.current = false;
       if (edited && isGone(failure)) {
-        dispatch(setUpdated([{ id: edited.post_public_key, data: null }]));
+        postNews.tell({ id: edited.post_public_key, data: null });
       }
       onFailure(isMediaLost ? MEDIA_FAILURE : failure);
     },
@@ -105,7 +102,7 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
       if (!edited) return;
       const ids = attachments.all().map(({ id }) => id);
       const media = edited.media.filter((item) => ids.includes(item.media_public_key));
-      dispatch(setUpdated([{ id: edited.post_public_key, data: { media } }]));
+      postNews.tell({ id: edited.post_public_key, data: { media } });
     },
   };
 }

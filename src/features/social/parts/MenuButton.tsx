@@ -22,11 +22,7 @@ export function MenuButton({ label, items }: Props) {
   const [isRemoving, setIsRemoving] = useState(false);
   const showRemoval = async (remove: () => unknown) => {
     setIsRemoving(true);
-    try {
-      await remove();
-    } finally {
-      setIsRemoving(false);
-    }
+    await Promise.resolve(remove()).finally(() => setIsRemoving(false));
   };
   useEffect(() => {
     if (isBuilt) menu.current?.open();

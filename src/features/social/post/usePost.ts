@@ -7,9 +7,8 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { createNews } from '@/core/loading/createNews';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { appendNew } from '@/core/loading/usePages';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { flipShown } from '../flipShown';
-import { applyUpdates, dropIfGone, ignoreGone, isGone, usePostUpdates } from '../posts/postChanges';
+import { dropIfGone, ignoreGone, isGone, postNews } from '../posts/postChanges';
 import type { CommentRecord, Page, PostRecord } from '../records';
 import {
   deleteCommentAPI,
@@ -18,7 +17,6 @@ import {
   publishCommentAPI,
   toggleLikeCommentAPI,
 } from '../requests';
-import { setUpdated } from '../store';
 
 const keyOf = (comment: CommentRecord) => comment.comment_public_key;
 
@@ -56,11 +54,10 @@ async function findComment(postKey: string, key: string): Promise<CommentRecord 
 
 /** One post with its comments, the newest first. What changes here shows in every open list. */
 export function usePost(id: string, onGone: () => void) {
-  const dispatch = useAppDispatch();
   const { data, change, extend, ...loading } = useLoaded<Shown>(
     async () => {
       const { post, comments } = await getPostAPI(id).catch((failure) => {
-        dispatch(dropIfGone(id, failure));
+        dropIfGone(id, failure);
         throw failure;
       });
       lastRead = { id, comments: comments.items };
@@ -75,22 +72,20 @@ export function usePost(id: string, onGone: () => void) {
     shown.current = data;
   }, [data]);
   useEffect(() => {
-    if (post) dispatch(setUpdated([{ id: post.post_public_key, data: post }]));
-  }, [dispatch, post]);
+    if (post) postNews.tell({ id: post.post_public_key, data: post });
+  }, [post]);
 
-  usePostUpdates((updates) => {
-    const ours = updates.filter((update) => update.id === id && update.data !== post);
-    if (ours.some((update) => update.data === null)) return onGone();
-    if (ours.length > 0) {
-      change((held) => ({ ...held, post: applyUpdates([held.post], ours)[0] ?? held.post }));
-    }
+  postNews.useNews((news) => {
+    if (news.id !== id || news.data === post) return;
+    if (news.data === null) return onGone();
+    change((held) => ({ ...held, post: { ...held.post, ...news.data } }));
   });
 
   /** Reaches the lists also when the screen was left before the service had answered. */
   const countComments = (by: 1 | -1, total?: number) => {
     const before = shown.current?.post.post_comments ?? 0;
     const post_comments = total || Math.max(0, before + by);
-    dispatch(setUpdated([{ id, data: { post_comments } }]));
+    postNews.tell({ id, data: { post_comments } });
   };
 
   const changeComments = (update: (comments: CommentRecord[]) => CommentRecord[]) =>

@@ -1,5 +1,4 @@
 import { push } from '@/core/navigation/navigate';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { MenuButton } from '../parts/MenuButton';
 import type { PostRecord } from '../records';
 import { deletePost } from './postChanges';
@@ -12,7 +11,6 @@ type Props = {
 
 /** What can be done with a post; only who may remove it isn't asked to report it. */
 export function MenuPost({ post, share, edit }: Props) {
-  const dispatch = useAppDispatch();
   const { post_public_key: key, can } = post;
   return (
     <MenuButton
@@ -27,7 +25,7 @@ export function MenuPost({ post, share, edit }: Props) {
               removes: true,
               question: 'Czy na pewno chcesz usunąć ten wpis?',
               answers: { yes: 'Tak, kasuje!' },
-              onPress: () => dispatch(deletePost(key)),
+              onPress: () => deletePost(key),
             }
           : {
               label: 'Zgłoś wpis',

@@ -7,7 +7,6 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { TimeAgo } from '@/components/TimeAgo';
 import { attempt } from '@/core/attempt';
 import { navigate, push } from '@/core/navigation/navigate';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { shareText } from '@/platform/shareText';
@@ -28,13 +27,12 @@ type Props = {
 export const Post = memo(function Post({ data, isAlone = false }: Props) {
   const styles = useStyles();
   const theme = useTheme();
-  const dispatch = useAppDispatch();
   const openLater = usePendingOpening();
 
   const { post_public_key: key, post_likes: likes, post_comments: comments } = data;
   const poster = data.poster;
   const posterName = poster.name || poster.login || '';
-  const like = () => dispatch(likePost(data));
+  const like = () => likePost(data);
   const share = () => attempt(() => shareText({ message: data.share_url }));
   const showPost = isAlone ? undefined : () => openLater(() => push('SocialPost', { id: key }));
   const showLikes = () =>

@@ -11,7 +11,7 @@ import { hasNewPosts } from '../feedMarker';
 import { follows } from '../people/follow';
 import type { PostRecord } from '../records';
 import { getPostsAPI, keepUpFeedAPI, postsPath, type FeedType } from '../requests';
-import { applyUpdates, usePostUpdates } from './postChanges';
+import { applyUpdate, postNews } from './postChanges';
 
 const keyOf = (post: PostRecord) => post.post_public_key;
 
@@ -72,9 +72,9 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
   useOnReturn(lookForNew);
   // What is on its way to the list may lack a post that was published meanwhile.
   const looksOnceLoaded = useRef(false);
-  usePostUpdates((updates) => {
-    changeItems((posts) => applyUpdates(posts, updates));
-    if (!updates.some(({ isNew }) => isNew)) return;
+  postNews.useNews((news) => {
+    changeItems((posts) => applyUpdate(posts, news));
+    if (!news.isNew) return;
     if (isOnItsWay(list.status)) looksOnceLoaded.current = true;
     else lookForNew();
   });
