@@ -29,7 +29,7 @@ test('what was sent and left halfway is gone on with, and made once', async ({
   await page.getByRole('tab', { name: 'Start' }).waitFor();
 
   // A list: gone back while it is sent, opened again, and there.
-  const list = await service.control.holdNext('POST /shopping/list');
+  const making = await service.control.holdNext('POST /shopping/list');
   await openRoute(page, 'ShoppingListAdd');
   const title = page.getByRole('textbox', { name: 'Nazwa listy' });
   await title.fill('Na grilla');
@@ -39,11 +39,13 @@ test('what was sent and left halfway is gone on with, and made once', async ({
   await openRoute(page, 'ShoppingListAdd');
   await expect(title).toHaveValue('Na grilla');
   await expect(title).not.toBeEditable();
-  await list.release();
+  await making.release();
   await expect(page.getByRole('button', { name: 'Dodaj produkt' }).first()).toBeVisible();
   await expect(title).toBeHidden();
   expect(await service.control.requests('POST /shopping/list')).toHaveLength(1);
+  const list = page.getByRole('heading', { name: 'Na grilla' });
   await back(page);
+  await expect(list).toBeHidden();
 
   // A meal: its answer got lost; corrected later, there is still one.
   const restore = await loseAnswer(page, '**/user/meal/');
