@@ -1,12 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Alert, AppState } from 'react-native';
+import { Alert } from 'react-native';
 import { setAuthState } from '@/features/account/store';
 import { store } from '@/core/store/store';
 import {
   saveInStorageTraining,
   loadFromStorageTraining,
 } from '@/features/trainingLog23/deviceStorage';
-import { answer, loseConnection } from '@/testing/answerRequests';
+import { answer } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { CurrentWorkoutWidget } from './CurrentWorkoutWidget';
@@ -15,23 +15,16 @@ import { signedOut } from '@/core/store/rootReducer';
 const LOG = 'training/diary/v2/data';
 const PERSON = 'marek@example.com';
 
-test('an interrupted workout comes back as soon as the log can be loaded, until it is given up', async () => {
+test('an interrupted workout is offered at once, though the log can’t be read, until it is given up', async () => {
   const alert = jest.spyOn(Alert, 'alert').mockImplementation(() => undefined);
-  const lookAgain = jest.spyOn(AppState, 'addEventListener');
   store.dispatch(signedOut());
   store.dispatch(setAuthState({ userEmail: PERSON }));
   await saveInStorageTraining({ title: 'Nogi', userEmail: PERSON, items: [] }, PERSON);
-  loseConnection(LOG);
+  answer(LOG, '<html>', { status: 502 });
   openScreens({ Dashboard: CurrentWorkoutWidget });
   await settle(20);
-  expect(alert).toHaveBeenCalledTimes(1);
-  expect(screen.queryByText('Nogi')).toBeNull();
-  act(() => alert.mock.lastCall![2]![0]!.onPress!());
-
-  answer(LOG, { items: [] });
-  act(() => lookAgain.mock.calls.forEach(([event, tell]) => event === 'change' && tell('active')));
-  await settle(20);
   expect(screen.getByText('Nogi')).toBeTruthy();
+  expect(alert).not.toHaveBeenCalled();
 
   fireEvent.press(screen.getByRole('button', { name: 'Zrezygnuj z treningu' }));
   const [, , buttons] = alert.mock.lastCall!;

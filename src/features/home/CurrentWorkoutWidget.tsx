@@ -1,39 +1,38 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
-import { useStore } from 'react-redux';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { checkErrors } from '@/core/errors/checkErrors';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { navigate } from '@/core/navigation/navigate';
-import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { tl23GetAll, tl23Part } from '@/features/trainingLog23/actions/tl23GetAll';
-import { tl23GiveUp, tl23SaveCurrentWorkout } from '@/features/trainingLog23/actions/workouts';
-import { loadCorrections, loadFromStorageTraining } from '@/features/trainingLog23/deviceStorage';
+import { tl23GiveUp, tl23RestoreWorkouts } from '@/features/trainingLog23/actions/workouts';
+import type { Tl23CurrentWorkout } from '@/features/trainingLog23/records';
 import { tl23Unfinished } from '@/features/trainingLog23/selectors';
 import { clearStopwatchNotification } from '@/features/trainingLog23/workout/clock/stopwatchNotification';
 import { showAlert } from '@/platform/showAlert';
 
 /** Brings an unfinished workout back, for whoever was interrupted: by a call, a dead battery. */
 export function CurrentWorkoutWidget() {
-  const styles = useStyles();
   const dispatch = useAppDispatch();
   const workout = useAppSelector(tl23Unfinished);
   const userEmail = useAppSelector(({ auth }) => auth.userEmail);
-  const [isStored, setIsStored] = useState(false);
   useEffect(() => {
-    Promise.all([loadFromStorageTraining(userEmail), loadCorrections(userEmail)]).then(
-      ([stored, corrections]) => setIsStored(stored !== null || corrections.length > 0),
-      () => undefined,
-    );
-  }, [userEmail]);
+    dispatch(tl23RestoreWorkouts()).catch(() => undefined);
+  }, [dispatch, userEmail]);
+  return workout && <Offer workout={workout} />;
+}
 
-  if (!workout) return isStored && <RestoredWorkout onEnd={() => setIsStored(false)} />;
+function Offer({ workout }: { workout: Tl23CurrentWorkout }) {
+  const styles = useStyles();
+  const dispatch = useAppDispatch();
+  // Whoever goes on needs the log only at the end: the offer doesn't wait for it.
+  useLoadedPart(tl23Part, tl23GetAll, checkAuthError);
 
   const abandon = () => {
     dispatch(tl23GiveUp(workout));
@@ -73,27 +72,6 @@ export function CurrentWorkoutWidget() {
       </PressableOpacity>
     </View>
   );
-}
-
-/** Puts the device's copy back into the store, once the log is there. */
-function RestoredWorkout({ onEnd }: { onEnd: () => void }) {
-  const store = useStore<RootState>();
-  const dispatch = useAppDispatch();
-  useLoadedPart(tl23Part, tl23GetAll, checkErrors);
-  const isLogLoaded = useAppSelector((state) => tl23Part(state).loaded);
-
-  const restore = useEffectEvent(async () => {
-    // Read anew: it may have been finished or replaced while the log was on its way.
-    const workout = await loadFromStorageTraining(store.getState().auth.userEmail);
-    if (workout && !store.getState().trainingLog23.currentWorkout) {
-      await dispatch(tl23SaveCurrentWorkout(workout));
-    }
-    onEnd();
-  });
-  useEffect(() => {
-    if (isLogLoaded) restore().catch(() => undefined);
-  }, [isLogLoaded]);
-  return null;
 }
 
 const useStyles = makeStyles(() => ({

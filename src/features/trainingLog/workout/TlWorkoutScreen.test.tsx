@@ -191,6 +191,26 @@ test('who goes back while a workout is sent may finish it again or begin another
   expect(sent().map(({ id }) => id)).toEqual(['', 6]);
   expect(draft()).toBeNull();
 
+  // What is entered meanwhile and left unfinished waits, as a correction of what was saved.
+  act(() => push('TrainingLogWorkout', { templateID: 3 }));
+  await settle(20);
+  press('Seria 1, jak poprzednio: 8 × 60 kg');
+  const answerLate = await finishAndGoBack();
+  act(() => push('TrainingLogWorkout', { getCurrent: true }));
+  await settle(20);
+  press('Seria 2, jak poprzednio: 6 × 62.5 kg');
+  act(() => navigationRef.goBack());
+  await settle(400);
+  answerLate();
+  await settle(400);
+  expect(draft()!.exercisesList[0]!.series).toMatchObject([{ reps: '8' }, { reps: '6' }]);
+  act(() => push('TrainingLogWorkout', { getCurrent: true }));
+  await settle(20);
+  press('Zakończ trening');
+  await settle(400);
+  expect(sent().map(({ id }) => id)).toEqual(['', 6, '', 6]);
+  expect(draft()).toBeNull();
+
   act(() => push('TrainingLogWorkout', { templateID: 3 }));
   await settle(20);
   press('Seria 1, jak poprzednio: 8 × 60 kg');

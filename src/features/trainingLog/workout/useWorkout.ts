@@ -16,6 +16,7 @@ import { getTrainings } from '../selectors';
 import { emptySeries, hasCompletedSeries, previousValues } from '../series';
 import {
   besidePrevious,
+  enteredIn,
   prepareTrainingData,
   previousSeriesOf,
   toDraft,
@@ -133,8 +134,11 @@ export function useWorkout(opened: WorkoutValues) {
     // The service has it: nothing that fails from here on may bring the workout back.
     isOver.current = true;
     close();
-    // Who went back meanwhile may have begun another one.
-    if (readDraft(store.getState())?.key === key) dispatch(Tl_saveCurrentTraining(null));
+    // Who went back meanwhile may have begun another one, or gone on with this one.
+    const unfinished = readDraft(store.getState());
+    if (unfinished?.key === key && enteredIn(unfinished) === enteredIn(workout)) {
+      dispatch(Tl_saveCurrentTraining(null));
+    }
     void attempt(trainingLogWorkoutAdded);
   };
 

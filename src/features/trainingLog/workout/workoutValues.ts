@@ -174,6 +174,15 @@ export const toDraft = (workout: WorkoutValues): TlWorkoutDraft => ({
   breakEnd: workout.breakEnd?.toISOString() ?? null,
 });
 
+/** All that is saved of a workout, as one text; the clock that runs on changes nothing. */
+export const enteredIn = ({
+  date,
+  dateStart,
+  duration,
+  exercisesList,
+}: WorkoutValues | TlWorkoutDraft): string =>
+  JSON.stringify([date, dateStart, duration, prepareExercises(exercisesList)]);
+
 /** The workout as the service keeps it, ended now. */
 export const prepareTrainingData = (workout: WorkoutValues): TlSentTraining => ({
   id: workout.trainingID,

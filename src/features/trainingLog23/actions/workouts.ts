@@ -1,5 +1,10 @@
 import type { AppThunk } from '@/core/store/AppThunk';
-import { saveCorrections, saveInStorageTraining } from '../deviceStorage';
+import {
+  loadCorrections,
+  loadFromStorageTraining,
+  saveCorrections,
+  saveInStorageTraining,
+} from '../deviceStorage';
 import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import type {
@@ -30,6 +35,19 @@ export const tl23SaveCurrentWorkout =
     saveInStorageTraining(owned, userEmail).catch(() => undefined);
     dispatch(tl23StoreCurrentWorkout(owned));
   };
+
+/** Brings back what the device has kept over a restart. The log itself may come later, or never. */
+export const tl23RestoreWorkouts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { userEmail } = getState().auth;
+  const [workout, corrections] = await Promise.all([
+    loadFromStorageTraining(userEmail),
+    loadCorrections(userEmail),
+  ]);
+  const { auth, trainingLog23 } = getState();
+  if (auth.userEmail !== userEmail) return;
+  if (!trainingLog23.corrections) dispatch(tl23StoreCorrections(corrections));
+  if (workout && !trainingLog23.currentWorkout) await dispatch(tl23SaveCurrentWorkout(workout));
+};
 
 const changeCorrections =
   (change: (corrections: Tl23CurrentWorkout[]) => Tl23CurrentWorkout[]): AppThunk =>
