@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
@@ -40,6 +40,15 @@ test('one day carries all its marks at once and says what they mean', () => {
 
   fireEvent.press(day('piątek, 1 marca 2024'));
   expect(onDayPress).toHaveBeenCalledWith('2024-03-01');
+});
+
+test('"today" moves on at midnight', () => {
+  jest.useFakeTimers({ now: new Date(2027, 0, 4, 23, 59) });
+  show({ marks: {} });
+  act(() => jest.advanceTimersByTime(120_000));
+  expect(day('poniedziałek, 4 stycznia 2027')).toBeTruthy();
+  expect(day('wtorek, 5 stycznia 2027, dzisiaj')).toBeTruthy();
+  jest.useRealTimers();
 });
 
 test('days outside the limits are not pressed', () => {

@@ -1,6 +1,6 @@
 import { useDeferredValue, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { FlatList, View } from 'react-native';
-import { today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { calendarKeys } from './calendarKeys';
 import type { DayMarks } from './DayMark';
@@ -41,13 +41,14 @@ export function MonthCalendar({
   onDayPress,
   marks = NO_MARKS,
   selectedDay,
-  initialDay = selectedDay || today(),
+  initialDay,
   firstDay,
   lastDay,
 }: Props) {
   const styles = useStyles();
   const list = useRef<FlatList<number>>(null);
-  const [startDay] = useState(initialDay);
+  const today = useCurrentDay();
+  const [startDay] = useState(initialDay ?? (selectedDay || today));
   const startMonth = monthOf(startDay);
   const first = firstDay ? monthOf(firstDay) : startMonth - MONTHS_EACH_WAY;
   const last = Math.max(first, lastDay ? monthOf(lastDay) : startMonth + MONTHS_EACH_WAY);
@@ -90,14 +91,14 @@ export function MonthCalendar({
                 marks={marks}
                 selectedDay={inMonth(selectedDay)}
                 tabDay={inMonth(selectedDay || startDay)}
-                today={inMonth(today())}
+                today={inMonth(today)}
                 firstDay={firstDay}
                 lastDay={lastDay}
                 onDayPress={onDayPress}
               />
             );
           }}
-          extraData={[marks, selectedDay, firstDay, lastDay, onDayPress]}
+          extraData={[marks, today, selectedDay, firstDay, lastDay, onDayPress]}
         />
       )}
     </View>

@@ -1,9 +1,10 @@
-import { useState, type RefObject } from 'react';
+import type { RefObject } from 'react';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SheetHeader } from '@/components/SheetHeader';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { addDays, parseDate, toDay, today } from '@/core/dates/day';
+import { addDays, parseDate, toDay } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { DateWheel } from './DateWheel';
 
@@ -33,8 +34,7 @@ export function DateSheet({ ref, day, onChange }: Props) {
 
 function Days({ sheet, day, onChange }: Omit<Props, 'ref'> & { sheet: Props['ref'] }) {
   const styles = useStyles();
-  // That of this opening: the screen may have been drawn before midnight.
-  const [now] = useState(today);
+  const now = useCurrentDay();
   const chosen = day ?? now;
   return (
     <>

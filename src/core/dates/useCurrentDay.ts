@@ -1,5 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
-import { useSyncExternalStore } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { today } from './day';
 
@@ -8,9 +8,9 @@ import { today } from './day';
  * midnight, or, on a phone that slept then, once somebody looks again.
  */
 export function useCurrentDay(): string {
-  const navigation = useNavigation();
+  const navigation = use(NavigationContext); // none outside of screens
   return useSyncExternalStore((lookAgain) => {
-    const stopFocus = navigation.addListener('focus', lookAgain);
+    const stopFocus = navigation?.addListener('focus', lookAgain);
     const appState = AppState.addEventListener('change', lookAgain);
     let timer: ReturnType<typeof setTimeout>;
     const waitForMidnight = () => {
@@ -24,7 +24,7 @@ export function useCurrentDay(): string {
     waitForMidnight();
     return () => {
       clearTimeout(timer);
-      stopFocus();
+      stopFocus?.();
       appState.remove();
     };
   }, today);

@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { parseDate } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
+import { useEveryMinute } from '@/core/dates/useEveryMinute';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -58,7 +59,7 @@ function DayMealItem({ date, title, thumbnail, energy, last }: DayMealItemProps)
         <View style={styles.dateBox}>
           <TextSemiBold style={styles.date}>{formatDay(date, 'dd/MM')}</TextSemiBold>
         </View>
-        <Text style={styles.day}>{relativeDay(date)}</Text>
+        <Text style={styles.day}>{useEveryMinute(() => relativeDay(date))}</Text>
       </View>
       <PressableOpacity
         accessibilityLabel={hasEnergy(energy) ? `${title}, ${energy} kcal` : title}

@@ -5,6 +5,7 @@ import { Icon, type IconName } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { parseDate } from '@/core/dates/day';
+import { useEveryMinute } from '@/core/dates/useEveryMinute';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { formatCurrency } from '../formatCurrency';
@@ -31,7 +32,7 @@ export function OrderListItem({ order }: { order: ReferralOrder }) {
   const color = look?.color ?? theme.colorPrimary;
   return (
     <View style={styles.card}>
-      <Text style={styles.small}>{timeSince(date)}</Text>
+      <Text style={styles.small}>{useEveryMinute(() => timeSince(date))}</Text>
       <View style={styles.row}>
         <View style={styles.left}>
           <Text style={styles.small}>Klient</Text>

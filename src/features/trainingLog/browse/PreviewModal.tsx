@@ -13,6 +13,7 @@ import { TitleBadge } from '@/components/TitleBadge';
 import { today } from '@/core/dates/day';
 import { daysAgo } from '@/core/dates/daysAgo';
 import { formatDay } from '@/core/dates/formatDay';
+import { useEveryMinute } from '@/core/dates/useEveryMinute';
 import type { ImageKey } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -61,11 +62,12 @@ export function PreviewModal({ show, data, onClose, back, next }: Props) {
 function DateTop({ date }: { date: string }) {
   const styles = useStyles();
   const theme = useTheme();
+  const ago = useEveryMinute(() => (date === today() ? '' : daysAgo(date)));
   return (
     <View style={styles.top}>
       <Icon name="calendar" size={18} color={theme.inputPlaceholder} />
       <Text style={styles.date}>{formatDay(date, 'EEEE, dd MMMM yyyy')}</Text>
-      {date !== today() && <Text style={styles.ago}>{daysAgo(date)}</Text>}
+      {ago !== '' && <Text style={styles.ago}>{ago}</Text>}
     </View>
   );
 }
