@@ -1,10 +1,8 @@
 import { asList, asNumber } from '@/core/api/asSent';
-import { parseDate } from '@/core/dates/day';
+import { hasId, isShown, wholeDay, wholeNote } from '@/features/trainingLog23/wholeLog';
 import type {
   TlDiaryAnswer,
-  TlEntry,
   TlExercise,
-  TlNote,
   TlNoteAnswer,
   TlTemplate,
   TlTemplateAnswer,
@@ -26,8 +24,6 @@ const wholeExercise = ({ series, ...exercise }: TlExercise): TlExercise => ({
   })),
 });
 
-const wholeDay = (day: string) => (parseDate(day) ? day : '');
-
 const wholeTraining = (training: TlTraining): TlTraining => ({
   ...training,
   date: wholeDay(training.date),
@@ -37,12 +33,6 @@ const wholeTraining = (training: TlTraining): TlTraining => ({
   exercisesList: asList(training.exercisesList).map(wholeExercise),
 });
 
-const wholeNote = (note: TlNote): TlNote => ({
-  ...note,
-  date: wholeDay(note.date),
-  body: note.body ?? '',
-});
-
 const wholeTemplate = (template: TlTemplate): TlTemplate => ({
   ...template,
   title: template.title ?? '',
@@ -50,10 +40,6 @@ const wholeTemplate = (template: TlTemplate): TlTemplate => ({
   // Their places say which exercise they are about.
   notes: Array.isArray(template.notes) ? template.notes.map((text) => text ?? '') : [],
 });
-
-const hasId = ({ id }: { id: unknown }) => id !== undefined && id !== '';
-const isShown = (entry: TlEntry) =>
-  hasId(entry) && (entry.type === 'training' || entry.type === 'note');
 
 export const wholeDiary = ({ templates, items, ...sync }: Partial<TlDiaryAnswer>) => ({
   ...sync,

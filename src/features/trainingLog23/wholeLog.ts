@@ -3,7 +3,6 @@ import { parseDate } from '@/core/dates/day';
 import type {
   Tl23Block,
   Tl23DiaryData,
-  Tl23Entry,
   Tl23ExerciseItem,
   Tl23Item,
   Tl23NoteAnswer,
@@ -16,7 +15,8 @@ import type {
 
 /**
  * The log's records as every screen may take them: each list is a list, each figure a number. Nothing is
- * left out of a plan or a workout, since the app sends them back whole.
+ * left out of a plan or a workout, since the app sends them back whole. What is exported holds for the
+ * classic log's records too.
  */
 
 const wholeSeries = (set: Tl23Series): Tl23Series => {
@@ -59,7 +59,7 @@ const wholePlan = <Plan extends Tl23Template | Tl23Workout>(plan: Plan): Plan =>
   items: asList(plan.items).map(wholeItem),
 });
 
-const wholeDay = (day: string) => (parseDate(day) ? day : '');
+export const wholeDay = (day: string) => (parseDate(day) ? day : '');
 
 const wholeWorkout = (workout: Tl23Workout): Tl23Workout => ({
   ...wholePlan(workout),
@@ -68,16 +68,14 @@ const wholeWorkout = (workout: Tl23Workout): Tl23Workout => ({
   cardioDone: asNumber(workout.cardioDone),
 });
 
-type SavedNote = Extract<Tl23Entry, { type: 'note' }>;
-
-const wholeNote = (note: SavedNote): SavedNote => ({
+export const wholeNote = <Note extends { date: string; body: string }>(note: Note): Note => ({
   ...note,
   date: wholeDay(note.date),
   body: note.body ?? '',
 });
 
-const hasId = ({ id }: { id: unknown }) => id !== undefined && id !== '';
-const isShown = (entry: Tl23Entry) =>
+export const hasId = ({ id }: { id: unknown }) => id !== undefined && id !== '';
+export const isShown = (entry: { id: unknown; type: string }) =>
   hasId(entry) && (entry.type === 'training' || entry.type === 'note');
 
 export const wholeDiary = ({
