@@ -7,7 +7,7 @@ import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { owner } from '@/core/api/owner';
 import { sendOnce } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
-import { navigate, pop } from '@/core/navigation/navigate';
+import { navigate, pop, push } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import * as alerts from '@/platform/showAlert';
@@ -35,6 +35,8 @@ const subscribe = (tell: () => void) => {
 };
 
 let drawings = 0;
+/** As a field for comments is: it stays open for the next one. */
+let isLetter: boolean;
 
 function Example() {
   useEffect(() => {
@@ -48,7 +50,11 @@ function Example() {
     rules: object({ name: string(), qty: string(), unit: string() }),
     onSubmit: (values, key) =>
       new Promise<void>((succeed, fail) => void sent.push({ values, key, succeed, fail })),
-    onSaved: said,
+    onSaved: () => {
+      said();
+      if (isLetter) form.reset();
+    },
+    keepsTyped: isLetter,
   });
   return (
     <>
@@ -60,11 +66,12 @@ function Example() {
   );
 }
 
-const field = (label: string) => screen.getByLabelText(label);
+const field = (label: string) => screen.getAllByLabelText(label).at(-1)!;
 const type = (label: string, text: string) =>
   act(async () => fireEvent.changeText(field(label), text));
 const send = () =>
-  act(async () => void fireEvent.press(screen.getByRole('button', { name: 'Zapisz' })));
+  act(async () => void fireEvent.press(screen.getAllByRole('button', { name: 'Zapisz' }).at(-1)!));
+const openAbove = () => act(async () => push('DietLogAddOwnMeal', { id: 1 }));
 const open = (id = 1) => act(async () => navigate('DietLogAddOwnMeal', { id }));
 const leave = async () => {
   await act(async () => pop(1));
@@ -77,6 +84,7 @@ const signIn = (userEmail: string) => store.dispatch(setAuthState({ token: 'toke
 beforeEach(async () => {
   owner.signOut(); // what the last test has left unsettled
   sent = [];
+  isLetter = false;
   stored = { name: 'Ryż', qty: '1', unit: 'g' };
   jest.spyOn(alerts, 'showAlert').mockImplementation();
   signIn('ola@example.com');
@@ -222,4 +230,28 @@ test('who sees the record in the list by now wants another one', async () => {
   await open();
   await send();
   expect(sent[1]!.key).not.toBe(key);
+});
+
+test('the same letter open twice is one: what is sent above, or got lost there, stands so below', async () => {
+  isLetter = true;
+  await leave();
+  await open();
+  await type('Nazwa', 'Kasza');
+  await send();
+  await openAbove();
+  await act(async () => sent[0]!.succeed());
+  await leave();
+  expect(values()[0]).toBe('Ryż'); // to be sent again by nobody
+
+  await openAbove();
+  await type('Nazwa', 'Makaron');
+  await send();
+  await act(async () => sent[1]!.fail(CONNECTION_MESSAGE));
+  await change({ unit: 'kg' }); // both follow the store
+  expect(values()).toEqual(['Makaron', '1', 'kg']);
+  await leave();
+  expect(values()).toEqual(['Makaron', '1', 'kg']);
+  await send();
+  expect(sent[2]!.key).toBe(sent[1]!.key);
+  expect(sent[2]!.key).not.toBe(sent[0]!.key);
 });

@@ -6,9 +6,10 @@ import { isLoginExpired } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { uuidv4 } from '@/core/uuidv4';
 
-/** The form that shows a draft, as long as somebody sees it. */
+/** A form that shows a draft, as long as it is open. */
 type Form<Values, Answer> = {
   getValues: () => Values;
+  setValues: (values: Values) => void;
   onSaved: (answer: Answer) => unknown;
   onFailure: (failure: unknown) => void;
 };
@@ -39,12 +40,13 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
   let key = uuidv4();
   let values: Values | undefined;
   /** What the store held when a form last looked. */
-  let known: Values | undefined;
+  let lastKnown: Values | undefined;
   let isSending = false;
   /** Sent, and nobody knows with what outcome. */
   let isOpen = false;
   let isSaved = false;
-  let form: Form<Values, Answer> | undefined;
+  /** A post may be open twice, one screen above the other. The last one is what its author sees. */
+  let forms: Form<Values, Answer>[] = [];
 
   const setSending = (isNow: boolean) => {
     isSending = isNow;
@@ -57,9 +59,12 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
     if (name !== undefined && kept.get(name)?.draft === (draft as never)) kept.delete(name);
   };
 
-  const newsIn = (defaults: Values) =>
+  /** While a form shows it: who leaves after a refusal begins anew. */
+  const keepIfNeeded = () => (isOpen || (keepsTyped && !isSaved) ? keep() : forget());
+
+  const newsIn = (defaults: Values, known: Values) =>
     Object.entries(defaults)
-      .filter(([field, value]) => known && !isSame(known[field as keyof Values], value))
+      .filter(([field, value]) => !isSame(known[field as keyof Values], value))
       .map(([field]) => field);
 
   const draft = {
@@ -81,43 +86,48 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
     isTouched: (field: string) => touched.has(field),
 
     /** What a form begins with. What the store has learnt since the last one closed is newer. */
-    begin: (defaults: Values): Values => {
-      known ??= defaults; // a record that comes after its form is news
-      if (!values) return defaults;
-      if (!isSending) newsIn(defaults).forEach((field) => touched.delete(field));
-      return { ...defaults, ...values };
-    },
-    /** The fields whose value in the store is another one than when this was last asked. */
-    takeNews: (defaults: Values): string[] => {
-      const news = newsIn(defaults);
-      known = defaults;
-      return news;
+    begin: (defaults: Values) => {
+      let known = (lastKnown ??= defaults); // a record that comes after its form is news
+      const left = forms.at(-1)?.getValues() ?? values;
+      if (left && !isSending) newsIn(defaults, known).forEach((field) => touched.delete(field));
+      return {
+        values: { ...defaults, ...left },
+        /** The fields whose value in the store is another one than when this form last asked. */
+        takeNews: (current: Values): string[] => {
+          const news = newsIn(current, known);
+          known = lastKnown = current;
+          return news;
+        },
+      };
     },
 
     /** An earlier form has sent it, and its record stands in the user's list by now. */
     isDone: () => !isSending && isShown(key),
 
     /** A form shows it from now on, until the returned function is called. */
-    show: (shownIn: Form<Values, Answer>) => {
-      form = shownIn;
-      if (!isSending && !isOpen) forget(); // who leaves after a refusal begins anew
+    show: (form: Form<Values, Answer>) => {
+      forms = [...forms, form];
+      if (!isSending) keepIfNeeded();
       return () => {
-        if (form !== shownIn) return;
-        form = undefined;
+        const wasSeen = form === forms.at(-1);
+        forms = forms.filter((other) => other !== form);
+        if (!wasSeen) return;
+        // What was typed, sent or saved above isn't sent again from below.
+        if (forms.length > 0) return forms.at(-1)!.setValues(form.getValues());
         if (isSending || isSaved) return;
-        values = shownIn.getValues();
+        values = form.getValues();
         if (isOpen || keepsTyped) keep();
       };
     },
 
     /** The form is for the next record. */
     renew: () => {
-      forget();
       key = uuidv4();
       values = undefined;
       touched.clear();
       isOpen = false;
       isSaved = false;
+      keepIfNeeded();
     },
 
     /** Sends it, once at a time. The outcome is told by the form that shows it by then. */
@@ -133,12 +143,12 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
         isSaved = true;
         touched.clear();
         forget();
-        await form?.onSaved(answer);
+        await forms.at(-1)?.onSaved(answer);
       } catch (failure) {
         isOpen = isUnsettled(failure, signIn);
         isSaved = false;
-        if (form && !isOpen) forget();
-        (form?.onFailure ?? manageErrors)(failure);
+        if (forms.length > 0) keepIfNeeded();
+        (forms.at(-1)?.onFailure ?? manageErrors)(failure);
       } finally {
         setSending(false);
       }

@@ -106,7 +106,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     return valibotResolver(schema, undefined, { raw: true })(values, context, options);
   };
   const kit = useForm<Values>({
-    defaultValues: begun as DefaultValues<Values>,
+    defaultValues: begun.values as DefaultValues<Values>,
     resolver,
     // `change` has the whole form checked instead; the kit would check the changed field alone.
     mode: 'onSubmit',
@@ -128,7 +128,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
   const isSubmitting = useRef(false);
   const follow = useEffectEvent(() => {
     const groupOf = (name: string) => (together.includes(name) ? together : [name]);
-    const taken = draft
+    const taken = begun
       .takeNews(defaultValues)
       .filter((name) => !groupOf(name).some(draft.isTouched));
     for (const name of taken) setValue(name as Path<Values>, defaultValues[name]);
@@ -144,10 +144,17 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     if (setBackendErrors({ getValues, setError }, failure)) setValid(false);
     onFailure(failure);
   });
+  const beginWith = (values: Values) => {
+    kit.reset(values);
+    setValid(true);
+    setTried(false);
+  };
+  const takeValues = useEffectEvent(beginWith);
   useEffect(
     () =>
       draft.show({
         getValues,
+        setValues: (values) => takeValues(values),
         onSaved: (answer) => tellSaved(answer),
         onFailure: (failure) => tellFailure(failure),
       }),
@@ -188,9 +195,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     /** Begins the next record: a new one, even if it reads like the last. */
     reset: (values: Values = defaultValues) => {
       draft.renew();
-      kit.reset(values);
-      setValid(true);
-      setTried(false);
+      beginWith(values);
     },
     submit: async (): Promise<void> => {
       if (rests()) return;
