@@ -19,7 +19,6 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { getProfile } from '@/features/account/actions/getProfile';
 import type { PpData } from '../records';
 import { companyValidators, PpValidators } from './ppValidators';
 import { becomePartner, readPpData, updatePayoutData } from './savePayoutData';
@@ -44,10 +43,10 @@ export function RegisterForm({ update = false }: { update?: boolean }) {
     rules,
     keepsTyped: !update,
     onSubmit: (data, key) => dispatch(update ? updatePayoutData(data) : becomePartner(data, key)),
-    onSaved: async () => {
-      if (update) return close();
-      await dispatch(getProfile());
-      if (screen.isFocused()) navigate('PpRegisterSuccess');
+    onSaved: async ({ profile }) => {
+      await profile;
+      if (update) close();
+      else if (screen.isFocused()) navigate('PpRegisterSuccess');
     },
   });
   const company = useField(form, 'company');

@@ -138,8 +138,20 @@ test('the profile that fails after joining is read again, and joining is not rep
   expect(navigationRef.getCurrentRoute()!.name).toBe('Pp');
   answer(PROFILE, profile(1));
   answer(SETTINGS);
+  const readBefore = requestsTo(PROFILE).length;
   await press(SEND);
   expect(requestsTo(REGISTER)).toHaveLength(1);
+  expect(requestsTo(PROFILE)).toHaveLength(readBefore + 1);
+  expect(navigationRef.getCurrentRoute()!.name).toBe('PpRegisterSuccess');
+});
+
+test('whose answer got lost, and who is a partner since another phone, gets the data of this one', async () => {
+  await open(filled);
+  answer(PROFILE, profile(1, { bank_number: 'PL99 1090 1014' }));
+  loseConnection(REGISTER);
+  answer(SETTINGS);
+  await press(SEND);
+  expect(requestsTo(SETTINGS)[0]!.data).toMatchObject({ bank_number: 'PL61 1090 1014' });
   expect(navigationRef.getCurrentRoute()!.name).toBe('PpRegisterSuccess');
 });
 

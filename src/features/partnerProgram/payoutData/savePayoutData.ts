@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -20,31 +21,42 @@ export const readPpData = createSelector([getPpData], (data): PpData => ({
   company: isCompany(data.company),
 }));
 
-/** Makes the user a partner. It doesn't wait for the profile, which puts another screen in the form's place. */
+/** The profile that tells of it is on its way, for the form to wait for. */
+type Saved = { profile: Promise<void> };
+
+/** Makes the user a partner. The profile puts another screen in the form's place, so it comes last. */
 export const becomePartner =
-  (data: PpData, key: string): AppThunk<Promise<void>> =>
+  (data: PpData, key: string): AppThunk<Promise<Saved>> =>
   async (dispatch) => {
+    const update = async () => {
+      await updatePpAPI(data);
+      return { holdsData: true };
+    };
     try {
-      await sendOnce(key, {
+      const { holdsData } = await sendOnce(key, {
         send: async () => {
           await registerPpAPI(data);
-          return true;
+          return { holdsData: true };
         },
-        find: async () => Number((await getProfileAPI()).User.partner_active) === 1 || undefined,
-        change: async () => {
-          await updatePpAPI(data);
-          return true;
+        find: async () => {
+          const { User } = await getProfileAPI();
+          // Who joined on another phone meanwhile gave other data there.
+          return Number(User.partner_active) === 1 ? { holdsData: false } : undefined;
         },
+        change: update,
       });
+      if (!holdsData) await update();
     } finally {
       profileChanges.noteUnseen();
-      void dispatch(refreshProfile()); // whoever has left the form sees it on the first screen
     }
+    const profile = inTurn('profile', () => dispatch(getProfile()));
+    profile.catch(() => undefined); // whoever has left the form hears nothing of it
+    return { profile };
   };
 
 /** Changes where a partner's commission goes. */
 export const updatePayoutData =
-  (data: PpData): AppThunk<Promise<void>> =>
+  (data: PpData): AppThunk<Promise<Saved>> =>
   async (dispatch, getState) => {
     await sendChange({
       send: async () => {
@@ -59,5 +71,6 @@ export const updatePayoutData =
         return fields.every((field) => stored[field] === data[field]) || undefined;
       },
     });
-    await dispatch(refreshProfile()); // the service has it, whatever becomes of the profile
+    // The service has it, whatever becomes of the profile.
+    return { profile: dispatch(refreshProfile()) };
   };
