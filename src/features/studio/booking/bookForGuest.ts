@@ -12,9 +12,14 @@ export const bookForGuest =
   (_, getState) =>
     sendOnce<Booked>(key, {
       send: async () => ({ ...(await reserveTermsManagerAPI(idsOf(slots), guest)), slots, guest }),
-      find: async () => ((await isInSchedule(slots, guest)) ? { slots, guest } : undefined),
-      isShown: () =>
-        slots.every((slot) => isGuestThere(getState().studio.seenSchedule, slot, guest)),
+      // A class may have a namesake already. Without the schedule it is booked all the same.
+      held: async () => (await readVisits(slots, guest).catch(() => [])).flat().map(({ id }) => id),
+      find: async (isNew) =>
+        (await readVisits(slots, guest)).every((visits) => visits.some(isNew))
+          ? { slots, guest }
+          : undefined,
+      isShown: (isNew) =>
+        slots.every((slot) => visitsIn(getState().studio.seenSchedule, slot, guest).some(isNew)),
       change: {
         values: [idsOf(slots), fullName(guest), guest.phone], // whatever the limit was then
         tell: tellGuestBooked,
@@ -28,29 +33,20 @@ const tellGuestBooked = ({ slots, guest }: Booked) => ({
     .join('; ')}. Zmienić ją może tylko studio.`,
 });
 
-/** The schedule tells no phone number. */
-const isGuestThere = (
-  schedule: StudioScheduleItem[],
-  { date, time }: CalendarSlot,
-  guest: Guest,
-): boolean =>
-  schedule.some(
-    (item) =>
-      item.date === date &&
-      item.time === time &&
-      item.clients.some(
-        ({ name, surname }) => name === guest.name.trim() && surname === guest.surname.trim(),
-      ),
-  );
+/** The schedule tells names alone, so the guest is counted among those of the same name. */
+const visitsIn = (schedule: StudioScheduleItem[], { date, time }: CalendarSlot, guest: Guest) =>
+  schedule
+    .filter((item) => item.date === date && item.time === time)
+    .flatMap(({ clients }) => clients)
+    .filter(({ name, surname }) => name === guest.name.trim() && surname === guest.surname.trim())
+    .map((_, index) => ({ id: `${date} ${time} ${fullName(guest)} ${index}` }));
 
-/** Whether the guest stands beside all the terms in the staff's schedules. */
-async function isInSchedule(slots: CalendarSlot[], guest: Guest): Promise<boolean> {
-  for (const slot of slots) {
-    const { date, person_id } = slot;
-    const schedule = await trainerLoadScheduleDataAPI(date, date, person_id);
-    if (!isSameId(schedule.person_id, person_id) || !isGuestThere(schedule.items, slot, guest)) {
-      return false;
-    }
-  }
-  return true;
-}
+/** The guest's visits at each of the terms, in the staff's schedules. */
+const readVisits = (slots: CalendarSlot[], guest: Guest) =>
+  Promise.all(
+    slots.map(async (slot) => {
+      const { date, person_id } = slot;
+      const schedule = await trainerLoadScheduleDataAPI(date, date, person_id);
+      return isSameId(schedule.person_id, person_id) ? visitsIn(schedule.items, slot, guest) : [];
+    }),
+  );

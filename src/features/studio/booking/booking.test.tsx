@@ -299,14 +299,23 @@ test('a manager books for a guest, who is looked for in the schedule', async () 
   fireEvent.changeText(screen.getByLabelText('Imię...'), 'Olga');
   fireEvent.changeText(screen.getByLabelText('Nazwisko...'), 'Maj');
   fireEvent.changeText(screen.getByLabelText('Numer telefonu...'), '600700800');
+  const olga = { name: 'Olga', surname: 'Maj' };
+  const showSchedule = (...clients: object[]) =>
+    answer(SCHEDULE, { items: [{ ...training[0], clients }], person_id: 1 });
   loseConnection(BOOK_GUEST);
-  answer(SCHEDULE, {
-    items: [{ ...training[0], clients: [{ name: 'Olga', surname: 'Maj' }] }],
-    person_id: 1,
-  });
+  showSchedule(olga); // a namesake, before any booking
   press('Rezerwuj teraz!');
+  await waitFor(() => expect(BaseNotify).toHaveBeenCalledTimes(1));
+  expect(route()).toBe('ReservationLocalStudios');
+
+  const release = holdAnswers(BOOK_GUEST);
+  await settle();
+  press('Rezerwuj teraz!');
+  await waitFor(() => expect(requestsTo(BOOK_GUEST)).toHaveLength(2));
+  showSchedule(olga, olga);
+  release();
   await waitFor(() => expect(route()).toBe('DashboardLocalStudios'));
-  expect(BaseNotify).toHaveBeenCalledTimes(1);
+  expect(BaseNotify).toHaveBeenCalledTimes(2);
   expect(requestsTo(BOOK_GUEST)[0]?.data).toEqual({
     calendar: ['1'],
     name: 'Olga',
