@@ -1,4 +1,4 @@
-import { asFlag, asList, asNumber, isKeptAs } from './asSent';
+import { asFlag, asList, asNumber, asText, isKeptAs } from './asSent';
 import { withoutNulls } from './withoutNulls';
 
 test.each([
@@ -31,6 +31,17 @@ test.each([
   [{}, 0],
 ])('a figure sent as %j', (sent, number) => {
   expect(asNumber(sent, 0)).toBe(number);
+});
+
+test('a text is one, whatever stands for it', () => {
+  expect(['ola@a.pl', 12, '', {}, [], undefined].map(asText)).toEqual([
+    'ola@a.pl',
+    '12',
+    '',
+    '',
+    '',
+    '',
+  ]);
 });
 
 test('a switch is on as true, 1 or "1"', () => {

@@ -24,6 +24,10 @@ export function asNumber(sent: unknown, none?: number): number | undefined {
   return typeof value === 'number' && Number.isFinite(value) ? value : none;
 }
 
+/** A text of an answer, whatever the service sends for an empty one ({}, [] or nothing). */
+export const asText = (sent: unknown): string =>
+  typeof sent === 'string' || typeof sent === 'number' ? String(sent) : '';
+
 /** A switch of an answer: on when it is sent as true, 1 or "1". */
 export const asFlag = (sent: unknown): boolean => Number(sent) > 0;
 

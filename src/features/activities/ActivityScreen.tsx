@@ -11,6 +11,7 @@ import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { FormInput } from '@/components/forms/FormInput';
 import { NumberInput } from '@/components/forms/NumberInput';
+import { resting } from '@/components/forms/resting';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { images } from '@/core/images';
@@ -136,7 +137,7 @@ export default function ActivityScreen() {
         )}
       </OnePressAtATime>
       {isNew && activity && (
-        <View style={form.submitting && styles.resting}>
+        <View style={form.submitting && resting}>
           <ActivitiesSimilar
             chosen={activity}
             onChoose={(similar) => chosen.onChange(String(similar.id))}
@@ -193,7 +194,6 @@ function ActivitiesSimilar({ chosen, onChoose }: SimilarProps) {
 const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
   content: { paddingTop: 16 },
-  resting: { opacity: 0.4, pointerEvents: 'none' },
   cover: {
     alignItems: 'center',
     gap: 12,

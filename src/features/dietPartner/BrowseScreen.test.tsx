@@ -48,6 +48,7 @@ test.each([
   [status('pending', 'ola@a.pl', 'jan@a.pl'), [RECEIVED, SENT]],
   [status('blocked', '', 'jan@a.pl'), [RECEIVED]],
   [status('blocked'), []],
+  [{ state: {}, targetEmail: {}, sourceEmail: {} }, [FORM]],
 ])('%j', async (known, views) => {
   await open(known);
   const headers = screen.getAllByRole('header').map(({ props }) => props.children);

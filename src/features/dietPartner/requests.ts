@@ -1,3 +1,4 @@
+import { asText } from '@/core/api/asSent';
 import { get, post } from '@/core/api/requests';
 import type { PartnershipStatus } from './records';
 
@@ -5,9 +6,9 @@ import type { PartnershipStatus } from './records';
 
 /** An address that is left out is there no more. */
 const whole = ({ state, targetEmail, sourceEmail }: PartnershipStatus) => ({
-  state: state ?? 'invite',
-  targetEmail: targetEmail ?? '',
-  sourceEmail: sourceEmail ?? '',
+  state: asText(state) || 'invite',
+  targetEmail: asText(targetEmail),
+  sourceEmail: asText(sourceEmail),
 });
 
 export const getStatusAPI = () => get<PartnershipStatus>('user/partnership/status').then(whole);

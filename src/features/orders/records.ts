@@ -121,4 +121,5 @@ export type PartnerCheckResponse = {
   extra_days?: { on: boolean; duration_to_days: Record<string, number> };
 };
 
-export type QuestionnaireAccess = { webview_uri?: string; status?: string };
+/** Without an address there is nothing to open. */
+export type QuestionnaireAccess = { webview_uri: string; status: string };

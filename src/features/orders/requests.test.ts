@@ -1,6 +1,6 @@
 import { answer } from '@/testing/answerRequests';
 import { transformPackages } from './prices';
-import { getOrdersAPI, getPlanPackagesAPI } from './requests';
+import { getOrderQuestionnairePreviewAPI, getOrdersAPI, getPlanPackagesAPI } from './requests';
 
 const PACKAGES = 'plan/order/price/packages';
 const LIST = '/plan/orders/list/1';
@@ -39,6 +39,11 @@ test.each([
 ])('what the user may buy, sent as %j', async (sent, expected) => {
   answer(PACKAGES, sent);
   expect(await getPlanPackagesAPI()).toEqual(expected);
+});
+
+test('a questionnaire without an address', async () => {
+  answer('plan/questionnaire/preview/access', { webview_uri: {}, status: {} });
+  expect(await getOrderQuestionnairePreviewAPI()).toEqual({ webview_uri: '', status: '' });
 });
 
 test('a price list leaves out alone what nobody could order', () => {

@@ -1,4 +1,4 @@
-import { asList, asNumber } from '@/core/api/asSent';
+import { asList, asNumber, asText } from '@/core/api/asSent';
 import { ask, get, post, remove, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/RecordId';
 import type {
@@ -62,7 +62,11 @@ export async function cancelOrderAPI(orderId: RecordId = ''): Promise<void> {
   await remove(`/plan/order/${segment(orderId)}`);
 }
 
-export const getOrderQuestionnaireAPI = () => get<QuestionnaireAccess>('plan/questionnaire/access');
+const getAccess = async (path: string): Promise<QuestionnaireAccess> => {
+  const { webview_uri, status } = await get<Partial<QuestionnaireAccess>>(path);
+  return { webview_uri: asText(webview_uri), status: asText(status) };
+};
 
-export const getOrderQuestionnairePreviewAPI = () =>
-  get<QuestionnaireAccess>('plan/questionnaire/preview/access');
+export const getOrderQuestionnaireAPI = () => getAccess('plan/questionnaire/access');
+
+export const getOrderQuestionnairePreviewAPI = () => getAccess('plan/questionnaire/preview/access');

@@ -1,8 +1,9 @@
 import { startOfToday } from 'date-fns/startOfToday';
 import { subYears } from 'date-fns/subYears';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 import { DateWheel } from '@/components/dateWheel/DateWheel';
 import { FormRadio } from '@/components/forms/FormRadio';
+import { resting } from '@/components/forms/resting';
 import type { AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { Error } from './Error';
@@ -25,7 +26,7 @@ export function ProfileFieldInput({ field, form }: Props) {
 
   if (field.field === 'date') {
     return (
-      <View style={disabled && styles.resting}>
+      <View style={disabled && resting}>
         <DateWheel value={value as Date} earliest={earliest} latest={latest} onChange={onChange} />
         <Error show={touched && error !== undefined} text={error} />
       </View>
@@ -69,5 +70,3 @@ export function ProfileFieldInput({ field, form }: Props) {
     <ProfileTextInput {...text} />
   );
 }
-
-const styles = StyleSheet.create({ resting: { opacity: 0.5, pointerEvents: 'none' } });

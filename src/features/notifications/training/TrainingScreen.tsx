@@ -3,6 +3,7 @@ import * as v from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { InputBasic } from '@/components/InputBasic';
 import { FormScroll } from '@/components/keyboard/FormScroll';
+import { resting } from '@/components/forms/resting';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
@@ -64,7 +65,7 @@ export default function TrainingScreen() {
         disabled={label.disabled}
         onChange={(text) => label.onChange(removeEmojis(text))}
       />
-      <View style={[styles.rows, form.submitting && styles.resting]}>
+      <View style={[styles.rows, form.submitting && resting]}>
         <InputTime
           label="Godzina treningu"
           hour={hours.value}
@@ -99,5 +100,4 @@ const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { paddingVertical: 16, gap: 4 },
   rows: { marginHorizontal: 40 }, // as the text of the field above
-  resting: { opacity: 0.5, pointerEvents: 'none' },
 }));

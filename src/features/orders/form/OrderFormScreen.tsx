@@ -8,6 +8,7 @@ import { FormRadio } from '@/components/forms/FormRadio';
 import { InputBasic } from '@/components/InputBasic';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { resting } from '@/components/forms/resting';
 import { parseDate, toDay } from '@/core/dates/day';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppForm, type FormOf } from '@/core/forms/useAppForm';
@@ -87,7 +88,7 @@ function OrderForm() {
       <PromoPartner partner={partner} bonusDays={offer.extraDays} />
       <SelectedOffer offer={offer} promo={promo} />
 
-      <View style={form.submitting && styles.resting}>
+      <View style={form.submitting && resting}>
         <TextSemiBold style={styles.title}>
           Poprawiając nawyki żywieniowe i dbając o zdrowie, chcę dodatkowo:
         </TextSemiBold>
@@ -146,7 +147,6 @@ function dayOf(birthday: string): string {
 
 const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
-  resting: { opacity: 0.5, pointerEvents: 'none' },
   title: {
     marginTop: 28,
     marginBottom: 8,

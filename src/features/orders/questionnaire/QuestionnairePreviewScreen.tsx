@@ -27,7 +27,7 @@ export default function QuestionnairePreview() {
   return (
     <View style={styles.screen}>
       <Loaded of={access}>
-        {({ webview_uri: url = '', status }) => {
+        {({ webview_uri: url, status }) => {
           if (isRequired) return <QuestionnaireStatus status="required" />;
           const isEmpty = status !== 'ok';
           return (

@@ -6,6 +6,7 @@ import { FormButton } from '@/components/FormButton';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { resting } from '@/components/forms/resting';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -41,7 +42,7 @@ export function ReservationForm({ form, ...read }: Props) {
       footer={<ReservationFormBtn {...booking} form={form} onNext={showSummary} />}
     >
       {step > 1 ? (
-        <View style={form.submitting && styles.resting}>
+        <View style={form.submitting && resting}>
           <ReservationFormSummary {...booking} form={form} />
         </View>
       ) : (
@@ -116,7 +117,6 @@ function ReservationFormBtn({
 
 const useStyles = makeStyles((theme) => ({
   content: { padding: 16 },
-  resting: { opacity: 0.6, pointerEvents: 'none' },
   bar: {
     paddingTop: 4,
     paddingBottom: 12,

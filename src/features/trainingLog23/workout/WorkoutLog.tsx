@@ -2,6 +2,7 @@ import { useDeferredValue, useRef, useState, useSyncExternalStore } from 'react'
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { resting } from '@/components/forms/resting';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { NumberedExercises } from '../parts/NumberedExercises';
@@ -34,11 +35,7 @@ export function WorkoutLog() {
       <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" style={styles.screen}>
         <View
           ref={content}
-          style={[
-            styles.content,
-            { paddingBottom: insets.bottom + 16 },
-            isResting && styles.resting,
-          ]}
+          style={[styles.content, { paddingBottom: insets.bottom + 16 }, isResting && resting]}
         >
           <Info />
           <WarmUp />
@@ -72,6 +69,5 @@ function ExercisesLog({ scrollToCard }: { scrollToCard: (card: View | null) => v
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  resting: { opacity: 0.6, pointerEvents: 'none' },
   content: { paddingTop: 16, paddingHorizontal: 16 },
 }));
