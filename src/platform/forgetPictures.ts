@@ -1,4 +1,4 @@
-import { Directory, Paths } from 'expo-file-system';
+import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 
 /** Empties the phone's store of pictures that it has loaded from the service. Never fails. */
@@ -6,7 +6,25 @@ export async function forgetPictures(): Promise<void> {
   await Promise.allSettled([Image.clearMemoryCache(), Image.clearDiskCache(), forgetPlainOnes()]);
 }
 
-/** Those that React Native draws itself: Android keeps them here, an iPhone in memory alone. */
+/** Takes those at these addresses out of it; all others needn't be loaded again. Never fails. */
+export async function forgetPicturesAt(addresses: readonly string[]): Promise<void> {
+  await Promise.allSettled([
+    Image.clearMemoryCache(), // what is on screen stays, the rest is still on the disk
+    forgetPlainOnes(),
+    ...addresses.map(forgetOne),
+  ]);
+}
+
+/** Both phones' stores go by the files that are there: one that is missing is loaded when it is needed. */
+async function forgetOne(address: string): Promise<void> {
+  const path = await Image.getCachePathAsync(address);
+  if (path) new File(`file://${path}`).delete();
+}
+
+/**
+ * Those that React Native draws itself, the blurred ones that stand in for others: Android keeps them
+ * here, an iPhone in memory alone.
+ */
 async function forgetPlainOnes(): Promise<void> {
   const folder = new Directory(Paths.cache, 'image_cache');
   if (folder.exists) folder.delete();

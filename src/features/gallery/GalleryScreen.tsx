@@ -10,6 +10,8 @@ import { Pulse } from '@/components/Pulse';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
+import { forgetRemovedPictures } from '@/core/forgetRemovedPictures';
+import { findById } from '@/core/lists/findById';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate } from '@/core/navigation/navigate';
@@ -18,7 +20,6 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { forgetPictures } from '@/platform/forgetPictures';
 import { getGallery, removeImage } from './actions';
 import { ImagesModal } from './ImagesModal';
 import type { GalleryPhoto } from './store';
@@ -36,8 +37,9 @@ export default function GalleryScreen() {
   });
 
   const removePhoto = async (id: RecordId) => {
+    const photo = findById(images, id);
     await dispatch(removeImage(id));
-    void forgetPictures();
+    void forgetRemovedPictures(photo?.image.url, photo?.thumb.url);
     // Else the next photo to be added would open by itself.
     if (images.length === 1) setShown(null);
   };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import type { PhotoPicker } from '@/components/photo/PhotoPicker';
 import { goBack, navigate } from '@/core/navigation/navigate';
@@ -79,19 +80,26 @@ test('a photo of which neither answer nor list tells is not taken for added, nor
   expect(requestsTo(NEW)).toHaveLength(1);
 });
 
-test('a removed photo leaves the phone’s store of pictures too', async () => {
-  const clearStore = jest.spyOn(Image, 'clearDiskCache');
-  listed({ id: 1, date, image: { url } });
+test('a removed photo leaves the phone’s store of pictures too, and the others stay there', async () => {
+  const stored = (name: string) => new File(Paths.cache, 'pictures', name);
+  jest
+    .spyOn(Image, 'getCachePathAsync')
+    .mockImplementation(async (address) => stored(address.slice(13)).uri.replace('file://', ''));
+  const photos = [1, 2].map((id) => {
+    stored(`${id}.jpg`).create({ intermediates: true, overwrite: true });
+    return { id, date: `2026-05-0${id} 10:00:00`, image: { url: `https://x.pl/${id}.jpg` } };
+  });
+  listed(...photos);
   answer('user/gallery/1', {});
   await open();
-  await press('Zdjęcie, 04-05-2026');
+  await press('Zdjęcie, 01-05-2026');
   await press('Usuń');
-  expect(clearStore).not.toHaveBeenCalled();
+  expect(stored('1.jpg').exists).toBe(true);
   const [, , answers] = jest.mocked(showAlert).mock.lastCall!;
   await act(async () => answers!.find(({ text }) => text === 'Tak, usuwam!')!.onPress!());
   await settle();
-  expect(clearStore).toHaveBeenCalledTimes(1);
-  expect(screen.queryByRole('button', { name: /^Zdjęcie/ })).toBeNull();
+  expect(['1.jpg', '2.jpg'].filter((name) => stored(name).exists)).toEqual(['2.jpg']);
+  expect(screen.queryByRole('button', { name: 'Zdjęcie, 01-05-2026' })).toBeNull();
 });
 
 test('another photo chosen after a lost answer takes the place of the first', async () => {

@@ -9,6 +9,8 @@ export type PostMediaItem = {
   id?: string;
   kind: 'image' | 'video';
   uri: string;
+  /** Address of a still picture of it, once it is on the service. */
+  still?: string;
   mime: string;
   /** Of a film: its width in pixels and its length in seconds. */
   width?: number;
@@ -28,8 +30,14 @@ export const newItem = (item: Omit<PostMediaItem, 'key'>): PostMediaItem => ({
 
 /** The attachments of a post that is already on the service. */
 export const getMediaFromPost = (media: readonly MediaRecord[]): PostMediaItem[] =>
-  media.map(({ media_public_key: id, media_type: kind, media_url: uri, media_mime: mime = kind }) =>
-    newItem({ id, kind, uri, mime }),
+  media.map((sent) =>
+    newItem({
+      id: sent.media_public_key,
+      kind: sent.media_type,
+      uri: sent.media_url,
+      still: sent.media_thumb_url,
+      mime: sent.media_mime ?? sent.media_type,
+    }),
   );
 
 /**

@@ -2,8 +2,8 @@ import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { isAnswerLost } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
+import { forgetRemovedPictures } from '@/core/forgetRemovedPictures';
 import { films, type Film } from '@/platform/films';
-import { forgetPictures } from '@/platform/forgetPictures';
 import { workingCopies } from '@/platform/workingCopies';
 import { ignoreGone } from '../posts/postChanges';
 import type { MediaRecord } from '../records';
@@ -91,6 +91,7 @@ export async function uploadMedia(attachments: Attachments, postKey: string): Pr
 const uploaded = (media: MediaRecord): Partial<PostMediaItem> => ({
   id: media.media_public_key,
   uri: media.media_url,
+  still: media.media_thumb_url,
 });
 
 /** What is on the service already goes there at once, whether the post is saved later or not. */
@@ -104,7 +105,7 @@ export async function removeMedia(attachments: Attachments, key: string): Promis
       const send = () => removeMediaFromPostAPI(id).catch(ignoreGone);
       // Was only the answer lost, the service no longer knows it.
       await sendChange<unknown>({ send, find: async () => (await send()) ?? 'gone' });
-      void forgetPictures();
+      void forgetRemovedPictures(item.uri, item.still);
     }
     discardFile(item);
     attachments.remove(key);

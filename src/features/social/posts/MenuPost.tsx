@@ -25,7 +25,7 @@ export function MenuPost({ post, share, edit }: Props) {
               removes: true,
               question: 'Czy na pewno chcesz usunąć ten wpis?',
               answers: { yes: 'Tak, kasuje!' },
-              onPress: () => deletePost(key),
+              onPress: () => deletePost(post),
             }
           : {
               label: 'Zgłoś wpis',

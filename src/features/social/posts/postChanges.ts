@@ -3,8 +3,8 @@ import { showSocialSuccess } from '@/components/alerts/themedToasts';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { sendChange } from '@/core/api/sendChange';
 import { checkAuthError } from '@/core/errors/checkAuthError';
+import { forgetRemovedPictures } from '@/core/forgetRemovedPictures';
 import { createNews } from '@/core/loading/createNews';
-import { forgetPictures } from '@/platform/forgetPictures';
 import { flipShown } from '../flipShown';
 import type { PostRecord } from '../records';
 import { deletePostAPI, getPostAPI, toggleLikeAPI } from '../requests';
@@ -61,7 +61,7 @@ export async function likePost({ post_public_key: key, i_liked: isLiked }: PostR
   });
 }
 
-export async function deletePost(key: string): Promise<void> {
+export async function deletePost({ post_public_key: key, media }: PostRecord): Promise<void> {
   await sendChange<unknown>({
     send: () => deletePostAPI(key).catch(ignoreGone),
     find: () =>
@@ -70,7 +70,9 @@ export async function deletePost(key: string): Promise<void> {
         (failure) => isGone(failure) || undefined,
       ),
   });
-  void forgetPictures();
+  void forgetRemovedPictures(
+    ...media.flatMap(({ media_url, media_thumb_url }) => [media_url, media_thumb_url]),
+  );
   showSocialSuccess({ title: 'Wpis usunięty', componentProps: { type: 'post' } });
   postNews.tell({ id: key, data: null });
 }

@@ -4,22 +4,25 @@ import { Icon } from '@/components/Icon';
 import { PhotoPicker, type PhotoPickerHandle } from '@/components/photo/PhotoPicker';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { forgetRemovedPictures } from '@/core/forgetRemovedPictures';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { updateProfileAvatar } from '@/features/account/actions/updateProfile';
-import { forgetPictures } from '@/platform/forgetPictures';
 import { OwnAvatar } from '../parts/Avatar';
 
 /** The signed-in user's picture; a press changes or removes it. */
 export function UserAvatarField({ size = 96 }: { size?: number }) {
   const dispatch = useAppDispatch();
-  const hasAvatar = useAppSelector(({ auth }) => Boolean(auth.userAvatar));
+  const avatar = useAppSelector(({ auth }) => auth.userAvatar);
   const picker = useRef<PhotoPickerHandle>(null);
   const [uploads, setUploads] = useState(0);
 
   const uploadImage = async (image: string) => {
     setUploads((count) => count + 1);
-    await dispatch(updateProfileAvatar({ image })).then(forgetPictures, manageErrors);
+    await dispatch(updateProfileAvatar({ image })).then(
+      () => forgetRemovedPictures(avatar),
+      manageErrors,
+    );
     setUploads((count) => count - 1);
   };
 
@@ -48,7 +51,7 @@ export function UserAvatarField({ size = 96 }: { size?: number }) {
         quality={0.85}
         camera="front"
         onPhoto={({ dataUri }) => uploadImage(dataUri)}
-        onRemove={hasAvatar ? () => uploadImage('') : undefined}
+        onRemove={avatar ? () => uploadImage('') : undefined}
       />
     </>
   );
