@@ -53,10 +53,20 @@ const ownModuleRule = {
   },
 };
 
+/**
+ * React's compiler passes over a component that holds what it can't read yet, and this then draws all
+ * below it anew each time.
+ */
+const compiledRule = {
+  files: ['src/**'],
+  rules: { 'react-hooks/todo': 'error', 'react-hooks/invariant': 'error' },
+};
+
 module.exports = defineConfig([
   { ignores: ['dist/**', 'build/**', 'android/**', 'ios/**', 'src/assets/**', 'test-results/**'] },
   expo,
   { rules: { 'no-restricted-syntax': ['error', noUniversalDay] } },
   ...layerRules,
   ownModuleRule,
+  compiledRule,
 ]);

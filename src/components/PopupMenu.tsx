@@ -143,7 +143,8 @@ type RowProps = { item: MenuItem; iconOnly: boolean; onPress: () => void };
 function Row({ item, iconOnly, onPress }: RowProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const { label, icon, color = theme.colorPrimary, checked, disabled } = item;
+  const { label, icon, checked, disabled } = item;
+  const color = item.color ?? theme.colorPrimary;
   if (!item.onPress) return <Text style={[styles.note, { color }]}>{label}</Text>;
   return (
     <PressableOpacity

@@ -38,6 +38,8 @@ type Props<Item> = {
   selectedRowTextStyle?: StyleProp<TextStyle>;
 };
 
+const chevron = (isOpen: boolean): IconName => (isOpen ? 'chevron-up' : 'chevron-down');
+
 const ROW_HEIGHT = 44;
 const GAP = 4;
 
@@ -50,7 +52,7 @@ export function Select<Item>({
   defaultButtonText,
   rowText = String,
   buttonText = rowText,
-  icon = (isOpen) => (isOpen ? 'chevron-up' : 'chevron-down'),
+  icon = chevron,
   maxListHeight = 300,
   disabled = false,
   buttonStyle,

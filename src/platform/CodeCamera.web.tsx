@@ -5,6 +5,8 @@ import { browserPhone, phoneControls } from './phoneControls.web';
 /** Between two looks at the picture. */
 const PAUSE_MS = 200;
 
+const loadReader = () => import('./codeReader.web');
+
 /** The browser's real camera; a journey holds codes up to it, see `tervantaPhone.camera`. */
 export function CodeCamera({ types, isTorchOn, onCode, onFailure }: CodeCameraProps) {
   const film = useRef<HTMLVideoElement>(null);
@@ -15,7 +17,7 @@ export function CodeCamera({ types, isTorchOn, onCode, onFailure }: CodeCameraPr
   );
   const fail = useEffectEvent(() => onFailure());
   const createReader = useEffectEvent(async () => {
-    const { createCodeReader } = await import('./codeReader.web');
+    const { createCodeReader } = await loadReader();
     return createCodeReader(types);
   });
 

@@ -16,12 +16,17 @@ const LEAVING_MS = 250;
 /** Books a glass of water, then closes the alert. */
 export function DrinkButton({ close }: { close: () => void }) {
   const dispatch = useAppDispatch();
-  const glass = useRef<{ day: string; total?: number }>(undefined);
+  // Pressed again after a failure it is still the same glass, and may be booked already.
+  const glass = useRef<{ day?: string; total?: number }>({});
   const addGlass = () => {
-    const booked = (glass.current ??= { day: today() });
-    // Pressed again after a failure it is still the same glass, and may be booked already.
-    const addOnce = (total: number) => Math.max(total, (booked.total ??= total + GLASS_ML));
-    return dispatch(updateDay(booked.day, addOnce));
+    const day = glass.current.day ?? today();
+    glass.current.day = day;
+    const addOnce = (total: number) => {
+      const sum = glass.current.total ?? total + GLASS_ML;
+      glass.current.total = sum;
+      return Math.max(total, sum);
+    };
+    return dispatch(updateDay(day, addOnce));
   };
   const { press, pending } = useOnePressAtATime(async () => {
     try {

@@ -24,7 +24,7 @@ type Props = { banner: Banner; View: ComponentType<any> };
 export function SlidingBanner({ banner, View }: Props) {
   const { id, title = '', description = '', componentProps, duration = 0, leaving } = banner;
   const { hideOnPress = true, showAnimationDuration = SLIDE_MS, showEasing = easeOut } = banner;
-  const { announcement = [title, description].filter(Boolean).join('. ') } = banner;
+  const announcement = banner.announcement ?? [title, description].filter(Boolean).join('. ');
   const close = () => {
     ignoreSecondTap();
     bannerQueue.close(id);

@@ -42,6 +42,7 @@ export function DateChart({
   const top = caption ? 50 : 20;
   const chart = layOutChart(points, { width, top, bottom, fromZero: area, spread });
   const markedPoint = marked === undefined ? undefined : chart.places[marked];
+  const isFlat = chart.lowest?.value === chart.highest?.value;
   const muted = theme.colorThird;
 
   const write = (place: (typeof chart.places)[number] | undefined, below: number) =>
@@ -111,7 +112,7 @@ export function DateChart({
             </>
           )}
           {write(chart.highest, -15)}
-          {chart.lowest?.value !== chart.highest?.value && write(chart.lowest, 20)}
+          {!isFlat && write(chart.lowest, 20)}
         </Svg>
       )}
     </View>

@@ -65,13 +65,14 @@ function useMoving(target: number[]): number[] {
       setShown(values);
     };
     const begin = Date.now();
-    let frame = requestAnimationFrame(function move() {
+    const move = () => {
       const time = (Date.now() - begin) / MOVE_MS;
       if (time >= 1) return show(to);
       const done = 1 - 2 ** (-10 * time);
       show(to.map((value, index) => (from[index] ?? 0) + (value - (from[index] ?? 0)) * done));
       frame = requestAnimationFrame(move);
-    });
+    };
+    let frame = requestAnimationFrame(move);
     return () => cancelAnimationFrame(frame);
   }, [goal]);
   return target.map((value, index) => shown[index] ?? value);

@@ -122,23 +122,21 @@ function useReading<Found>({
     const mine = { code };
     taken.current = mine;
     setBusy(true);
-    let showWhy: () => void;
+    const giveUp = (showWhy: (failure?: unknown) => void, failure?: unknown) => {
+      if (taken.current !== mine) return;
+      taken.current = undefined;
+      setBusy(false);
+      showWhy(failure);
+    };
     try {
       const found = await lookUp(code);
+      if (found == null) return giveUp(showUnknown);
       if (taken.current !== mine) return;
-      if (found !== null && found !== undefined) {
-        setBusy(false);
-        onFound(found);
-        return;
-      }
-      showWhy = showUnknown;
+      setBusy(false);
+      onFound(found);
     } catch (failure) {
-      showWhy = () => manageErrors(failure);
+      giveUp(manageErrors, failure);
     }
-    if (taken.current !== mine) return;
-    taken.current = undefined;
-    setBusy(false);
-    showWhy();
   };
   return { isBusy, read };
 }

@@ -1,4 +1,12 @@
-import { createContext, use, useEffect, useReducer, type Dispatch, type ReactNode } from 'react';
+import {
+  createContext,
+  use,
+  useEffect,
+  useEffectEvent,
+  useReducer,
+  type Dispatch,
+  type ReactNode,
+} from 'react';
 import { Appearance } from 'react-native';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { styledDark, styledLight, type StyledTheme } from './styledTheme';
@@ -40,16 +48,14 @@ export function DisplayModeProvider({ children }: { children: ReactNode }) {
     dispatch({ type: 'SET_THEME', themeMode: mode });
   };
 
+  const readStoredMode = useEffectEvent(async () => {
+    const stored = await keyValueStore.getText(STORAGE_KEY);
+    const known = stored === 'light' || stored === 'dark';
+    if (known && stored !== themeMode) await setDisplayThemeMode(stored);
+  });
+  // The stored choice counts once, at start; later only the controls change the mode.
   useEffect(() => {
-    keyValueStore
-      .getText(STORAGE_KEY)
-      .then((stored) => {
-        const known = stored === 'light' || stored === 'dark';
-        if (known && stored !== themeMode) return setDisplayThemeMode(stored);
-      })
-      .catch(() => undefined); // an unreadable choice leaves the system's mode
-    // The stored choice counts once, at start; later only the controls change the mode.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+    readStoredMode().catch(() => undefined); // an unreadable choice leaves the system's mode
   }, []);
 
   const styledTheme = themeMode === 'light' ? styledLight : styledDark;

@@ -16,7 +16,7 @@ type Props = {
 };
 
 /** Badges side by side. A press on one tells of it, and from there one pages through them all. */
-export function BadgeTiles({ badges, perRow = 4, shown = badges.length }: Props) {
+export function BadgeTiles({ badges, perRow = 4, shown }: Props) {
   const styles = useStyles();
   const [isOpen, setOpen] = useState(false);
   const [index, setIndex] = useState(0);

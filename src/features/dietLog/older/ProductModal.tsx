@@ -56,6 +56,9 @@ const rules = v.object({
 
 type AmountProps = Omit<Props, 'show' | 'product'> & { record: ModalRecord };
 
+const firstUnitIndex = (product: ReturnType<typeof prepareProduct>) =>
+  Math.max(0, selectedUnitIndex(product));
+
 /** Made anew at each opening. */
 function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountProps) {
   const styles = useStyles();
@@ -70,7 +73,7 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
   const form = useAppForm({
     defaultValues: {
       amount: String(product.selected_variant_value || selected_value),
-      unitIndex: Math.max(0, selectedUnitIndex(product)),
+      unitIndex: firstUnitIndex(product),
     },
     rules,
     together: ['amount', 'unitIndex'],

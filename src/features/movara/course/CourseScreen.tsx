@@ -45,20 +45,15 @@ function useStart(id: RecordId, poster?: string) {
     setIsStarting(true);
     try {
       const { source_uri: source } = await getPlayerSourceAPI(id);
-      if (isOvertaken()) return;
-      void attempt(movaraPlayerShown);
-      navigate('FullPlayer', {
-        source,
-        poster,
-        initialSeconds,
-        eventName: 'movara',
-        eventData: id,
-      });
+      if (!isOvertaken()) {
+        void attempt(movaraPlayerShown);
+        const event = { eventName: 'movara', eventData: id } as const;
+        navigate('FullPlayer', { source, poster, initialSeconds, ...event });
+      }
     } catch (failure) {
       if (!isOvertaken()) manageErrors(failure);
-    } finally {
-      if (press === latestPress.current) setIsStarting(false);
     }
+    if (press === latestPress.current) setIsStarting(false);
   };
   return { start, isStarting };
 }

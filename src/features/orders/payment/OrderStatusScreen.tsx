@@ -35,6 +35,12 @@ async function getPaymentData(orderId: RecordId) {
   return { order: Order, payu: Payments?.payu || {}, bank: Payments?.bank || {} };
 }
 
+/** At once: a browser opens a page only as part of the press. */
+async function openPayment(url: string) {
+  if (!webPageAddress.isShown(url)) throw new Error('This is no payment page');
+  await openAddress(url);
+}
+
 /** What an order waits for: its payment, its questionnaire, the end of the present plan, or nothing. */
 export default function OrderPaymentScreen() {
   const styles = useStyles();
@@ -48,9 +54,7 @@ export default function OrderPaymentScreen() {
 
   const handlePayu = async (url = '') => {
     try {
-      if (!webPageAddress.isShown(url)) throw new Error('This is no payment page');
-      // At once: a browser opens a page only as part of the press.
-      await openAddress(url);
+      await openPayment(url);
       setIsChecking(true);
     } catch {
       showAlert(

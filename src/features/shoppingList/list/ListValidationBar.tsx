@@ -77,14 +77,18 @@ const fits = (
     );
   });
 
+const fitsBoth = (
+  own: PlanIndex,
+  partner: PlanIndex,
+  { ingredient_id, in_meals }: ShoppingProduct,
+) =>
+  fits(own, ingredient_id, in_meals?.my, in_meals?.my_defaults) &&
+  fits(partner, ingredient_id, in_meals?.partner, in_meals?.partner_defaults);
+
 function useIncorrectProducts(products: readonly ShoppingProduct[]) {
   const own = useAppSelector(ownIndex);
   const partner = useAppSelector(partnerIndex);
-  return products.filter(
-    ({ ingredient_id, in_meals }) =>
-      !fits(own, ingredient_id, in_meals?.my, in_meals?.my_defaults) ||
-      !fits(partner, ingredient_id, in_meals?.partner, in_meals?.partner_defaults),
-  );
+  return products.filter((product) => !fitsBoth(own, partner, product));
 }
 
 const RED = '#e00735';

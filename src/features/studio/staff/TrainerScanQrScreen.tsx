@@ -67,15 +67,7 @@ function PreviewReservation({ code, foundNext }: PreviewProps) {
   }
   const markAsCompleted = async () => {
     try {
-      const { resId } = data.calendar ?? {};
-      if (!resId) throw {}; // who knows whom the service would mark
-      const answer = await sendChange({
-        send: () => trainerScanQrCompletedAPI(resId),
-        find: async () => {
-          const found = await lookUp(code);
-          return found.client?.completed ? found : undefined;
-        },
-      });
+      const answer = await markVisit(data, code);
       if (answer.client) change(() => answer);
       else await reload();
     } catch (failure) {
@@ -91,6 +83,18 @@ function PreviewReservation({ code, foundNext }: PreviewProps) {
       </View>
     </ScrollView>
   );
+}
+
+async function markVisit({ calendar }: ScanAnswer, code: string): Promise<ScanAnswer> {
+  const resId = calendar?.resId;
+  if (!resId) throw {}; // who knows whom the service would mark
+  return sendChange({
+    send: () => trainerScanQrCompletedAPI(resId),
+    find: async () => {
+      const found = await lookUp(code);
+      return found.client?.completed ? found : undefined;
+    },
+  });
 }
 
 async function lookUp(code: string): Promise<ScanAnswer> {

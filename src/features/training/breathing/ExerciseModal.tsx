@@ -79,11 +79,12 @@ function useSeconds(end: number): number {
   const [seconds, setSeconds] = useState(0);
   useEffect(() => {
     const start = Date.now();
-    let frame = requestAnimationFrame(function next() {
+    const next = () => {
       const passed = (Date.now() - start) / 1000;
       setSeconds(passed);
       if (passed < end) frame = requestAnimationFrame(next);
-    });
+    };
+    let frame = requestAnimationFrame(next);
     return () => cancelAnimationFrame(frame);
   }, [end]);
   return seconds;

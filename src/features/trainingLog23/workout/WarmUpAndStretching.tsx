@@ -26,13 +26,14 @@ function Section({ name, title, doneLabel }: SectionProps) {
   const theme = useTheme();
   const form = useWorkoutForm();
   const entries = useWorkout((workout) => workout[name]?.items);
-  const isDone = useWorkout((workout) => workout[`${name}Done`] === true);
+  const doneField = `${name}Done` as const;
+  const isDone = useWorkout((workout) => workout[doneField] === true);
   const [isCollapsed, setIsCollapsed] = useState(isDone);
   if (!entries?.length) return null;
 
   const toggleDone = () => {
     setIsCollapsed(!isDone);
-    form.set({ [`${name}Done`]: !isDone });
+    form.set({ [doneField]: !isDone });
   };
   return (
     <View>
