@@ -8,7 +8,7 @@ const SETTINGS_KEY = '@trainingLog23Settings';
 const unfinished = ownedRecord<Tl23CurrentWorkout>('@currentWorkout23');
 export const { save: saveInStorageTraining, load: loadFromStorageTraining } = unfinished;
 
-/** Saved workouts that are being corrected. */
+/** Saved workouts that are being corrected, and unfinished ones whose place another has taken. */
 const corrected = ownedRecord<{ userEmail: string; workouts: Tl23CurrentWorkout[] }>(
   '@correctedWorkouts23',
 );

@@ -26,7 +26,10 @@ export type TrainingLog23State = {
   trainingLogItems: Tl23Entry[];
   /** The unfinished one. */
   currentWorkout: Tl23CurrentWorkout | null;
-  /** Saved ones that are being corrected, each with its `id`; null before the device was asked. */
+  /**
+   * Saved ones that are being corrected, each with its `id`, and those whose place as the unfinished one
+   * another has taken; null before the device was asked.
+   */
   corrections: Tl23CurrentWorkout[] | null;
   settings: TrainingLog23Settings;
 };

@@ -13,7 +13,13 @@ import {
 } from './templatesAndNotes';
 import { tl23GetAll } from './tl23GetAll';
 import { tl23UpdateSettings } from './tl23UpdateSettings';
-import { tl23RemoveWorkout, tl23SaveCurrentWorkout, tl23SaveWorkout } from './workouts';
+import {
+  tl23GiveUp,
+  tl23RemoveWorkout,
+  tl23RestoreWorkouts,
+  tl23SaveCurrentWorkout,
+  tl23SaveWorkout,
+} from './workouts';
 import { signedOut } from '@/core/store/rootReducer';
 
 const DATA = 'training/diary/v2/data';
@@ -93,6 +99,24 @@ describe('the unfinished workout', () => {
     await store.dispatch(tl23SaveCurrentWorkout({ ...unfinished, id: '5' }));
     await store.dispatch(tl23SaveWorkout(workout(5)));
     expect(log().currentWorkout).toBeNull();
+  });
+
+  test('waits while another one takes its place, and comes back after that', async () => {
+    const items = [{ type: 'exercise' as const, exerciseId: 1941, series: [{ reps: 8 } as never] }];
+    await store.dispatch(tl23SaveCurrentWorkout({ key: 'b', title: 'Wczorajszy', items }));
+    await store.dispatch(tl23SaveCurrentWorkout({ key: 'c', title: 'Pusty', items: [] }));
+    await store.dispatch(tl23SaveCurrentWorkout(unfinished));
+    await settle();
+    store.dispatch(signedOut());
+    store.dispatch(setAuthState({ userEmail: 'marek@example.com' }));
+    await store.dispatch(tl23RestoreWorkouts());
+    expect(log().currentWorkout).toMatchObject(unfinished);
+
+    answer(SAVE, { training: workout(7) });
+    await store.dispatch(tl23SaveWorkout(workout(null), { key: 'a' }));
+    expect(log().currentWorkout).toMatchObject({ key: 'b', title: 'Wczorajszy' });
+    await store.dispatch(tl23GiveUp(log().currentWorkout!));
+    expect(log()).toMatchObject({ currentWorkout: null, corrections: [] });
   });
 
   test('a device that can’t be written to does not make an accepted workout fail', async () => {

@@ -10,6 +10,8 @@ import { isSameId } from '@/core/lists/isSameId';
 import type {
   Tl23CurrentWorkout,
   Tl23Entry,
+  Tl23Item,
+  Tl23LiveSeries,
   Tl23SentAs,
   Tl23Workout,
   Tl23WorkoutAnswer,
@@ -25,16 +27,43 @@ import type { RecordId } from '@/core/RecordId';
 import { tl23StoreCorrections, tl23StoreCurrentWorkout, tl23StoreWorkout } from '../store';
 import { runningSaves } from '../workout/runningSaves';
 
-/** Keeps the unfinished workout in the store and on the device; null: there is none any more. */
+/**
+ * Keeps the unfinished workout in the store and on the device; null: there is none any more. One whose
+ * place it takes waits aside with what was entered, and comes back once this one has ended.
+ */
 export const tl23SaveCurrentWorkout =
   (workout: Tl23CurrentWorkout | null = null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { userEmail } = getState().auth;
+    const before = getState().trainingLog23.currentWorkout;
+    if (workout && before?.key && before.key !== workout.key) {
+      dispatch(
+        changeCorrections((others) => [
+          ...without(others, workout),
+          ...(hasSets(before) ? [before] : []),
+        ]),
+      );
+    }
     const owned = workout && { ...workout, userEmail: workout.userEmail ?? userEmail };
     // The store has it whatever the device says; the next change writes again.
     saveInStorageTraining(owned, userEmail).catch(() => undefined);
     dispatch(tl23StoreCurrentWorkout(owned));
+    if (!workout) dispatch(bringBackEarlier());
   };
+
+const hasSets = ({ items }: Tl23CurrentWorkout): boolean =>
+  flattenGroups(items as Tl23Item[]).some(({ series = [] }) =>
+    series.some(({ reps }: Tl23LiveSeries) => reps !== null && reps !== undefined),
+  );
+
+/** The one that was unfinished before the one that has just ended. */
+const bringBackEarlier = (): AppThunk => (dispatch, getState) => {
+  const { currentWorkout, corrections } = getState().trainingLog23;
+  const earlier = corrections?.findLast(({ id }) => id === undefined || id === null);
+  if (currentWorkout || !earlier) return;
+  dispatch(changeCorrections((others) => without(others, earlier)));
+  void dispatch(tl23SaveCurrentWorkout(earlier));
+};
 
 /** Brings back what the device has kept over a restart. The log itself may come later, or never. */
 export const tl23RestoreWorkouts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
@@ -47,6 +76,7 @@ export const tl23RestoreWorkouts = (): AppThunk<Promise<void>> => async (dispatc
   if (auth.userEmail !== userEmail) return;
   if (!trainingLog23.corrections) dispatch(tl23StoreCorrections(corrections));
   if (workout && !trainingLog23.currentWorkout) await dispatch(tl23SaveCurrentWorkout(workout));
+  dispatch(bringBackEarlier());
 };
 
 const changeCorrections =
@@ -60,15 +90,17 @@ const changeCorrections =
     saveCorrections(corrections, auth.userEmail).catch(() => undefined);
   };
 
-const withoutId = (workouts: Tl23CurrentWorkout[], id: unknown) =>
-  workouts.filter((workout) => !isSameId(workout.id, id));
+const without = (
+  workouts: Tl23CurrentWorkout[],
+  { key, id }: Pick<Tl23CurrentWorkout, 'key' | 'id'>,
+) => workouts.filter((one) => !isSameId(one.id, id) && !isSameId(one.key, key));
 
 /** Keeps what is corrected of a saved workout, until it is sent or given up. */
 export const tl23KeepCorrection = (workout: Tl23CurrentWorkout) =>
-  changeCorrections((corrections) => [...withoutId(corrections, workout.id), workout]);
+  changeCorrections((corrections) => [...without(corrections, workout), workout]);
 
-export const tl23DropCorrection = (id: RecordId | null | undefined) =>
-  changeCorrections((corrections) => withoutId(corrections, id));
+const dropCorrection = (workout: Pick<Tl23CurrentWorkout, 'key' | 'id'>) =>
+  changeCorrections((corrections) => without(corrections, workout));
 
 /** Its user doesn't want to go on with it: it never comes back. */
 export const tl23GiveUp =
@@ -77,7 +109,7 @@ export const tl23GiveUp =
     runningSaves.end(workout);
     if (workout === getState().trainingLog23.currentWorkout) {
       void dispatch(tl23SaveCurrentWorkout(null));
-    } else dispatch(tl23DropCorrection(workout.id));
+    } else dispatch(dropCorrection(workout));
   };
 
 type Told = Pick<Tl23Workout, 'title' | 'date' | 'duration'>;
@@ -157,7 +189,8 @@ export const tl23SaveWorkout =
       }
       const training = unlessRemoved('trainingLogItems', answer.training);
       dispatch(tl23StoreWorkout({ ...answer, training, endsCurrentWorkout }));
-      if (workout.id) dispatch(tl23DropCorrection(workout.id));
+      dispatch(dropCorrection({ key, id: workout.id }));
+      dispatch(bringBackEarlier());
       return answer;
     };
     return dispatch(inTurnOf('trainingLogItems', workout.id, save));
@@ -171,7 +204,7 @@ export const tl23RemoveWorkout =
     await dispatch(removeFromLog(id));
     // Nobody can finish correcting it any more.
     runningSaves.end({ id });
-    dispatch(tl23DropCorrection(id));
+    dispatch(dropCorrection({ id }));
     const unfinished = getState().trainingLog23.currentWorkout;
     if (isSameId(unfinished?.id, id)) await dispatch(tl23SaveCurrentWorkout(null));
   };
