@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import { screenLayout } from '@/components/screen/screenLayout';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { homeTabScreens } from '@/features/home/routes';
+import { dashboardTabScreens } from '@/features/dashboard/routes';
 import { Auth } from '@/features/signIn/Auth';
 
 const Stack = createNativeStackNavigator();
@@ -32,7 +32,7 @@ function useMainInAdvance() {
   useEffect(() => {
     if (!isSignedIn) return;
     // What fails is loaded again when it is to be shown.
-    for (const screen of [Main, homeTabScreens.Dashboard.screen])
+    for (const screen of [Main, dashboardTabScreens.Dashboard.screen])
       screen.load().catch(() => undefined);
   }, [isSignedIn]);
 }

@@ -7,7 +7,7 @@ import { dietTabScreens } from '@/features/diet/routes';
 import { dietLogTabScreens } from '@/features/dietLog/routes';
 import { exercisesAtlasTabScreens } from '@/features/exercisesAtlas/routes';
 import { galleryMoreScreens } from '@/features/gallery/routes';
-import { homeTabScreens } from '@/features/home/routes';
+import { dashboardTabScreens } from '@/features/dashboard/routes';
 import { legalMoreScreens } from '@/features/legal/routes';
 import { measurementsMoreScreens } from '@/features/measurements/routes';
 import { moreTabScreens } from '@/features/more/routes';
@@ -22,7 +22,7 @@ import { tabStack } from './tabStack';
 
 /** The stacks of the main tabs. A feature says in its routes.ts what it shows inside them. */
 export const tabs = {
-  Dashboard: tabStack(homeTabScreens),
+  Dashboard: tabStack(dashboardTabScreens),
   Diet: tabStack({ ...dietTabScreens, ...dietLogTabScreens, ...calculatorsDietScreens }),
   Training: tabStack({ ...trainingTabScreens, ...exercisesAtlasTabScreens }),
   Social: tabStack(socialTabScreens),

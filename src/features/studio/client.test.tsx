@@ -8,7 +8,7 @@ import { setAuthState } from '@/features/account/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import DashboardScreen from './home/DashboardScreen';
+import StudioHomeScreen from './home/StudioHomeScreen';
 import JoinScreen from './join/JoinScreen';
 import type { StudioReservation } from './records';
 import MyTicketsScreen from './tickets/MyTicketsScreen';
@@ -46,7 +46,7 @@ const asClient = (more = {}) =>
     setAuthState({ flagStudioTerms: true, flagStudioEmployee: false, ...more, userPhone: '' }),
   );
 const openHome = () =>
-  openScreens({ DashboardLocalStudios: DashboardScreen, ReservationsListLocalStudios: null });
+  openScreens({ DashboardLocalStudios: StudioHomeScreen, ReservationsListLocalStudios: null });
 
 beforeEach(() => {
   store.dispatch(signedOut());
@@ -86,7 +86,7 @@ describe('the studio’s home', () => {
     answer(HOME, home(1, 2, 3));
     answer(listed('active'), { items: [visit(1), visit(2)], page: 1, totalPages: 1 });
     openScreens({
-      DashboardLocalStudios: DashboardScreen,
+      DashboardLocalStudios: StudioHomeScreen,
       ReservationsListLocalStudios: ReservationsListScreen,
     });
     fireEvent.press(await screen.findByText('Zobacz wszystkie (3)'));
@@ -193,7 +193,11 @@ describe('the studio’s home', () => {
 test('a newcomer accepts the terms first, with the phone number that is known', async () => {
   store.dispatch(setAuthState({ flagStudioTerms: false, userPhone: '+48 601 234 567' }));
   answer(HOME, {});
-  openScreens({ More: null, DashboardLocalStudios: DashboardScreen, JoinLocalStudios: JoinScreen });
+  openScreens({
+    More: null,
+    DashboardLocalStudios: StudioHomeScreen,
+    JoinLocalStudios: JoinScreen,
+  });
   await act(async () => navigate('DashboardLocalStudios'));
   expect(route()).toBe('JoinLocalStudios');
   const phone = screen.getByLabelText('Potwierdź numer telefonu');
@@ -224,7 +228,11 @@ test('a newcomer accepts the terms first, with the phone number that is known', 
 test('who goes back while the consents are sent isn’t asked for them again', async () => {
   store.dispatch(setAuthState({ token: 'Ewa', flagStudioTerms: false, userPhone: '601234567' }));
   answer(HOME, {});
-  openScreens({ More: null, DashboardLocalStudios: DashboardScreen, JoinLocalStudios: JoinScreen });
+  openScreens({
+    More: null,
+    DashboardLocalStudios: StudioHomeScreen,
+    JoinLocalStudios: JoinScreen,
+  });
   await act(async () => navigate('DashboardLocalStudios'));
   screen.getAllByRole('checkbox').forEach((box) => fireEvent.press(box));
   const SETTINGS = 'user/profile/settings';

@@ -4,7 +4,7 @@ import type { RecordId } from '@/core/RecordId';
 /** What this feature shows on its routes over the whole app. */
 export const studioRoutes = {
   JoinLocalStudios: lazyScreen(() => import('./join/JoinScreen')),
-  DashboardLocalStudios: lazyScreen(() => import('./home/DashboardScreen')),
+  DashboardLocalStudios: lazyScreen(() => import('./home/StudioHomeScreen')),
   ReservationsListLocalStudios: lazyScreen(() => import('./visits/ReservationsListScreen')),
   ReservationQrCodeLocalStudios: lazyScreen(() => import('./visits/ReservationQrCodeScreen')),
   ReservationLocalStudios: lazyScreen(() => import('./booking/ReservationScreen')),

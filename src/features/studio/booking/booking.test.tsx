@@ -9,7 +9,7 @@ import { setAuthState } from '@/features/account/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import DashboardScreen from '../home/DashboardScreen';
+import StudioHomeScreen from '../home/StudioHomeScreen';
 import type { CalendarSlot } from '../records';
 import { getDisplayMode, getCalendarItems, hasActiveFilters } from './classes';
 import { getDisplayRange } from './hours';
@@ -246,7 +246,7 @@ describe('who leaves the form', () => {
     answer(DATES, { calendar: training, people });
     home(false);
     openScreens({
-      DashboardLocalStudios: DashboardScreen,
+      DashboardLocalStudios: StudioHomeScreen,
       ReservationLocalStudios: ReservationScreen,
     });
     await screen.findByText('Stacjonarne centrum');

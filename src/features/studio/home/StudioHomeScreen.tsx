@@ -32,7 +32,7 @@ import { DashboardStudio } from './DashboardStudio';
 import { Banner, BnrTickets, DashboardRoleInfo } from './banners';
 
 /** The studio's first screen, for clients and staff. Who hasn't accepted its terms is asked to first. */
-export default function DashboardScreen() {
+export default function StudioHomeScreen() {
   const styles = useStyles();
   const isFocused = useIsFocused();
   const hasAccepted = useAppSelector(hasAcceptedTermsStudio) === true;

@@ -7,7 +7,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { isNeeded } from './banners/isNeeded';
+import { isNeeded } from './banners/CheckAppVersion';
 import DashboardScreen from './DashboardScreen';
 import { getDayMarks } from './dayMarks';
 import { findShop } from './findShop';

@@ -8,7 +8,6 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { openAddress } from '@/platform/openAddress';
 import { getStoreVersion } from '@/platform/storeVersion';
-import { isNeeded } from './isNeeded';
 
 /** Offers the store's page once a newer version can be had there. */
 export function CheckAppVersion() {
@@ -43,6 +42,13 @@ export function CheckAppVersion() {
       <Icon name="cloud-download" size={32} color="#fff" />
     </PressableOpacity>
   );
+}
+
+/** Only the first two numbers count: nobody is called to the store for a small correction. */
+export function isNeeded(installed: string, inStore: string): boolean {
+  const [major = 0, minor = 0] = installed.split('.').map(Number);
+  const [newMajor = 0, newMinor = 0] = inStore.split('.').map(Number);
+  return newMajor > major || (newMajor === major && newMinor > minor);
 }
 
 const useStyles = makeStyles(() => ({

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { refreshFcmToken } from '@/features/account/actions/refreshFcmToken';
+import { refreshFcmToken } from './actions/refreshFcmToken';
 
 /** At least four whole days: more than three. */
 const FOUR_DAYS_MS = 4 * 24 * 60 * 60 * 1000;

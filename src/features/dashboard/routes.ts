@@ -2,7 +2,7 @@ import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 
 /** The tab "Start". */
-export const homeTabScreens = {
+export const dashboardTabScreens = {
   Dashboard: {
     screen: lazyScreen(async () => (await import('./openDashboard')).openDashboard()),
     title: 'Start',
