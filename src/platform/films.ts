@@ -1,6 +1,5 @@
 import { File } from 'expo-file-system';
 import {
-  launchCameraAsync,
   launchImageLibraryAsync,
   UIImagePickerControllerQualityType,
   type ImagePickerOptions,
@@ -8,6 +7,7 @@ import {
 } from 'expo-image-picker';
 import { compress, trim } from 'react-native-video-trim';
 import { forgettingPlace } from './filmPlace';
+import { openCamera } from './photos';
 import { pickerLeaves } from './pickerLeaves';
 import { workingCopies } from './workingCopies';
 
@@ -35,7 +35,7 @@ const BITS_A_SECOND = 1_500_000;
 export const films = {
   /** The system's own camera and library; null when the user takes or chooses nothing. */
   async record(mostSeconds: number): Promise<Film | null> {
-    const film = await read(await launchCameraAsync({ ...OPTIONS, videoMaxDuration: mostSeconds }));
+    const film = await read(await openCamera({ ...OPTIONS, videoMaxDuration: mostSeconds }));
     if (!film || film.duration < mostSeconds + 1) return film;
     // The library doesn't tell Android's camera of the limit.
     await films.cut(film.uri, mostSeconds);

@@ -5,6 +5,7 @@ import {
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
+import { permissions } from './permissions';
 import { pickerLeaves } from './pickerLeaves';
 import { workingCopies } from './workingCopies';
 
@@ -19,10 +20,16 @@ const OPTIONS: ImagePickerOptions = { mediaTypes: ['images'], quality: 1 };
  */
 export const photos = {
   take: async (camera: 'back' | 'front' = 'back'): Promise<Photo | null> =>
-    read(await launchCameraAsync({ ...OPTIONS, cameraType: CameraType[camera] })),
+    read(await openCamera({ ...OPTIONS, cameraType: CameraType[camera] })),
 
   choose: async (): Promise<Photo | null> => read(await launchImageLibraryAsync(OPTIONS)),
 };
+
+/** Whoever has refused the camera took nothing: Android's people would be asked again at once. */
+export async function openCamera(options: ImagePickerOptions): Promise<ImagePickerResult> {
+  const isAllowed = (await permissions.check('camera')) === 'granted';
+  return isAllowed ? launchCameraAsync(options) : { canceled: true, assets: null };
+}
 
 async function read({ assets }: ImagePickerResult): Promise<Photo | null> {
   await pickerLeaves();

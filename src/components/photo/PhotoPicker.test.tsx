@@ -1,5 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { File } from 'expo-file-system';
+import { launchCameraAsync } from 'expo-image-picker';
 import { createRef, type ComponentProps } from 'react';
 import { permissions } from '@/platform/permissions';
 import { photoEditor } from '@/platform/photoEditor';
@@ -87,11 +88,25 @@ test('without the permission no picker opens, and nothing is told to the owner',
   expect(onPhoto).not.toHaveBeenCalled();
 });
 
+test('who refuses the camera is not asked again at once, as Android’s picker would', async () => {
+  jest.spyOn(photos, 'take').mockRestore();
+  const check = jest.spyOn(permissions, 'check').mockResolvedValue('denied');
+  const request = jest.spyOn(permissions, 'request').mockResolvedValue('denied');
+  const onNone = jest.fn();
+  await openMenu({ onNone });
+  press('Zrób nowe zdjęcie');
+  await until(() => expect(onNone).toHaveBeenCalledTimes(1));
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(launchCameraAsync).not.toHaveBeenCalled();
+  check.mockRestore();
+});
+
 test.each([
-  ['has no size', { ...jpeg, width: 0 }],
-  ['is no picture', jpeg],
-])('a photo that %s is told as unreadable', async (_, photo) => {
-  jest.spyOn(photos, 'choose').mockResolvedValue(photo);
+  ['has no size', async () => ({ ...jpeg, width: 0 })],
+  ['is no picture', async () => jpeg],
+  ['lies in the cloud, without a connection', () => Promise.reject(new Error('no such file'))],
+])('a photo that %s is told as unreadable', async (_, choose) => {
+  jest.spyOn(photos, 'choose').mockImplementation(choose);
   jest.spyOn(photoEditor, 'edit').mockRejectedValueOnce(new Error('no picture'));
   const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
   await openMenu();

@@ -74,11 +74,14 @@ export function PhotoPicker({
   const pick = async (source: 'camera' | 'library') => {
     if (isPicking.current) return;
     isPicking.current = true;
-    // The menu closes first. A refused permission has told about itself.
+    // The menu closes first.
     const photo = await inTurn(outer, async () => {
       await (source === 'camera' ? cameraPermissions() : libraryPermissions());
       return source === 'camera' ? photos.take(camera) : photos.choose();
-    }).catch(() => null);
+    }).catch((failure) => {
+      if (failure) showUnreadable(); // a refused permission has told about itself
+      return null;
+    });
     isPicking.current = false;
     if (!photo) return onNone?.();
 

@@ -16,6 +16,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { films, type Film } from '@/platform/films';
 import { ignoreSecondTap } from '@/platform/secondTap';
+import { showAlert } from '@/platform/showAlert';
 import { isBusy, type PostMediaItem } from './attachments';
 import { MOST_PHOTOS, MOST_SECONDS } from './mediaPipeline';
 
@@ -53,7 +54,11 @@ export function MediaPanel({
   const pickFilm = async (permission: () => Promise<void>, pick: () => Promise<Film | null>) => {
     const film = await permission()
       .then(pick)
-      .catch(() => null);
+      .catch((failure) => {
+        // A refused permission has told about itself.
+        if (failure) showAlert('', 'Nie udało się odczytać filmu. Wybierz inny.');
+        return null;
+      });
     if (film) onFilm(film);
   };
 
