@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import WebView from 'react-native-webview';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { HtmlPage } from './HtmlPage';
@@ -37,3 +37,21 @@ test('the page stays, and only its own words are heard', () => {
     ['https://sklep.example'],
   ]);
 });
+
+test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
+  'a page whose process the phone has ended is drawn anew: %s',
+  (event) => {
+    const page = { html: '<p>Rada</p>', onLink: jest.fn(), onRetry: jest.fn() };
+    render(<HtmlPage {...page} />, { wrapper: DisplayModeProvider });
+    const view = () => screen.UNSAFE_getAllByType(WebView).find(({ props }) => props.source)!;
+    const first = view();
+    act(() => first.props.onLoadEnd());
+    expect(screen.queryByLabelText('Ładowanie')).toBeNull();
+    const tellOfEnd = first.props[event];
+    act(() => tellOfEnd());
+    expect(screen.getByLabelText('Ładowanie')).toBeOnTheScreen();
+    const second = view().instance;
+    act(() => tellOfEnd()); // the old one may say so again as it goes
+    expect(view().instance).toBe(second);
+  },
+);

@@ -4,6 +4,7 @@ import WebView from 'react-native-webview';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
 import { hearPage, linkScript, type PageListeners } from './htmlPageLinks';
+import { onProcessGone } from './onProcessGone';
 
 export type HtmlPageProps = PageListeners & {
   /** A whole document. Its scripts run and its videos play in place. */
@@ -18,9 +19,15 @@ export type HtmlPageProps = PageListeners & {
 export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPageProps) {
   const [isDrawn, setIsDrawn] = useState(false);
   const onDrawn = () => setIsDrawn(true);
+  const [life, setLife] = useState(1);
+  const drawAnew = () => {
+    setIsDrawn(false);
+    setLife(life + 1);
+  };
   return (
     <View style={[{ flex: 1 }, style]}>
       <WebView
+        key={life}
         source={{ html }}
         originWhitelist={['*']}
         allowsInlineMediaPlayback
@@ -41,6 +48,7 @@ export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPagePr
           return false;
         }}
         onLoadEnd={onDrawn}
+        {...onProcessGone(drawAnew)}
         renderError={() => <WebviewError handleAction={onRetry} />}
         style={{ backgroundColor: 'transparent' }}
       />

@@ -2,6 +2,8 @@ import { useRef, useState, type ReactNode } from 'react';
 import WebView from 'react-native-webview';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
+import { useIfThere } from '@/core/useIfThere';
+import { onProcessGone } from './onProcessGone';
 import { webPageAddress } from './webPageAddress';
 
 export type WebPageProps = {
@@ -21,6 +23,7 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
   const [failed, setFailed] = useState(!webPageAddress.isShown(address));
   const isLoaded = useRef(false);
   const current = useRef(address);
+  const beginAnew = useIfThere(onRetry);
 
   if (failed) return <WebviewError handleAction={onRetry} />;
   return (
@@ -48,6 +51,8 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
         }}
         onError={() => setFailed(true)}
         onHttpError={() => setFailed(true)}
+        // Where the page had got to may need what it knew by then, so it begins anew.
+        {...onProcessGone(beginAnew)}
         startInLoadingState
         renderLoading={() => <Loading absolute />}
       />
