@@ -20,8 +20,8 @@ export const permissionNames = {
 export type PermissionKind = keyof typeof permissionNames;
 
 /**
- * "denied": not granted, but the app may ask; "blocked": it may not ask again; "limited": a part of
- * the photos is granted; "unavailable": this device has no such permission.
+ * "denied": not granted, but the app may ask; "blocked": it may not ask again; "limited": some of
+ * the photos or contacts are granted; "unavailable": this device has no such permission.
  */
 export type PermissionState = 'granted' | 'denied' | 'blocked' | 'limited' | 'unavailable';
 

@@ -14,7 +14,7 @@ const open = () => openScreens({ SocialContacts: ContactsScreen });
 
 test('the contacts are read once the user agrees, and by themselves until the sign-out', async () => {
   jest.mocked(check).mockResolvedValue('denied');
-  jest.mocked(request).mockResolvedValue('granted');
+  jest.mocked(request).mockResolvedValue('limited'); // an iPhone's user has chosen some
   const ola = { id: '7', fullName: 'Ola', phones: [{ number: '500 100 200' }] };
   jest.mocked(Contact.getAllDetails).mockResolvedValue([ola] as never);
   const profile = { public_key: 'ola', login: 'ola-biega', name: 'Ola Maj' };

@@ -84,8 +84,10 @@ export function useContacts() {
 async function mayRead(): Promise<boolean> {
   const state = await permissions.check('contacts');
   const answer = state === 'denied' ? await permissions.request('contacts') : state;
-  if (answer !== 'granted' && answer !== 'denied') {
+  // "limited": an iPhone lets its user choose the contacts that the app may see.
+  if (answer === 'granted' || answer === 'limited') return true;
+  if (answer !== 'denied') {
     settingsInfo('Pozwól na dostep do kontaktów w ustawieniach urządzenia i spróbuj jeszcze raz.');
   }
-  return answer === 'granted';
+  return false;
 }
