@@ -94,6 +94,7 @@ const config: ExpoConfig = {
   plugins: [
     ['./plugins/withRootComponentName', 'tervanta'],
     './plugins/withPagesInBrowser',
+    './plugins/withNewestIntent',
     './plugins/withAnswersInMemory',
     ['./plugins/withQueriedApps', ['com.google.android.apps.fitness']],
     // Health Connect needs Android 8.

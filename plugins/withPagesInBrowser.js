@@ -1,8 +1,6 @@
-const { withMainActivity } = require('expo/config-plugins');
+const { AndroidConfig, withMainActivity } = require('expo/config-plugins');
 
-const IMPORTS = `import android.content.Intent
-import android.net.Uri
-import android.os.Bundle`;
+const IMPORTS = ['android.content.Intent', 'android.net.Uri'];
 
 const METHOD = `
   /**
@@ -23,13 +21,15 @@ const METHOD = `
 /** On Android an app that answers to a site's links would answer to its own as well. */
 module.exports = function withPagesInBrowser(config) {
   return withMainActivity(config, (activity) => {
-    const put = (pattern, code) => {
-      const { contents } = activity.modResults;
-      if (!pattern.test(contents)) throw new Error(`The native project doesn't match ${pattern}`);
-      activity.modResults.contents = contents.replace(pattern, () => code);
-    };
-    put(/^import android\.os\.Bundle$/m, IMPORTS);
-    put(/\}\s*$/, METHOD);
+    const { modResults } = activity;
+    const end = /\}\s*$/;
+    if (!end.test(modResults.contents)) {
+      throw new Error(`The native project doesn't match ${end}`);
+    }
+    modResults.contents = AndroidConfig.CodeMod.addImports(modResults.contents, IMPORTS).replace(
+      end,
+      () => METHOD,
+    );
     return activity;
   });
 };

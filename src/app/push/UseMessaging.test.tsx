@@ -85,6 +85,16 @@ test('a message that started the app is shown once: iOS tells of it as an opened
   expect(showAlertByCategory).toHaveBeenCalledTimes(1);
 });
 
+test('a message that is told in both ways is shown once', async () => {
+  const pressed = { ...message, messageId: 'm1' };
+  jest.mocked(getInitialNotification).mockResolvedValueOnce(pressed as never);
+  await start();
+  act(() => onOpened.mock.lastCall![0](pressed));
+  expect(showAlertByCategory).toHaveBeenCalledTimes(1);
+  act(() => onOpened.mock.lastCall![0]({ ...message, messageId: 'm2' }));
+  expect(showAlertByCategory).toHaveBeenCalledTimes(2);
+});
+
 test('whoever returns to the app has no news waiting', async () => {
   const setBadge = jest.spyOn(localNotifications, 'setBadge');
   await start();

@@ -15,6 +15,13 @@ export function UseMessaging() {
     const appState = AppState.addEventListener('change', (state) => {
       if (state === 'active') localNotifications.setBadge(0).catch(() => undefined);
     });
+    // Of one that has opened the app anew Android may tell in both ways.
+    let opened: string | undefined;
+    const showOpened = (message: RemoteMessage) => {
+      if (opened !== undefined && message.messageId === opened) return;
+      opened = message.messageId;
+      handleDisplayNotification(message);
+    };
     const stopListening = [
       localNotifications.onPress((notification) => {
         const action = notification.data?.action;
@@ -23,14 +30,14 @@ export function UseMessaging() {
           handleDisplayNotification(toRemoteMessage(notification));
         }
       }),
-      push.onOpened((message) => handleDisplayNotification(message)),
+      push.onOpened(showOpened),
       push.onMessage((message) => handleDisplayNotification(message, true)),
       () => appState.remove(),
     ];
 
     push.getInitialMessage().then(
       (message) => {
-        if (message) handleDisplayNotification(message);
+        if (message) showOpened(message);
       },
       () => undefined,
     );
