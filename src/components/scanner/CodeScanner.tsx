@@ -4,12 +4,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { OverlayWindow } from '@/components/overlay/OverlayWindow';
 import { useOverlay } from '@/components/overlay/useOverlay';
+import { useCameraPermission } from '@/components/photo/cameraPermissions';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { manageErrors } from '@/core/errors/manageErrors';
 import type { CodeType } from '@/platform/CodeCamera';
 import { isAlertOpen, showAlert } from '@/platform/showAlert';
 import { CodeView } from './CodeView';
-import { useCameraPermission } from './useCameraPermission';
 
 type Props<Found> = {
   isOpen: boolean;
