@@ -1,5 +1,6 @@
 import { addDays, daysBetween, parseDate, toDay, today, yearsSince } from './day';
 import { formatDay } from './formatDay';
+import { timeSince } from './timeSince';
 
 afterEach(() => jest.useRealTimers());
 
@@ -44,4 +45,11 @@ test('Polish phrases take the month in the genitive', () => {
   expect(formatDay('2024-06-05', 'LLLL')).toBe('czerwiec');
   expect(formatDay('2024-06-05', 'EEEE')).toBe('środa');
   expect(formatDay('', 'd MMMM')).toBe('');
+});
+
+test('what a faster clock has written was just now, not in a while', () => {
+  jest.useFakeTimers({ now: new Date(2026, 5, 5, 10, 0) });
+  expect(timeSince('2026-06-05 10:00:01')).toBe('mniej niż minutę temu');
+  expect(timeSince('2026-06-05 08:00:00')).toBe('około 2 godziny temu');
+  expect(timeSince('')).toBe('');
 });

@@ -1,11 +1,10 @@
-import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { pl } from 'date-fns/locale/pl';
 import { memo } from 'react';
 import { useWindowDimensions, View, type StyleProp, type TextStyle } from 'react-native';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { daysBetween, parseDate, today } from '@/core/dates/day';
 import { formatDay, shortWeekDay } from '@/core/dates/formatDay';
+import { timeSince } from '@/core/dates/timeSince';
 import { useEveryMinute } from '@/core/dates/useEveryMinute';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { handleCustomUrl } from './handleCustomUrl';
@@ -72,8 +71,7 @@ function tellDate(date: string): string {
   if (daysBetween(date, today()) > 7) {
     return `${shortWeekDay(date)}, ${formatDay(time, 'dd MMMM yyyy, HH:mm')}`;
   }
-  const ago = formatDistanceToNow(time, { addSuffix: true, locale: pl });
-  return `${ago}, ${formatDay(time, 'HH:mm')}`;
+  return `${timeSince(date)}, ${formatDay(time, 'HH:mm')}`;
 }
 
 const useStyles = makeStyles((theme) => {

@@ -1,5 +1,3 @@
-import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { pl } from 'date-fns/locale/pl';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -10,8 +8,8 @@ import { PhotoViewer } from '@/components/photo/PhotoViewer';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { parseDate } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
+import { timeSince } from '@/core/dates/timeSince';
 import type { RecordId } from '@/core/RecordId';
 import type { GalleryPhoto } from './store';
 
@@ -57,7 +55,7 @@ export function ImagesModal({ images, index, onChange, handleRemove }: Props) {
           />
           <View style={[styles.footer, { paddingBottom: insets.bottom + 12 }]}>
             <View style={styles.texts}>
-              <Text style={styles.age}>{ageOf(photo)}</Text>
+              <Text style={styles.age}>{timeSince(photo.date)}</Text>
               {photo.title !== '' && (
                 <TextSemiBold numberOfLines={2} style={styles.title}>
                   {photo.title}
@@ -85,12 +83,6 @@ export function ImagesModal({ images, index, onChange, handleRemove }: Props) {
       )}
     </FullScreenModal>
   );
-}
-
-/** "3 miesiące temu" */
-function ageOf({ date }: GalleryPhoto): string {
-  const taken = parseDate(date);
-  return taken ? formatDistanceToNow(taken, { locale: pl, addSuffix: true }) : '';
 }
 
 const styles = StyleSheet.create({

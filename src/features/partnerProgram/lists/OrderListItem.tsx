@@ -1,10 +1,8 @@
-import { formatDistanceToNow } from 'date-fns/formatDistanceToNow';
-import { pl } from 'date-fns/locale/pl';
 import { View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { parseDate } from '@/core/dates/day';
+import { timeSince } from '@/core/dates/timeSince';
 import { useEveryMinute } from '@/core/dates/useEveryMinute';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -16,12 +14,6 @@ const looks: Record<number, { icon: IconName; color?: string } | undefined> = {
   1: { icon: 'checkmark-done-circle', color: '#00d523' },
   2: { icon: 'close-circle', color: 'red' },
 };
-
-/** "3 dni temu" */
-function timeSince(date = ''): string {
-  const moment = parseDate(date);
-  return moment ? formatDistanceToNow(moment, { locale: pl, addSuffix: true }) : '';
-}
 
 /** An order by the partner's link, and what it earns. */
 export function OrderListItem({ order }: { order: ReferralOrder }) {
