@@ -108,7 +108,7 @@ function CancelButton({ cancel }: { cancel: () => Promise<unknown> }) {
         </TextSemiBold>
         <View style={styles.answers}>
           <PressableOpacity onPress={confirm} style={[styles.answer, styles.yes]}>
-            <TextSemiBold style={[styles.answerText, styles.cancelText]}>Tak</TextSemiBold>
+            <TextSemiBold style={[styles.answerText, styles.yesText]}>Tak</TextSemiBold>
             <Icon name="chevron-forward" size={18} color={styles.cancelText.color} />
           </PressableOpacity>
           <PressableOpacity onPress={() => question.current?.close()} style={styles.answer}>
@@ -184,4 +184,5 @@ const useStyles = makeStyles((theme) => ({
   },
   yes: { borderColor: theme.mode === 'light' ? RED : theme.danger },
   answerText: { fontSize: 17, color: theme.colorPrimary },
+  yesText: { color: theme.mode === 'light' ? RED : theme.danger },
 }));
