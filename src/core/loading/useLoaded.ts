@@ -14,7 +14,17 @@ import { useOnReturn } from './useOnReturn';
 export type LoadStatus =
   'initialLoading' | 'reloading' | 'refreshing' | 'loadingMore' | 'loaded' | 'error';
 
-type Held<Data> = { of: unknown; status: LoadStatus; data?: Data; failure?: unknown };
+/** Asks for more of the data, and gives what joins both. */
+type RequestMore<Data> = (data: Data) => Promise<(data: Data) => Data>;
+
+type Held<Data> = {
+  of: unknown;
+  status: LoadStatus;
+  data?: Data;
+  failure?: unknown;
+  /** What `extend` has asked for in vain. */
+  lostMore?: { failure: unknown; requestMore: RequestMore<Data> };
+};
 
 /** How data stands, of a screen (`useLoaded`) or of the store (`useLoadedPart`); `Loaded` draws it. */
 export type LoadState = {
@@ -109,6 +119,25 @@ export function useLoaded<Data>(
     if (held.status === 'error') return load('error', checkAuthError);
   });
 
+  const extend = async (requestMore: RequestMore<Data>, tell = onFailure): Promise<void> => {
+    if (isOnItsWay(held.status) || held.data === undefined || shown.current !== of) return;
+    latestLoad.current += 1;
+    const number = latestLoad.current;
+    const finish = (add: (data: Data) => Data, lostMore?: Held<Data>['lostMore']) => {
+      if (number !== latestLoad.current) return false;
+      setHeld((before) => ({ ...before, status: 'loaded', data: add(before.data!), lostMore }));
+      return true;
+    };
+    setHeld((before) => ({ ...before, status: 'loadingMore' }));
+    try {
+      finish(await requestMore(held.data));
+    } catch (failure) {
+      if (finish((data) => data, { failure, requestMore })) tell(failure);
+    }
+  };
+  // A list that hardly scrolls tells of its end only once.
+  useOnReconnect(held.lostMore?.failure, () => extend(held.lostMore!.requestMore, checkAuthError));
+
   return {
     status: held.status,
     isKnown: held.data !== undefined,
@@ -117,26 +146,11 @@ export function useLoaded<Data>(
     reload: () => load(again),
     /** The same for a list that was pulled down. */
     refresh: () => load('refreshing'),
-    /** Adds what `requestMore` brings to the data. When that fails, the data is as it was. */
-    extend: async (
-      requestMore: (data: Data) => Promise<(data: Data) => Data>,
-      tell = onFailure,
-    ): Promise<void> => {
-      if (isOnItsWay(held.status) || held.data === undefined || shown.current !== of) return;
-      latestLoad.current += 1;
-      const number = latestLoad.current;
-      const finish = (add: (data: Data) => Data) => {
-        if (number !== latestLoad.current) return false;
-        setHeld((before) => ({ ...before, status: 'loaded', data: add(before.data!) }));
-        return true;
-      };
-      setHeld((before) => ({ ...before, status: 'loadingMore' }));
-      try {
-        finish(await requestMore(held.data));
-      } catch (failure) {
-        if (finish((data) => data)) tell(failure);
-      }
-    },
+    /**
+     * Adds what `requestMore` brings to the data. When that fails, the data is as it was, and what was lost
+     * for lack of a connection is asked for again when that is back.
+     */
+    extend,
     /** Takes over what the user has changed, once the service has it. */
     change: (update: (data: Data) => Data) => {
       const before = latest.current;

@@ -1,7 +1,4 @@
-import { useState } from 'react';
-import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded, type LoadOptions } from './useLoaded';
-import { useOnReconnect } from './useOnReconnect';
 
 type Page<Item> = { items: Item[]; hasMore: boolean };
 
@@ -42,21 +39,14 @@ export function usePages<Item>(
     options,
   );
 
-  const [lostPage, setLostPage] = useState<unknown>();
-  const loadMore = async (tell?: LoadOptions['onFailure']): Promise<void> => {
+  const loadMore = async (): Promise<void> => {
     if (!data?.hasMore) return;
     await extend(async ({ page }) => {
-      const { items, hasMore } = await request(page + 1).catch((failure) => {
-        setLostPage(failure);
-        throw failure;
-      });
-      setLostPage(undefined);
+      const { items, hasMore } = await request(page + 1);
       // What came on top meanwhile has moved the last items of one page to the next.
       return (held) => ({ page: page + 1, hasMore, items: appendNew(held.items, items, idOf) });
-    }, tell);
+    });
   };
-  // A list that hardly scrolls tells of its end only once.
-  useOnReconnect(data?.hasMore && lostPage, () => loadMore(checkAuthError));
 
   return {
     ...list,
@@ -64,7 +54,7 @@ export function usePages<Item>(
     /** The last page loaded, 0 before the first. */
     page: data?.page ?? 0,
     hasMore: data?.hasMore ?? false,
-    loadMore: () => loadMore(),
+    loadMore,
     /** Takes over what the user has changed, once the service has it. */
     changeItems: (update: (items: Item[]) => Item[]) =>
       change((held) => ({ ...held, items: update(held.items) })),
