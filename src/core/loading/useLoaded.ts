@@ -136,7 +136,10 @@ export function useLoaded<Data>(
     }
   };
   // A list that hardly scrolls tells of its end only once.
-  useOnReconnect(held.lostMore?.failure, () => extend(held.lostMore!.requestMore, checkAuthError));
+  const { lostMore } = held;
+  useOnReconnect(lostMore?.failure, async () => {
+    if (lostMore) await extend(lostMore.requestMore, checkAuthError);
+  });
 
   return {
     status: held.status,
