@@ -8,8 +8,8 @@ const fonts = ['Regular', 'SemiBold', 'Black'].map(
 const notificationIcon = './src/assets/app/notification-icon.png';
 
 /** Pages of the maker's site whose links open the app; on iOS the site itself says so too. */
-const siteHost = new URL(process.env.EXPO_PUBLIC_SITE_ORIGIN ?? 'https://tervanta.example')
-  .hostname;
+const site = process.env.EXPO_PUBLIC_SITE_ORIGIN ?? 'https://tervanta.example';
+const siteHost = new URL(site).hostname;
 const openedPages = ['/kobieta', '/plany_treningowe', '/ocen-uslugi'];
 const siteLinks = [
   { scheme: 'https', host: siteHost },
@@ -95,6 +95,7 @@ const config: ExpoConfig = {
     ['./plugins/withRootComponentName', 'tervanta'],
     './plugins/withPagesInBrowser',
     './plugins/withNewestIntent',
+    ['./plugins/withPrivacyPolicy', `${site}/polityka-prywatnosci`],
     './plugins/withAnswersInMemory',
     ['./plugins/withQueriedApps', ['com.google.android.apps.fitness']],
     // Health Connect needs Android 8.

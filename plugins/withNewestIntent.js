@@ -1,12 +1,13 @@
-const { AndroidConfig, withMainActivity } = require('expo/config-plugins');
+const { withMainActivity } = require('expo/config-plugins');
+const addToMainActivity = require('./addToMainActivity');
 
 const CREATION = /override fun onCreate\(savedInstanceState: Bundle\?\) \{\n/;
 
 const FORGET_OLD = `    // Opened anew after the phone had ended it, or from the list of recent apps, the activity still has
-    // the link or message that opened it first. That was followed then.
+    // what opened it first: a link or a message that was followed then. Only the bundler's is needed again.
     val isReopened = savedInstanceState != null ||
       intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0
-    if (isReopened && (intent.scheme == "https" || intent.hasExtra("google.message_id"))) {
+    if (isReopened && !intent.scheme.orEmpty().startsWith("exp+")) {
       intent = Intent(Intent.ACTION_MAIN)
     }
 `;
@@ -20,7 +21,6 @@ const METHOD = `
     setIntent(intent)
     super.onNewIntent(intent)
   }
-}
 `;
 
 /**
@@ -30,17 +30,11 @@ const METHOD = `
 module.exports = function withNewestIntent(config) {
   return withMainActivity(config, (activity) => {
     const { modResults } = activity;
-    const put = (pattern, code) => {
-      if (!pattern.test(modResults.contents)) {
-        throw new Error(`The native project doesn't match ${pattern}`);
-      }
-      modResults.contents = modResults.contents.replace(pattern, code);
-    };
-    put(CREATION, (start) => start + FORGET_OLD);
-    put(/\}\s*$/, () => METHOD);
-    modResults.contents = AndroidConfig.CodeMod.addImports(modResults.contents, [
-      'android.content.Intent',
-    ]);
+    if (!CREATION.test(modResults.contents)) {
+      throw new Error(`The native project doesn't match ${CREATION}`);
+    }
+    modResults.contents = modResults.contents.replace(CREATION, (start) => start + FORGET_OLD);
+    addToMainActivity(activity, METHOD, ['android.content.Intent']);
     return activity;
   });
 };

@@ -1,6 +1,5 @@
-const { AndroidConfig, withMainActivity } = require('expo/config-plugins');
-
-const IMPORTS = ['android.content.Intent', 'android.net.Uri'];
+const { withMainActivity } = require('expo/config-plugins');
+const addToMainActivity = require('./addToMainActivity');
 
 const METHOD = `
   /**
@@ -15,21 +14,12 @@ const METHOD = `
     }
     super.startActivity(intent, options)
   }
-}
 `;
 
 /** On Android an app that answers to a site's links would answer to its own as well. */
 module.exports = function withPagesInBrowser(config) {
   return withMainActivity(config, (activity) => {
-    const { modResults } = activity;
-    const end = /\}\s*$/;
-    if (!end.test(modResults.contents)) {
-      throw new Error(`The native project doesn't match ${end}`);
-    }
-    modResults.contents = AndroidConfig.CodeMod.addImports(modResults.contents, IMPORTS).replace(
-      end,
-      () => METHOD,
-    );
+    addToMainActivity(activity, METHOD, ['android.content.Intent', 'android.net.Uri']);
     return activity;
   });
 };
