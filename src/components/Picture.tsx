@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { useState } from 'react';
+import { use, useState } from 'react';
 import {
   Image as PlainImage,
   StyleSheet,
@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { images, type ImageKey } from '@/core/images';
 import { siteAddresses } from '@/core/siteAddresses';
-import { useAwaited } from './snapshot/awaitedPictures';
+import { AwaitedPictures, useAwaited } from './snapshot/awaitedPictures';
 
 export type PictureProps = {
   /** The picture's address; without one the placeholder stands alone. */
@@ -53,22 +53,30 @@ function PlainPicture({
 }: Omit<PictureProps, 'preview'>) {
   const [failedUri, setFailedUri] = useState<string | null>();
   const noteDrawn = useAwaited(uri);
+  const isInSnapshot = use(AwaitedPictures) !== null;
   const isMissing = !uri || uri === failedUri;
   const standIn = placeholder && images[placeholder];
   const fit = isWhole ? 'contain' : 'cover';
+  const shown = {
+    source: isMissing ? standIn : { uri: siteAddresses(uri) },
+    onError: () => setFailedUri(uri),
+    accessible: label !== undefined,
+    accessibilityLabel: label,
+    style,
+  };
+  // The other image's pixels lie where Android can only show them ("hardware bitmaps"), not copy them.
+  if (isInSnapshot) {
+    return <PlainImage {...shown} resizeMode={fit} fadeDuration={0} onLoad={noteDrawn} />;
+  }
   return (
     <Image
-      source={isMissing ? standIn : { uri: siteAddresses(uri) }}
+      {...shown}
       placeholder={standIn}
       placeholderContentFit={fit}
       contentFit={fit}
       cachePolicy="disk"
       recyclingKey={uri}
       onDisplay={noteDrawn}
-      onError={() => setFailedUri(uri)}
-      accessible={label !== undefined}
-      accessibilityLabel={label}
-      style={style}
     />
   );
 }

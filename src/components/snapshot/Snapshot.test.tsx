@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Image } from 'expo-image';
 import { createRef } from 'react';
+import { Image as PlainImage } from 'react-native';
 import { Picture } from '@/components/Picture';
 import { viewPictures } from '@/platform/viewPictures';
 import { renderInApp } from '@/testing/renderInApp';
@@ -18,13 +19,15 @@ test('the picture of a view is taken when all pictures inside are drawn', async 
       <Picture placeholder="appLogo" style={{}} />
     </Snapshot>,
   );
-  const [photo, logo] = screen.UNSAFE_getAllByType(Image);
+  // With one of these inside, Android fails to take the picture.
+  expect(screen.UNSAFE_queryAllByType(Image)).toEqual([]);
+  const [photo, logo] = screen.UNSAFE_getAllByType(PlainImage);
   const shared = card.current!.share();
-  fireEvent(photo!, 'display');
+  fireEvent(photo!, 'load');
   await settle(120);
   expect(take).not.toHaveBeenCalled();
 
-  fireEvent(logo!, 'display');
+  fireEvent(logo!, 'load');
   await act(() => shared);
   expect(take.mock.lastCall![1]).toMatch(/^tervanta-[0-9a-f-]{36}\.jpg$/);
   expect(share).toHaveBeenCalledWith(file);
