@@ -21,20 +21,23 @@ test('a list is one whatever is sent for an empty one, and loses only its damage
   });
 });
 
-test('null takes the default, but "", 0 and false are values', () => {
+test('nothing takes the default, but "", 0 and false are values', () => {
   const User = {
     ...sub,
     services: null,
+    birthday: {},
     weight: 0,
     partnerTotalBalance: 0,
     marketingEmail: '0',
     personal: { phone: null, user_pin: '' },
-    profile: { user_activity: 0, user_complete: false },
+    profile: { user_activity: 0, user_complete: false, user_avatar: [] },
   };
   expect(mapResToAuthState({ User, Auth: { access_token: 'token' } })).toMatchObject({
     token: 'token',
     services: [],
     userPhone: '',
+    userBirthday: '',
+    userAvatar: '',
     userWeight: 0,
     userPin: '',
     userActivity: 0,

@@ -5,13 +5,18 @@ import { authDefaults, type AuthState } from './store';
 type TokenField = 'token' | 'tokenType' | 'tokenExpiresAt';
 type ProfileField = Exclude<keyof AuthState, TokenField | 'userAgent'>;
 
-/** Null and absent take the field's default; "", 0 and false are values like any other. Lists are lists. */
+/** The service sends null, {} or [] for what is empty. */
+const isNothing = (sent: AsSent) =>
+  sent === undefined || (typeof sent === 'object' && Object.keys(sent ?? {}).length === 0);
+
+/** Nothing takes the field's default; "", 0 and false are values like any other. Lists are lists. */
 function withDefaults<Field extends keyof AuthState>(sent: Record<Field, AsSent>) {
   const fields = Object.keys(sent) as Field[];
   return Object.fromEntries(
     fields.map((field) => {
       const none = authDefaults[field];
-      return [field, Array.isArray(none) ? asList(sent[field]) : (sent[field] ?? none)];
+      if (Array.isArray(none)) return [field, asList(sent[field])];
+      return [field, isNothing(sent[field]) ? none : sent[field]];
     }),
   ) as Pick<AuthState, Field>;
 }
@@ -50,7 +55,7 @@ export function mapResToProfileState({
     services: User.services,
     newMessage: User.newMessage,
     partnership: User.partnership,
-    social: Array.isArray(User.social) ? null : User.social || null, // [] and "" are none
+    social: User.social || null, // "" is none
     socialEnabled: User.socialEnabled,
     serviceSatisfaction: User.serviceSatisfaction,
     isKids: User.isKids,

@@ -4,7 +4,14 @@ import { getOrderQuestionnairePreviewAPI, getOrdersAPI, getPlanPackagesAPI } fro
 
 const PACKAGES = 'plan/order/price/packages';
 const LIST = '/plan/orders/list/1';
-const order = { id: 5, status: '201' };
+const sentOrder = {
+  id: 5,
+  status: '201',
+  desc: 'Plan - Dieta',
+  status_desc: {},
+  Plan: { partner: {} },
+};
+const order = { ...sentOrder, created_date: '', status_desc: '', Plan: { partner: '' } };
 const offer = { title: 'Dieta', com_tn: 'diet_3' };
 
 test.each([
@@ -14,7 +21,7 @@ test.each([
     { orders: [], total_pages: 1 },
   ],
   [
-    { orders: [null, { desc: 'x' }, order], total_pages: '12' },
+    { orders: [null, { desc: 'x' }, sentOrder], total_pages: '12' },
     { orders: [order], total_pages: 12 },
   ],
 ])('orders sent as %j', async (sent, expected) => {
@@ -30,7 +37,7 @@ test.each([
   ],
   [
     {
-      Order: order,
+      Order: sentOrder,
       partner: 'ania',
       promo: { key: 'wiosna', discount: '10', expireTimeInSec: '' },
     },

@@ -12,6 +12,14 @@ import type {
   QuestionnaireAccess,
 } from './records';
 
+const wholeOrder = (sent: Order): Order => ({
+  ...sent,
+  created_date: asText(sent.created_date),
+  desc: asText(sent.desc),
+  status_desc: asText(sent.status_desc),
+  Plan: { partner: asText(sent.Plan?.partner) },
+});
+
 /** Without a promotion the service sends null, an empty list or nothing. */
 const wholePromo = (sent?: Promo | null): Promo | null =>
   sent && Object.keys(sent).length > 0
@@ -32,7 +40,7 @@ export async function getPlanPackagesAPI(
   });
   return {
     ...answer,
-    Order: answer.Order?.id ? answer.Order : null,
+    Order: answer.Order?.id ? wholeOrder(answer.Order) : null,
     partner: answer.partner || null,
     promo: wholePromo(answer.promo),
   };
@@ -47,13 +55,15 @@ export const checkPromoPartnerAPI = (
 export const createOrderAPI = (request: OrderCreateRequest) =>
   post<{ Order?: Order } | undefined>('/plan/order/create', { ...request });
 
-export const getOrderStatusAPI = (orderId: RecordId) =>
-  get<OrderStatusResponse>(`/plan/order/${segment(orderId)}/status`);
+export async function getOrderStatusAPI(orderId: RecordId): Promise<OrderStatusResponse> {
+  const answer = await get<OrderStatusResponse>(`/plan/order/${segment(orderId)}/status`);
+  return { ...answer, Order: answer.Order && wholeOrder(answer.Order) };
+}
 
 export async function getOrdersAPI(page: number | '' = ''): Promise<OrdersPage> {
   const answer = await get<Partial<OrdersPage>>(`/plan/orders/list/${page}`);
   return {
-    orders: asList(answer.orders, ({ id }) => id),
+    orders: asList(answer.orders, ({ id }) => id).map(wholeOrder),
     total_pages: asNumber(answer.total_pages, 1),
   };
 }
