@@ -91,3 +91,13 @@ test('a film that the system stops says so, one that waits for its data or its v
   expect(onStop).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
 });
+
+test.each([
+  [{}, true],
+  [{ paused: true }, false],
+  [{ muted: true }, true],
+  [{ muted: true, loop: true }, false],
+])('a phone stays awake for a film that is watched: %p', (props, isAwake) => {
+  render(<Video source="a.mp4" {...props} />);
+  expect(player).toMatchObject({ keepScreenOnWhilePlaying: isAwake });
+});

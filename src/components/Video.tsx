@@ -75,9 +75,15 @@ export function Video({
   const player = useVideoPlayer(source, (created) => {
     created.audioMixingMode = 'mixWithOthers';
     created.timeUpdateEventInterval = 0.25;
+    created.keepScreenOnWhilePlaying = false;
   });
 
   useEffect(() => set(player, { muted, loop }), [player, muted, loop]);
+
+  // By itself Android stays awake for films that have never begun, too. A silent one without an end is
+  // no reason either.
+  const isWatched = plays && !(muted && loop);
+  useEffect(() => set(player, { keepScreenOnWhilePlaying: isWatched }), [player, isWatched]);
 
   useEffect(() => {
     if (!plays) {
