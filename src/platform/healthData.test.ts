@@ -1,4 +1,6 @@
+import { Pedometer } from 'expo-sensors';
 import * as healthConnect from 'react-native-health-connect';
+import { settle } from '@/testing/settle';
 import { healthData } from './healthData';
 
 jest.mock('react-native-health-connect', () => ({
@@ -30,3 +32,21 @@ test('the steps may be read with their own permission, and not on a phone withou
   initialize.mockRejectedValueOnce(new Error('IllegalStateException'));
   expect(await healthData.isAllowed()).toBe(false);
 });
+
+test.each([
+  ['undetermined', 1, 1],
+  ['granted', 0, 1],
+  ['denied', 0, 0],
+])(
+  'with a permission that is %s, the step counter asks %d times',
+  async (status, asked, counts) => {
+    const granted = { granted: true } as never;
+    const held = { status, granted: status === 'granted' } as never;
+    jest.mocked(Pedometer.getPermissionsAsync).mockResolvedValueOnce(held);
+    jest.mocked(Pedometer.requestPermissionsAsync).mockResolvedValueOnce(granted);
+    healthData.onNewSteps(() => undefined);
+    await settle();
+    expect(Pedometer.requestPermissionsAsync).toHaveBeenCalledTimes(asked);
+    expect(Pedometer.watchStepCount).toHaveBeenCalledTimes(counts);
+  },
+);

@@ -1,3 +1,4 @@
+import { PermissionStatus } from 'expo';
 import { Pedometer } from 'expo-sensors';
 import {
   aggregateGroupByPeriod,
@@ -47,6 +48,13 @@ async function readDays<Kind extends 'Steps' | 'Distance'>(recordType: Kind, fro
       const [year, month, day] = startTime.slice(0, 10).split('-').map(Number);
       return { startDate: new Date(year!, month! - 1, day!), result };
     });
+}
+
+/** Whoever has refused isn't asked again at each start. */
+async function mayCount(): Promise<boolean> {
+  const held = await Pedometer.getPermissionsAsync();
+  const isNew = held.status === PermissionStatus.UNDETERMINED;
+  return (isNew ? await Pedometer.requestPermissionsAsync() : held).granted;
 }
 
 /** The steps that the phone and its apps have counted: Health Connect, on iOS Apple Health. */
@@ -101,9 +109,9 @@ export const healthData = {
   onNewSteps(tell: () => unknown): () => void {
     let counter: { remove: () => void } | undefined;
     let isOver = false;
-    Pedometer.requestPermissionsAsync().then(
-      ({ granted }) => {
-        if (granted && !isOver) counter = Pedometer.watchStepCount(tellSeldom(tell));
+    mayCount().then(
+      (isAllowed) => {
+        if (isAllowed && !isOver) counter = Pedometer.watchStepCount(tellSeldom(tell));
       },
       () => undefined,
     );

@@ -81,7 +81,11 @@ jest.mock('@sentry/react-native', () => ({
 
 // Nobody walks, unless a test spies on `healthData`.
 jest.mock('expo-sensors', () => ({
-  Pedometer: { requestPermissionsAsync: jest.fn(async () => ({ granted: false })) },
+  Pedometer: {
+    getPermissionsAsync: jest.fn(async () => ({ status: 'denied', granted: false })),
+    requestPermissionsAsync: jest.fn(),
+    watchStepCount: jest.fn(),
+  },
 }));
 
 jest.mock('expo-camera', () => ({ CameraView: () => null }));
