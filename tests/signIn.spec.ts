@@ -110,6 +110,15 @@ test('a service bought elsewhere is tied to an account', async ({ page, service 
   await page.getByLabel('Adres e-mail', { exact: true }).fill(email);
   await page.getByRole('button', { name: /^Zaloguj się i aktywuj/ }).click();
   await page.getByLabel('Hasło').last().fill(password);
+  // Lost on the way there it isn't tied yet, lost on the way back it is.
+  await service.control.dropNext('POST /user/login/service');
+  await submit(page).last().click();
+  await expect(page.getByText('Błąd połączenia. Prosimy spróbować później.')).toBeVisible();
+  await closeAlert(page);
+  await page.route('**/user/login/service', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
   await submit(page).last().click();
   await expect(mainTabs(page)).toBeVisible();
   expect((await service.control.state(email)).user.services).toMatchObject([

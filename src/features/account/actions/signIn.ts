@@ -1,14 +1,9 @@
 import { attempt } from '@/core/attempt';
 import { redirectToSignInComplete } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
-import {
-  signInAPI,
-  signInSyncAccountAPI,
-  type ServiceActivation,
-  type SignInData,
-} from '../requests';
+import { signInAPI, type ServiceActivation, type SignInData } from '../requests';
 import { loadKeychain, setKeychain } from '../signInData';
-import { createAccountWithService } from './createAccount';
+import { addServiceToAccount, createAccountWithService } from './createAccount';
 import { enterAccount } from './enterAccount';
 import { withPushId } from './withPushId';
 
@@ -38,7 +33,7 @@ export const SignIn =
 export const SignInComplete =
   (data: ServiceActivation, newAccount = true): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const request = newAccount ? createAccountWithService : signInSyncAccountAPI;
+    const request = newAccount ? createAccountWithService : addServiceToAccount;
     const answer = await withPushId((firebaseId) => request({ ...data, firebaseId }));
     const { register_email: login, register_password: password } = data;
     await dispatch(enterAccount(answer, { login, password }));
