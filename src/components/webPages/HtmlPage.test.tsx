@@ -50,8 +50,16 @@ test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
     const tellOfEnd = first.props[event];
     act(() => tellOfEnd());
     expect(screen.getByLabelText('Ładowanie')).toBeOnTheScreen();
-    const second = view().instance;
+    const second = view();
     act(() => tellOfEnd()); // the old one may say so again as it goes
-    expect(view().instance).toBe(second);
+    expect(view().instance).toBe(second.instance);
+
+    // Too much for the phone: it isn't tried without end.
+    act(() => view().props[event]());
+    act(() => view().props[event]());
+    expect(view()).toBeUndefined();
+    fireEvent.press(screen.getByRole('button'));
+    expect(page.onRetry).toHaveBeenCalledTimes(1);
+    expect(view()).toBeTruthy();
   },
 );

@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { AppState, View, type StyleProp, type ViewStyle } from 'react-native';
 import WebView from 'react-native-webview';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
+import { isAppInFront } from '@/platform/isAppInFront';
 import { hearPage, linkScript, type PageListeners } from './htmlPageLinks';
-import { onProcessGone } from './onProcessGone';
 
 export type HtmlPageProps = PageListeners & {
   /** A whole document. Its scripts run and its videos play in place. */
@@ -19,11 +19,23 @@ export type HtmlPageProps = PageListeners & {
 export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPageProps) {
   const [isDrawn, setIsDrawn] = useState(false);
   const onDrawn = () => setIsDrawn(true);
+
+  // Phones draw web pages in a process of their own, and end it when memory runs short, above all while
+  // the app is in the background. The view that is left never draws anything again.
   const [life, setLife] = useState(1);
-  const drawAnew = () => {
+  const drawAnew = (nextLife: number) => {
     setIsDrawn(false);
-    setLife(life + 1);
+    setLife(nextLife);
   };
+  const outlive = () => onceInFront(() => drawAnew(life + 1));
+
+  if (life > MOST_LIVES) {
+    const retry = () => {
+      drawAnew(1);
+      onRetry();
+    };
+    return <WebviewError handleAction={retry} />;
+  }
   return (
     <View style={[{ flex: 1 }, style]}>
       <WebView
@@ -48,7 +60,8 @@ export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPagePr
           return false;
         }}
         onLoadEnd={onDrawn}
-        {...onProcessGone(drawAnew)}
+        onRenderProcessGone={outlive} // Android
+        onContentProcessDidTerminate={outlive} // iOS
         renderError={() => <WebviewError handleAction={onRetry} />}
         style={{ backgroundColor: 'transparent' }}
       />
@@ -57,4 +70,17 @@ export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPagePr
   );
 }
 
+/** A page that asks too much of the phone isn't drawn without end. */
+const MOST_LIVES = 3;
+
 const isWebAddress = (url: string) => /^https?:/i.test(url);
+
+/** Acts now, or as soon as the app is back in front. */
+function onceInFront(action: () => void): void {
+  if (isAppInFront()) return action();
+  const listener = AppState.addEventListener('change', () => {
+    if (!isAppInFront()) return;
+    listener.remove();
+    action();
+  });
+}

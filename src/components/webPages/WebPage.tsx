@@ -2,8 +2,6 @@ import { useRef, useState, type ReactNode } from 'react';
 import WebView from 'react-native-webview';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
-import { useIfThere } from '@/core/useIfThere';
-import { onProcessGone } from './onProcessGone';
 import { webPageAddress } from './webPageAddress';
 
 export type WebPageProps = {
@@ -23,7 +21,6 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
   const [failed, setFailed] = useState(!webPageAddress.isShown(address));
   const isLoaded = useRef(false);
   const current = useRef(address);
-  const beginAnew = useIfThere(onRetry);
 
   if (failed) return <WebviewError handleAction={onRetry} />;
   return (
@@ -51,8 +48,9 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
         }}
         onError={() => setFailed(true)}
         onHttpError={() => setFailed(true)}
-        // Where the page had got to may need what it knew by then, so it begins anew.
-        {...onProcessGone(beginAnew)}
+        // The phone may end the page's process, and leaves an empty view: see HtmlPage.
+        onRenderProcessGone={() => setFailed(true)} // Android
+        onContentProcessDidTerminate={() => setFailed(true)} // iOS
         startInLoadingState
         renderLoading={() => <Loading absolute />}
       />
