@@ -1,47 +1,72 @@
-import { BusyPressable } from './BusyPressable';
-import { Icon, type IconName } from '@/components/Icon';
-import { TextSemiBold } from '@/components/TextSemiBold';
+import type { ComponentProps } from 'react';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { BusyPressable } from './BusyPressable';
+import { Icon, type IconName } from './Icon';
+import { Text } from './Text';
+import { TextSemiBold } from './TextSemiBold';
 
-type Props = {
+type Props = Omit<
+  ComponentProps<typeof BusyPressable>,
+  'action' | 'accessibilityLabel' | 'children'
+> & {
   label: string;
+  /** What a screen reader says where the caption alone is too short. */
+  spoken?: string;
   /** While the promise it returns is on its way, a spinner stands in place of caption and icon. */
   onPress: () => unknown;
   icon?: IconName;
   iconSize?: number;
+  /** The icon stands before the caption. */
+  iconFirst?: boolean;
   /** The face; without one only the outline is drawn. */
   color?: string;
-  disabled?: boolean;
-  /** The same action is under way by another road. */
-  pending?: boolean;
+  /** Of caption and icon. */
+  textColor?: string;
+  /** With one of its own the button may be as narrow as its caption. */
+  height?: number;
+  fontSize?: number;
+  /** The caption in the usual weight. */
+  isThin?: boolean;
 };
 
 export const PILL_GREEN = '#00d523';
 
-/** A button as wide as its caption asks, such as "Zobacz więcej" where a plan is missing. */
+/** A caption in a pill, such as "Zobacz więcej" where a plan is missing. `style` gives it its place. */
 export function PillButton({
   label,
+  spoken = label,
   onPress,
   icon,
   iconSize = 24,
+  iconFirst = false,
   color,
-  disabled,
-  pending,
+  textColor: ownTextColor,
+  height,
+  fontSize = 18,
+  isThin = false,
+  style,
+  ...button
 }: Props) {
   const styles = useStyles();
   const theme = useTheme();
-  const textColor = color ? '#fff' : theme.colorPrimary;
+  const textColor = ownTextColor ?? (color ? '#fff' : theme.colorPrimary);
+  const Caption = isThin ? Text : TextSemiBold;
   return (
     <BusyPressable
-      accessibilityLabel={label}
-      action={onPress}
-      disabled={disabled}
-      pending={pending}
       spinnerColor={textColor}
-      style={[styles.pill, color ? { backgroundColor: color } : styles.outlined]}
+      {...button}
+      accessibilityLabel={spoken}
+      action={onPress}
+      style={[
+        styles.pill,
+        height ? { minHeight: height, borderRadius: height / 2 } : styles.wide,
+        color ? { backgroundColor: color } : styles.outlined,
+        iconFirst && styles.iconFirst,
+        style,
+      ]}
     >
-      <TextSemiBold style={[styles.label, { color: textColor }]}>{label}</TextSemiBold>
+      <Caption style={[styles.label, { fontSize, color: textColor }]}>{label}</Caption>
       {icon && <Icon name={icon} size={iconSize} color={textColor} />}
     </BusyPressable>
   );
@@ -53,12 +78,13 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    minWidth: 200,
     minHeight: 50,
     paddingVertical: 8,
-    paddingHorizontal: 24,
+    paddingHorizontal: 20,
     borderRadius: 25,
   },
+  wide: { minWidth: 200, paddingHorizontal: 24 },
+  iconFirst: { flexDirection: 'row-reverse' },
   outlined: { borderWidth: 1, borderColor: theme.inputBorder },
-  label: { flexShrink: 1, fontSize: 18, textAlign: 'center' },
+  label: { flexShrink: 1, textAlign: 'center' },
 }));

@@ -5,6 +5,7 @@ import { Collapsible } from '@/components/Collapsible';
 import { FormDivider } from '@/components/FormDivider';
 import { Icon } from '@/components/Icon';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
@@ -114,12 +115,16 @@ function ActivitiesLastAdded({ onSelect }: { onSelect: Select }) {
 
 function BtnAddCustom({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
-  const theme = useTheme();
   return (
-    <PressableOpacity onPress={onPress} style={styles.custom}>
-      <Icon name="pencil" size={18} color={theme.colorPrimary} />
-      <TextSemiBold style={styles.customLabel}>Dodaj własną aktywność</TextSemiBold>
-    </PressableOpacity>
+    <PillButton
+      label="Dodaj własną aktywność"
+      icon="pencil"
+      iconSize={18}
+      iconFirst
+      fontSize={16}
+      onPress={onPress}
+      style={styles.custom}
+    />
   );
 }
 
@@ -223,19 +228,7 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.bgLight,
   },
   tilePicture: { width: '70%', height: '70%' },
-  custom: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 50,
-    marginTop: 16,
-    marginHorizontal: 16,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 25,
-  },
-  customLabel: { fontSize: 16, color: theme.colorPrimary },
+  custom: { marginTop: 16, marginHorizontal: 16 },
   searchRow: {
     flexDirection: 'row',
     alignItems: 'center',

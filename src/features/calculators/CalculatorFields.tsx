@@ -7,6 +7,7 @@ import { NumberInput } from '@/components/forms/NumberInput';
 import { OptionRow } from '@/components/forms/OptionRow';
 import { Icon, type IconName } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -41,12 +42,19 @@ export function CalculatorFields({ form, children }: FormProps & { children?: Re
 
 function Ctrl({ icon, label, onPress }: { icon: IconName; label: string; onPress: () => void }) {
   const styles = useStyles();
-  const theme = useTheme();
   return (
-    <PressableOpacity accessibilityLabel={label} hitSlop={5} onPress={onPress} style={styles.ctrl}>
-      <Icon name={icon} size={16} color={theme.colorPrimary} />
-      <Text style={styles.ctrlLabel}>{label}</Text>
-    </PressableOpacity>
+    <PillButton
+      label={label}
+      icon={icon}
+      iconSize={16}
+      iconFirst
+      isThin
+      height={36}
+      fontSize={14}
+      hitSlop={5}
+      onPress={onPress}
+      style={styles.ctrl}
+    />
   );
 }
 
@@ -160,17 +168,7 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 25,
     paddingVertical: 20,
   },
-  ctrl: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    height: 36,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 18,
-  },
-  ctrlLabel: { fontSize: 14, color: theme.colorPrimary },
+  ctrl: { gap: 6, paddingHorizontal: 14 },
   field: { paddingHorizontal: 25, paddingBottom: 10 },
   failed: { borderBottomColor: '#e00735' },
   error: {

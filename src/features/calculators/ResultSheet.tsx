@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { TextSemiBold } from '@/components/TextSemiBold';
 
 type Props = {
   isOpen: boolean;
@@ -33,9 +33,7 @@ export function ResultSheet({ isOpen, label, close, children, footnote }: Props)
       </View>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 30 }]}>
         {children}
-        <PressableOpacity accessibilityLabel="Gotowe" onPress={close} style={styles.done}>
-          <TextSemiBold style={styles.doneLabel}>Gotowe</TextSemiBold>
-        </PressableOpacity>
+        <PillButton label="Gotowe" color="#000" height={50} onPress={close} style={styles.done} />
         {footnote}
       </ScrollView>
     </FullScreenModal>
@@ -45,13 +43,5 @@ export function ResultSheet({ isOpen, label, close, children, footnote }: Props)
 const styles = StyleSheet.create({
   header: { alignItems: 'flex-end', padding: 12 },
   content: { alignItems: 'center', gap: 20, paddingHorizontal: 25 },
-  done: {
-    height: 50,
-    justifyContent: 'center',
-    marginVertical: 10,
-    paddingHorizontal: 50,
-    borderRadius: 25,
-    backgroundColor: '#000',
-  },
-  doneLabel: { fontSize: 18, color: '#fff' },
+  done: { marginVertical: 10, paddingHorizontal: 50 },
 });

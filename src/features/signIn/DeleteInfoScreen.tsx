@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
@@ -32,10 +32,17 @@ export default function DeleteInfoScreen() {
           pełnego usunięcia profilu.
         </Text>
         <Text style={styles.text}>W razie pytań lub wątpliwości zachęcamy do kontaktu.</Text>
-        <PressableOpacity onPress={openContact} style={styles.contact}>
-          <Icon name="mail" size={18} color={ACCENT} />
-          <TextSemiBold style={styles.contactLabel}>Przejdź do kontaktu</TextSemiBold>
-        </PressableOpacity>
+        <PillButton
+          label="Przejdź do kontaktu"
+          icon="mail"
+          iconSize={18}
+          iconFirst
+          textColor={ACCENT}
+          height={44}
+          fontSize={13}
+          onPress={() => void openContact()}
+          style={styles.contact}
+        />
       </View>
       <View style={styles.done}>
         <IntroBtn label="Gotowe" handlePress={() => navigate('Intro')} />
@@ -52,16 +59,6 @@ const useStyles = makeStyles(() => ({
   notice: { alignItems: 'center', paddingHorizontal: 25, paddingTop: 20 },
   title: { marginTop: 15, fontSize: 18, textAlign: 'center', color: '#000' },
   text: { marginTop: 20, fontSize: 15, lineHeight: 21, textAlign: 'center', color: '#000' },
-  contact: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: 44,
-    marginTop: 20,
-    paddingHorizontal: 20,
-    borderWidth: 1,
-    borderColor: ACCENT,
-    borderRadius: 22,
-  },
-  contactLabel: { marginLeft: 8, fontSize: 13, color: ACCENT },
+  contact: { marginTop: 20, borderColor: ACCENT },
   done: { padding: 20 },
 }));

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 
 /** No survey is due; white in both display modes, as the survey is. */
@@ -15,9 +15,15 @@ export function RatingEmpty({ handleAction }: { handleAction: () => unknown }) {
         Jeśli chcesz coś dodać lub nie udało Ci się zawrzeć wszystkiego w ocenie, skonsultuj się z
         nami poprzez zakładkę {'"Kontakt z ekspertem".'}
       </Text>
-      <PressableOpacity onPress={() => handleAction()} style={styles.button}>
-        <Text style={styles.label}>Zamknij</Text>
-      </PressableOpacity>
+      <PillButton
+        label="Zamknij"
+        isThin
+        color="#e9eff4"
+        textColor="#000"
+        height={44}
+        onPress={handleAction}
+        style={styles.button}
+      />
     </ScrollView>
   );
 }
@@ -26,13 +32,5 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 25 },
   text: { marginTop: 20, fontSize: 18, lineHeight: 24, textAlign: 'center', color: '#000' },
   hint: { marginTop: 15, fontSize: 14, lineHeight: 19, textAlign: 'center', color: '#63698e' },
-  button: {
-    justifyContent: 'center',
-    minHeight: 44,
-    marginTop: 30,
-    paddingHorizontal: 30,
-    borderRadius: 22,
-    backgroundColor: '#e9eff4',
-  },
-  label: { fontSize: 18, color: '#000' },
+  button: { marginTop: 30, paddingHorizontal: 30 },
 });

@@ -1,11 +1,12 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 import { openContact } from '@/features/account/openContact';
 import { DeleteForm } from './DeleteForm';
 
@@ -24,10 +25,11 @@ const PARAGRAPHS = [
 /** What deleting the account means, before anything is asked. */
 function DeleteInfo({ setShow }: { setShow: (show: boolean) => void }) {
   const styles = useStyles();
+  const theme = useTheme();
   const close = useCloseScreen();
   return (
     <ScrollView contentContainerStyle={styles.info}>
-      <Icon name="alert-circle" size={84} color={styles.icon.color} />
+      <Icon name="alert-circle" size={84} color={theme.accent} />
       <TextSemiBold style={styles.lead}>
         Bardzo nam przykro, że decydujesz się na usunięcie konta, co uniemożliwi Tobie korzystanie z
         naszych usług
@@ -37,23 +39,39 @@ function DeleteInfo({ setShow }: { setShow: (show: boolean) => void }) {
           {text}
         </Text>
       ))}
-      <PressableOpacity onPress={openContact} style={[styles.button, styles.outlined]}>
-        <Icon name="mail" size={20} color={styles.outlinedLabel.color} />
-        <Text style={[styles.label, styles.outlinedLabel]}>Przejdź do kontaktu</Text>
-      </PressableOpacity>
-      <PressableOpacity onPress={() => setShow(true)} style={[styles.button, styles.filled]}>
-        <Text style={[styles.label, styles.filledLabel]}>Przejdź dalej</Text>
-      </PressableOpacity>
-      <PressableOpacity onPress={close} style={[styles.button, styles.white]}>
-        <Text style={[styles.label, styles.whiteLabel]}>Anuluj</Text>
-      </PressableOpacity>
+      <PillButton
+        label="Przejdź do kontaktu"
+        icon="mail"
+        iconSize={20}
+        iconFirst
+        textColor={theme.accent}
+        height={54}
+        onPress={() => void openContact()}
+        style={[styles.button, styles.contact]}
+      />
+      <PillButton
+        label="Przejdź dalej"
+        color={theme.formBtnBgPrimary}
+        textColor={theme.formBtnTextPrimary}
+        height={54}
+        onPress={() => setShow(true)}
+        style={styles.button}
+      />
+      <PillButton
+        label="Anuluj"
+        color="#fff"
+        textColor="#000"
+        height={54}
+        onPress={close}
+        style={styles.button}
+      />
     </ScrollView>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
   info: { alignItems: 'center', paddingHorizontal: 25, paddingVertical: 20 },
-  icon: { color: theme.accent },
+  contact: { marginTop: 25, borderColor: theme.accent },
   lead: { marginTop: 15, fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
   text: {
     marginTop: 18,
@@ -62,21 +80,5 @@ const useStyles = makeStyles((theme) => ({
     textAlign: 'center',
     color: theme.colorPrimary,
   },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    alignSelf: 'stretch',
-    minHeight: 54,
-    marginTop: 15,
-    borderRadius: 27,
-  },
-  label: { fontSize: 18, fontWeight: '600' },
-  outlined: { marginTop: 25, borderWidth: 1, borderColor: theme.accent },
-  outlinedLabel: { color: theme.accent },
-  filled: { backgroundColor: theme.formBtnBgPrimary },
-  filledLabel: { color: theme.formBtnTextPrimary },
-  white: { backgroundColor: '#fff' },
-  whiteLabel: { color: '#000' },
+  button: { alignSelf: 'stretch', marginTop: 15 },
 }));

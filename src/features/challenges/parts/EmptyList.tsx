@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { openAddChallenge } from '../openAddChallenge';
 
@@ -12,10 +12,16 @@ export function EmptyList() {
       <TextSemiBold maxFontSizeMultiplier={1.3} style={styles.text}>
         Brak aktywnych wyzwań
       </TextSemiBold>
-      <PressableOpacity onPress={openAddChallenge} style={styles.button}>
-        <TextSemiBold style={styles.label}>Podejmij wyzwanie</TextSemiBold>
-        <Icon name="add-circle" size={20} color="#0057ba" />
-      </PressableOpacity>
+      <PillButton
+        label="Podejmij wyzwanie"
+        icon="add-circle"
+        iconSize={20}
+        color="#fff"
+        textColor="#0057ba"
+        height={44}
+        fontSize={16}
+        onPress={openAddChallenge}
+      />
     </View>
   );
 }
@@ -30,14 +36,4 @@ const styles = StyleSheet.create({
     backgroundColor: '#0057ba',
   },
   text: { fontSize: 20, textAlign: 'center', color: '#fff' },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 20,
-    borderRadius: 22,
-    backgroundColor: '#fff',
-  },
-  label: { fontSize: 16, color: '#0057ba' },
 });

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
 import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { PlanMeal } from '../records';
@@ -69,14 +69,17 @@ function SelectDate({ planDay, day, onChoose, isOpen, setOpen }: SelectDateProps
 
   if (!isOpen) {
     return (
-      <PressableOpacity
-        accessibilityLabel={`Wybierz dzień: ${day}`}
+      <PillButton
+        label={day}
+        spoken={`Wybierz dzień: ${day}`}
+        icon="calendar"
+        iconSize={20}
+        iconFirst
+        height={44}
+        fontSize={16}
         onPress={() => setOpen(true)}
         style={styles.chosen}
-      >
-        <Icon name="calendar" size={20} color={theme.colorPrimary} />
-        <TextSemiBold style={styles.date}>{day}</TextSemiBold>
-      </PressableOpacity>
+      />
     );
   }
 
@@ -107,19 +110,7 @@ function SelectDate({ planDay, day, onChoose, isOpen, setOpen }: SelectDateProps
 }
 
 const useStyles = makeStyles((theme) => ({
-  chosen: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'center',
-    gap: 8,
-    minHeight: 44,
-    marginTop: 16,
-    paddingHorizontal: 20,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 22,
-  },
-  date: { fontSize: 16, color: theme.colorPrimary },
+  chosen: { alignSelf: 'center', marginTop: 16, borderColor: theme.borderColorLight },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingVertical: 8 },
   explanation: { flex: 1, fontSize: 16, lineHeight: 22, color: theme.colorPrimary },
   close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },

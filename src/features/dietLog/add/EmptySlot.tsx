@@ -1,11 +1,11 @@
 import { View } from 'react-native';
-import { Icon, type IconName } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { type IconName } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 import { isKids } from '@/features/account/selectors';
 
 type Props = { date: string; lp: number; showDiet: () => void; showOwn: () => void };
@@ -38,11 +38,19 @@ type WayProps = { label: string; icon?: IconName; onPress: () => void };
 
 function Way({ label, icon, onPress }: WayProps) {
   const styles = useStyles();
+  const theme = useTheme();
   return (
-    <PressableOpacity accessibilityLabel={label} onPress={onPress} style={styles.way}>
-      {icon && <Icon name={icon} size={20} color={styles.wayLabel.color} />}
-      <TextSemiBold style={styles.wayLabel}>{label}</TextSemiBold>
-    </PressableOpacity>
+    <PillButton
+      label={label}
+      icon={icon}
+      iconSize={20}
+      iconFirst
+      textColor={theme.accent}
+      height={46}
+      fontSize={16}
+      onPress={onPress}
+      style={styles.way}
+    />
   );
 }
 
@@ -62,16 +70,8 @@ const useStyles = makeStyles((theme) => ({
   or: { fontSize: 14, color: theme.inputPlaceholder },
   way: {
     alignSelf: 'stretch',
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 46,
     paddingVertical: 6,
     paddingHorizontal: 16,
-    borderWidth: 1,
     borderColor: theme.inputBorderDisabled,
-    borderRadius: 23,
   },
-  wayLabel: { flexShrink: 1, fontSize: 16, textAlign: 'center', color: theme.accent },
 }));

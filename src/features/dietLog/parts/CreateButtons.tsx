@@ -1,7 +1,5 @@
-import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
-import { TextSemiBold } from '@/components/TextSemiBold';
-import { makeStyles } from '@/core/theme/makeStyles';
+import { StyleSheet } from 'react-native';
+import { PillButton } from '@/components/PillButton';
 
 type Props = { newProduct: () => void; newMeal: () => void };
 
@@ -13,32 +11,8 @@ export const CreateButtons = ({ newProduct, newMeal }: Props) => (
   </>
 );
 
-type CreateButtonProps = { label: string; color: string; onPress: () => void };
+const CreateButton = (props: { label: string; color: string; onPress: () => void }) => (
+  <PillButton {...props} icon="add" iconSize={22} height={44} fontSize={15} style={styles.create} />
+);
 
-function CreateButton({ label, color, onPress }: CreateButtonProps) {
-  const styles = useStyles();
-  return (
-    <PressableOpacity
-      accessibilityLabel={label}
-      onPress={onPress}
-      style={[styles.create, { backgroundColor: color }]}
-    >
-      <TextSemiBold style={styles.createLabel}>{label}</TextSemiBold>
-      <Icon name="add" size={22} color="#fff" />
-    </PressableOpacity>
-  );
-}
-
-const useStyles = makeStyles(() => ({
-  create: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    minHeight: 44,
-    paddingHorizontal: 8,
-    borderRadius: 22,
-  },
-  createLabel: { flexShrink: 1, fontSize: 15, textAlign: 'center', color: '#fff' },
-}));
+const styles = StyleSheet.create({ create: { flex: 1, gap: 6, paddingHorizontal: 8 } });

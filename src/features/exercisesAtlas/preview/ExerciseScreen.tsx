@@ -1,15 +1,13 @@
 import { useEffect, useMemo, useState } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { HeaderBtnFavorite } from '@/components/header/HeaderBtnFavorite';
-import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { Stars } from '@/components/Stars';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { HtmlPage } from '@/components/webPages/HtmlPage';
 import { exerciseShown } from '@/core/analytics';
 import { asNumber } from '@/core/api/asSent';
-import { manageErrors } from '@/core/errors/manageErrors';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -118,18 +116,21 @@ function withSource(url: string): string {
 
 function NoExercise({ url }: { url: string }) {
   const styles = useStyles();
+  const theme = useTheme();
   return (
     <View style={styles.missing}>
       <TextSemiBold style={styles.missingTitle}>Przepraszamy!</TextSemiBold>
       <Text style={styles.missingText}>Obecny podgląd ćwiczenia znajduje się na stronie.</Text>
-      <PressableOpacity
-        accessibilityLabel="Zobacz w przeglądarce"
-        onPress={() => openAddress(withSource(url)).catch(manageErrors)}
+      <PillButton
+        label="Zobacz w przeglądarce"
+        icon="browsers-outline"
+        iconSize={22}
+        color={theme.actionPrimary}
+        height={50}
+        fontSize={16}
+        onPress={() => openAddress(withSource(url))}
         style={styles.browser}
-      >
-        <TextSemiBold style={styles.browserText}>Zobacz w przeglądarce</TextSemiBold>
-        <Icon name="browsers-outline" size={22} color="#fff" />
-      </PressableOpacity>
+      />
     </View>
   );
 }
@@ -148,14 +149,5 @@ const useStyles = makeStyles((theme) => ({
   missing: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
   missingTitle: { fontSize: 24, color: theme.colorPrimary },
   missingText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
-  browser: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    height: 50,
-    paddingHorizontal: 22,
-    borderRadius: 25,
-    backgroundColor: theme.actionPrimary,
-  },
-  browserText: { fontSize: 16, color: '#fff' },
+  browser: { gap: 10, paddingHorizontal: 22 },
 }));

@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
-import { Text } from '@/components/Text';
+import { PillButton } from '@/components/PillButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import {
   CourseCard,
   CoursePicture,
@@ -71,16 +69,16 @@ function CourseHalf({ data }: { data: VideoCourse }) {
 
 function BtnMore() {
   const styles = useStyles();
-  const theme = useTheme();
   return (
-    <PressableOpacity
-      accessibilityLabel="Zobacz wszystkie"
+    <PillButton
+      label="Zobacz wszystkie"
+      icon="chevron-forward"
+      iconSize={18}
+      height={48}
+      fontSize={16}
       onPress={() => navigate('MovaraCourses')}
       style={styles.more}
-    >
-      <Text style={styles.moreLabel}>Zobacz wszystkie</Text>
-      <Icon name="chevron-forward" size={18} color={theme.colorPrimary} />
-    </PressableOpacity>
+    />
   );
 }
 
@@ -97,15 +95,5 @@ const useStyles = makeStyles((theme) => ({
     boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
   },
   title: { padding: 8, fontSize: 15, lineHeight: 19, color: theme.colorPrimary },
-  more: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    minHeight: 48,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 24,
-  },
-  moreLabel: { fontSize: 16, fontWeight: '600', color: theme.colorPrimary },
+  more: { gap: 6 },
 }));

@@ -5,7 +5,7 @@ import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
 import { Loaded } from '@/components/Loaded';
 import { Loading } from '@/components/Loading';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { Pulse } from '@/components/Pulse';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -99,17 +99,20 @@ function NoOrders() {
 /** Begins a new order; it beats while there is none yet. */
 function BtnAdd({ anim }: { anim: '' | 'pulse' }) {
   const styles = useStyles();
+  const theme = useTheme();
   const { bottom } = useSafeAreaInsets();
   const button = (
-    <PressableOpacity
-      accessibilityLabel="Zamów plan"
+    <PillButton
+      label="Zamów plan"
+      icon="cart"
+      iconFirst
+      color={theme.actionPrimary}
+      height={54}
+      fontSize={17}
       onPress={redirectToPurchase}
       pressedOpacity={0.9}
       style={styles.add}
-    >
-      <Icon name="cart" size={24} color="#fff" />
-      <TextSemiBold style={styles.addLabel}>Zamów plan</TextSemiBold>
-    </PressableOpacity>
+    />
   );
   return (
     <View style={[styles.addPlace, { bottom: bottom + 16 }]}>
@@ -140,15 +143,5 @@ const useStyles = makeStyles((theme) => ({
   emptyTitle: { fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
   emptyText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
   addPlace: { position: 'absolute', right: 16 },
-  add: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 54,
-    paddingHorizontal: 22,
-    borderRadius: 27,
-    backgroundColor: theme.actionPrimary,
-    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.25)',
-  },
-  addLabel: { fontSize: 17, color: '#fff' },
+  add: { paddingHorizontal: 22, boxShadow: '0 4px 12px rgba(0, 0, 0, 0.25)' },
 }));

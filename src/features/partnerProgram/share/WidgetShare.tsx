@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { showPpSuccess } from '@/components/alerts/themedToasts';
-import { Icon } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -27,7 +27,6 @@ export function WidgetShare({ tracking, isOnDashboard = false }: Props) {
   const styles = useStyles();
   if (!tracking) return null;
   const link = referralLink(tracking);
-  const copyColor = isOnDashboard ? '#fff' : '#000';
 
   const handleCopy = () =>
     copyText(link).then(
@@ -51,17 +50,27 @@ export function WidgetShare({ tracking, isOnDashboard = false }: Props) {
       >
         <Text style={styles.linkText}>{link}</Text>
       </PressableOpacity>
-      <PressableOpacity
-        onPress={handleCopy}
-        style={[styles.button, isOnDashboard && styles.copyOnDark]}
-      >
-        <Icon name="copy-outline" size={20} color={copyColor} />
-        <TextSemiBold style={[styles.label, { color: copyColor }]}>Kopiuj</TextSemiBold>
-      </PressableOpacity>
-      <PressableOpacity onPress={handleShare} style={[styles.button, styles.share]}>
-        <Icon name="share-social" size={20} color="#fff" />
-        <TextSemiBold style={styles.label}>Udostępnij i zarabiaj</TextSemiBold>
-      </PressableOpacity>
+      <PillButton
+        label="Kopiuj"
+        icon="copy-outline"
+        iconSize={20}
+        iconFirst
+        color={isOnDashboard ? '#0a554d' : '#fff'}
+        textColor={isOnDashboard ? '#fff' : '#000'}
+        height={46}
+        fontSize={16}
+        onPress={() => void handleCopy()}
+      />
+      <PillButton
+        label="Udostępnij i zarabiaj"
+        icon="share-social"
+        iconSize={20}
+        iconFirst
+        color="#ff5722"
+        height={46}
+        fontSize={16}
+        onPress={() => void handleShare()}
+      />
     </View>
   );
 }
@@ -86,15 +95,4 @@ const useStyles = makeStyles(() => ({
   },
   framed: { borderWidth: 1, borderColor: '#c9ced8' },
   linkText: { fontSize: 13, textAlign: 'center', color: '#000' },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 46,
-    borderRadius: 23,
-  },
-  copyOnDark: { backgroundColor: '#0a554d' },
-  share: { backgroundColor: '#ff5722' },
-  label: { fontSize: 16, color: '#fff' },
 }));

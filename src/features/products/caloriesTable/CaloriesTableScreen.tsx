@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { customBackHeaderOptions } from '@/components/header/headerPresets';
 import { Icon } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { ProductSearchBar } from '@/components/ProductSearchBar';
 import { CodeScanner } from '@/components/scanner/CodeScanner';
@@ -103,14 +104,15 @@ function SearchInfo({ onScanCode }: { onScanCode: () => void }) {
         <Text style={styles.orText}>lub</Text>
         <View style={styles.line} />
       </View>
-      <PressableOpacity
-        accessibilityLabel="Zeskanuj kod kreskowy"
+      <PillButton
+        label="Zeskanuj kod kreskowy"
+        icon="barcode-outline"
+        iconFirst
+        height={50}
+        fontSize={16}
         onPress={onScanCode}
         style={styles.scan}
-      >
-        <Icon name="barcode-outline" size={24} color={theme.colorPrimary} />
-        <TextSemiBold style={styles.scanText}>Zeskanuj kod kreskowy</TextSemiBold>
-      </PressableOpacity>
+      />
     </View>
   );
 }
@@ -146,18 +148,7 @@ const useStyles = makeStyles((theme) => ({
   or: { flexDirection: 'row', alignItems: 'center', gap: 12, width: '70%' },
   line: { flex: 1, height: 1, backgroundColor: theme.borderColorLight },
   orText: { fontSize: 15, color: theme.colorSecondary },
-  scan: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 50,
-    paddingVertical: 6,
-    paddingHorizontal: 20,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 25,
-  },
-  scanText: { flexShrink: 1, fontSize: 16, color: theme.colorPrimary },
+  scan: { gap: 10 },
   history: { flexDirection: 'row', flexWrap: 'wrap' },
   historyTitle: { width: '40%', aspectRatio: 2, justifyContent: 'center', paddingLeft: 16 },
   historyText: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },

@@ -4,9 +4,9 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon, type IconName } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { patterns } from '@/core/forms/rules';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -38,6 +38,7 @@ export function SearchProductModal({
   removeProduct,
 }: Props) {
   const styles = useStyles();
+  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const [query, setQuery] = useState('');
   const [isScanning, setIsScanning] = useState(false);
@@ -55,10 +56,16 @@ export function SearchProductModal({
   const finishSearch = () => setQuery((now) => (now === query ? '' : now));
 
   const bottomButton = (label: string, icon: IconName, onPress: () => void) => (
-    <PressableOpacity accessibilityLabel={label} onPress={onPress} style={styles.bottomButton}>
-      <TextSemiBold style={styles.bottomText}>{label}</TextSemiBold>
-      <Icon name={icon} size={22} color="#fff" />
-    </PressableOpacity>
+    <PillButton
+      label={label}
+      icon={icon}
+      iconSize={22}
+      color={theme.actionPrimary}
+      height={50}
+      fontSize={16}
+      onPress={onPress}
+      style={styles.bottomButton}
+    />
   );
 
   return (
@@ -127,15 +134,5 @@ const useStyles = makeStyles((theme) => ({
     borderTopWidth: 1,
     borderTopColor: theme.borderColorLight,
   },
-  bottomButton: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    height: 50,
-    borderRadius: 25,
-    backgroundColor: theme.actionPrimary,
-  },
-  bottomText: { fontSize: 16, color: '#fff' },
+  bottomButton: { flex: 1 },
 }));

@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Collapsible } from '@/components/Collapsible';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -23,21 +24,22 @@ type Props = { form: DietListForm; days: ShoppingDietDay[] };
 /** The second step: which meals of the chosen days to shop for. */
 export function DaysList({ form, days }: Props) {
   const styles = useStyles();
-  const theme = useTheme();
   const meals = useAppSelector(dietPlanMeals);
   const partnerMeals = useAppSelector(dietPlanPartnerMeals);
   const dietPartner = useAppSelector(hasPartner);
   return (
     <ScrollView contentContainerStyle={styles.content}>
-      <PressableOpacity
-        accessibilityLabel="Powrót do kalendarza"
+      <PillButton
+        label="Powrót do kalendarza"
+        icon="chevron-up"
+        iconSize={18}
+        isThin
+        height={46}
+        fontSize={15}
         disabled={form.submitting}
         onPress={() => form.change('days', null)}
         style={styles.back}
-      >
-        <Text style={styles.backText}>Powrót do kalendarza</Text>
-        <Icon name="chevron-up" size={18} color={theme.colorPrimary} />
-      </PressableOpacity>
+      />
       {days.map((day, index) => (
         <DaysListItem
           key={day.date}
@@ -185,18 +187,7 @@ function Meals({ title, items, selected, toggle }: MealsProps) {
 
 const useStyles = makeStyles((theme) => ({
   content: { paddingBottom: 24 },
-  back: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    height: 46,
-    margin: 16,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 23,
-  },
-  backText: { fontSize: 15, color: theme.colorPrimary },
+  back: { margin: 16 },
   day: { borderBottomWidth: 0.5, borderBottomColor: theme.borderColorLight },
   evenDay: { backgroundColor: theme.mode === 'light' ? 'rgba(0, 0, 0, 0.03)' : '#1e2027' },
   dayHeader: {

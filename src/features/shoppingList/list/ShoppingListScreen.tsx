@@ -5,9 +5,8 @@ import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
 import { HeaderBtnShare } from '@/components/header/HeaderBtnShare';
 import { LoadingError } from '@/components/LoadingError';
 import { LoadingLayer } from '@/components/LoadingLayer';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { SkeletonRows } from '@/components/Skeleton';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { getSaidText } from '@/core/errors/getErrorText';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -97,21 +96,19 @@ export default function ShoppingListScreen() {
 function AddButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
   return (
-    <PressableOpacity accessibilityLabel="Dodaj produkt" onPress={onPress} style={styles.add}>
-      <TextSemiBold style={styles.addText}>Dodaj produkt</TextSemiBold>
-    </PressableOpacity>
+    <PillButton
+      label="Dodaj produkt"
+      color="#267d28"
+      height={36}
+      fontSize={14}
+      onPress={onPress}
+      style={styles.add}
+    />
   );
 }
 
 const useStyles = makeStyles((theme) => ({
-  add: {
-    justifyContent: 'center',
-    height: 36,
-    paddingHorizontal: 14,
-    borderRadius: 18,
-    backgroundColor: '#267d28',
-  },
-  addText: { fontSize: 14, color: '#fff' },
+  add: { paddingHorizontal: 14 },
   screen: { flex: 1, backgroundColor: theme.bg },
   failure: { position: 'absolute', inset: 0, backgroundColor: theme.bg },
 }));

@@ -18,7 +18,7 @@ import { UnitChoice } from '../product/UnitChoice';
 import { useLastKnown } from '@/core/loading/useLastKnown';
 import type { ShoppingProduct } from '../records';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
-import { BusyPressable } from '@/components/BusyPressable';
+import { PillButton } from '@/components/PillButton';
 import type { RecordId } from '@/core/RecordId';
 
 type Props = { isOpen: boolean; onClose: () => void; listId: RecordId; product?: ShoppingProduct };
@@ -114,14 +114,16 @@ function AmountForm({ product, listId, onClose }: AmountFormProps) {
       <UnitChoice value={units.value} onChange={units.onChange} />
       <OnePressAtATime>
         <SubmitButton form={form} label="Dalej" />
-        <BusyPressable
-          accessibilityLabel="Usuń produkt"
-          action={() => dispatch(removeProduct({ listId, id: product.id })).then(onClose)}
+        <PillButton
+          label="Usuń produkt"
+          icon="trash-outline"
+          iconSize={18}
+          isThin
+          height={44}
+          fontSize={15}
+          onPress={() => dispatch(removeProduct({ listId, id: product.id })).then(onClose)}
           style={styles.remove}
-        >
-          <Text style={styles.removeText}>Usuń produkt</Text>
-          <Icon name="trash-outline" size={18} color={theme.colorPrimary} />
-        </BusyPressable>
+        />
       </OnePressAtATime>
     </View>
   );
@@ -166,18 +168,5 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.borderColorLightSecond,
   },
   stepText: { fontSize: 15, color: theme.colorPrimary },
-  remove: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    alignSelf: 'center',
-    gap: 6,
-    minWidth: 160,
-    height: 44,
-    paddingHorizontal: 18,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 22,
-  },
-  removeText: { fontSize: 15, color: theme.colorPrimary },
+  remove: { alignSelf: 'center', gap: 6, minWidth: 160, paddingHorizontal: 18 },
 }));

@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { SectionList, View } from 'react-native';
 import { HeaderBtnShare } from '@/components/header/HeaderBtnShare';
-import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { ProductSearchBar } from '@/components/ProductSearchBar';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -10,7 +9,6 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { shareText as openShareSheet } from '@/platform/shareText';
 import { updateProduct } from './actions';
 import { ProductScanner } from '../add/ProductScanner';
@@ -144,16 +142,17 @@ function Products({ list, open }: ProductsProps) {
 
 function ScanButton({ onPress }: { onPress: () => void }) {
   const styles = useStyles();
-  const theme = useTheme();
   return (
-    <PressableOpacity
-      accessibilityLabel="Zeskanuj kod kreskowy"
+    <PillButton
+      label="Zeskanuj kod kreskowy"
+      icon="barcode-outline"
+      iconFirst
+      isThin
+      height={48}
+      fontSize={16}
       onPress={onPress}
       style={styles.scan}
-    >
-      <Icon name="barcode-outline" size={24} color={theme.colorPrimary} />
-      <Text style={styles.scanText}>Zeskanuj kod kreskowy</Text>
-    </PressableOpacity>
+    />
   );
 }
 
@@ -175,17 +174,5 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 16,
   },
   groupTitle: { fontSize: 18, color: theme.colorPrimary },
-  scan: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 48,
-    paddingVertical: 6,
-    marginTop: 10,
-    paddingHorizontal: 20,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 24,
-  },
-  scanText: { flexShrink: 1, fontSize: 16, color: theme.colorPrimary },
+  scan: { marginTop: 10 },
 }));

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -95,6 +96,7 @@ function CalendarContent({ items, ...booking }: ItemsProps) {
 
 function ListItemsEmpty({ choice, change }: Booking) {
   const styles = useStyles();
+  const theme = useTheme();
   const { abilityGender, abilityLevel } = choice;
   return (
     <View style={styles.empty}>
@@ -102,13 +104,16 @@ function ListItemsEmpty({ choice, change }: Booking) {
         W tym dniu nie odybwają się żadne zajęcia spełniające wybrane kryteria.
       </Text>
       {hasActiveFilters(abilityGender, abilityLevel) && (
-        <PressableOpacity
+        <PillButton
+          label="Resetuj filtry"
+          icon="close"
+          iconSize={20}
+          textColor={theme.mode === 'light' ? '#cb1212' : theme.danger}
+          height={44}
+          fontSize={15}
           onPress={() => change({ abilityLevel: '0', abilityGender: 'unisex' })}
           style={styles.reset}
-        >
-          <TextSemiBold style={styles.resetText}>Resetuj filtry</TextSemiBold>
-          <Icon name="close" size={20} color={styles.resetText.color} />
-        </PressableOpacity>
+        />
       )}
     </View>
   );
@@ -174,17 +179,7 @@ const useStyles = makeStyles((theme) => ({
   listTitle: { marginTop: 8, fontSize: 17, color: theme.colorPrimary },
   empty: { alignItems: 'center', gap: 16, paddingVertical: 32, paddingHorizontal: 16 },
   emptyText: { fontSize: 16, lineHeight: 23, textAlign: 'center', color: theme.colorThird },
-  reset: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 44,
-    paddingHorizontal: 18,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 22,
-  },
-  resetText: { fontSize: 15, color: theme.mode === 'light' ? '#cb1212' : theme.danger },
+  reset: { gap: 6, paddingHorizontal: 18 },
   card: {
     gap: 8,
     padding: 16,

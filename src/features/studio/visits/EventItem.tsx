@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { BusyPressable } from '@/components/BusyPressable';
 import { Icon } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -62,15 +63,19 @@ export function EventItem({ data }: { data: StudioReservation }) {
         </TextSemiBold>
       </View>
       {resQr ? (
-        <PressableOpacity
+        <PillButton
+          label="Pokaż kod rezerwacji"
+          icon="qr-code"
+          iconSize={20}
+          iconFirst
+          color="#238636"
+          height={48}
+          fontSize={16}
           onPress={() =>
             navigate('ReservationQrCodeLocalStudios', { name, qr: resQr, date, timeStart, timeEnd })
           }
           style={styles.code}
-        >
-          <Icon name="qr-code" size={20} color="#fff" />
-          <TextSemiBold style={styles.codeText}>Pokaż kod rezerwacji</TextSemiBold>
-        </PressableOpacity>
+        />
       ) : null}
     </View>
   );
@@ -153,16 +158,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 18,
   },
   cancelText: { fontSize: 14, color: theme.mode === 'light' ? RED : theme.danger },
-  code: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 10,
-    minHeight: 48,
-    borderRadius: 24,
-    backgroundColor: '#238636',
-  },
-  codeText: { fontSize: 16, color: '#fff' },
+  code: { gap: 10 },
   question: {
     marginVertical: 24,
     fontSize: 19,

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SwipePages } from '@/components/tabs/SwipePages';
 import { Text } from '@/components/Text';
@@ -62,14 +63,13 @@ export default function BreathingScreen() {
         />
       </View>
       <View style={[styles.footer, { paddingBottom: insets.bottom + 12 }]}>
-        <PressableOpacity
-          accessibilityLabel="Rozpocznij ćwiczenie"
+        <PillButton
+          label="Rozpocznij ćwiczenie"
+          icon="pulse"
+          color="#0b6fe0" // white can be read on it
           onPress={() => setShowExerciseModal(true)}
           style={styles.start}
-        >
-          <TextSemiBold style={styles.startText}>Rozpocznij ćwiczenie</TextSemiBold>
-          <Icon name="pulse" size={24} color="#fff" />
-        </PressableOpacity>
+        />
       </View>
       <ExerciseModal
         show={showExerciseModal}
@@ -130,15 +130,6 @@ const useStyles = makeStyles((theme) => {
       backgroundColor: theme.bgLight,
       boxShadow: '0px -2px 8px #0000001a',
     },
-    start: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      justifyContent: 'center',
-      gap: 10,
-      height: 50,
-      borderRadius: 25,
-      backgroundColor: '#0b6fe0', // white can be read on it
-    },
-    startText: { fontSize: 18, color: '#fff' },
+    start: { gap: 10 },
   };
 });

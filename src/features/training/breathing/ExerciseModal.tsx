@@ -7,6 +7,7 @@ import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon, type IconName } from '@/components/Icon';
 import { LiveText } from '@/components/LiveText';
 import { animationDriver } from '@/components/overlay/animationDriver';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -156,14 +157,14 @@ function ExerciseFinished({ repeat, onClose }: { repeat: () => void; onClose: ()
     Animated.spring(scale, { toValue: 1, friction: 4, ...animationDriver }).start();
   }, [scale]);
   const button = (label: string, color: string, onPress: () => void, icon?: IconName) => (
-    <PressableOpacity
-      accessibilityLabel={label}
+    <PillButton
+      label={label}
+      icon={icon}
+      color={color}
+      height={52}
       onPress={onPress}
-      style={[styles.button, { backgroundColor: color }]}
-    >
-      <TextSemiBold style={styles.buttonText}>{label}</TextSemiBold>
-      {icon && <Icon name={icon} size={24} color="#fff" />}
-    </PressableOpacity>
+      style={styles.button}
+    />
   );
   return (
     <Animated.View style={[styles.exercise, { transform: [{ scale }] }]}>
@@ -203,15 +204,9 @@ const useStyles = makeStyles((theme) => ({
   praise: { fontSize: 30, color: theme.colorPrimary },
   done: { marginBottom: 20, fontSize: 24, color: theme.colorPrimary },
   button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
     gap: 10,
     minWidth: 240,
-    height: 52,
-    borderRadius: 26,
     borderWidth: theme.mode === 'dark' ? 1 : 0,
     borderColor: theme.borderColorLight,
   },
-  buttonText: { fontSize: 18, color: '#fff' },
 }));

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { attempt } from '@/core/attempt';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { redirectToTrainingLog23 } from '@/core/navigation/redirects';
@@ -32,17 +32,18 @@ export function TrainingLogInfo() {
       <Text style={styles.text}>
         Kontroluj każdy trening i śledź swoje postępy w nowym dzienniku treningowym.
       </Text>
-      <PressableOpacity
-        accessibilityLabel="Sprawdź"
+      <PillButton
+        label="Sprawdź"
+        color="#000"
+        height={40}
+        fontSize={15}
         hitSlop={4}
         onPress={() => {
           void silence();
           redirectToTrainingLog23();
         }}
         style={styles.button}
-      >
-        <TextSemiBold style={styles.buttonText}>Sprawdź</TextSemiBold>
-      </PressableOpacity>
+      />
       <PressableOpacity
         accessibilityLabel="Zamknij"
         hitSlop={4}
@@ -69,13 +70,6 @@ const styles = StyleSheet.create({
     backgroundColor: '#e5f3f5',
   },
   text: { fontSize: 15, lineHeight: 20, textAlign: 'center', color: '#000' },
-  button: {
-    justifyContent: 'center',
-    minHeight: 40,
-    paddingHorizontal: 24,
-    borderRadius: 20,
-    backgroundColor: '#000',
-  },
-  buttonText: { fontSize: 15, color: '#fff' },
+  button: { paddingHorizontal: 24 },
   close: { position: 'absolute', top: 4, right: 4, padding: 8 },
 });

@@ -1,7 +1,6 @@
-import { Icon, type IconName } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { type IconName } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { Pulse } from '@/components/Pulse';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 
 type Props = {
@@ -16,10 +15,17 @@ type Props = {
 export function PulsingButton({ label, icon, onPress, pulses }: Props) {
   const styles = useStyles();
   const button = (
-    <PressableOpacity onPress={onPress} pressedOpacity={0.9} style={styles.button}>
-      <TextSemiBold style={styles.label}>{label}</TextSemiBold>
-      <Icon name={icon} size={26} color="#fff" />
-    </PressableOpacity>
+    <PillButton
+      label={label}
+      icon={icon}
+      iconSize={26}
+      color="#0057ba"
+      height={54}
+      fontSize={17}
+      onPress={onPress}
+      pressedOpacity={0.9}
+      style={styles.button}
+    />
   );
   return (
     <Pulse key={String(pulses)} endless={pulses} beats={pulses ? 1 : 0} style={styles.place}>
@@ -30,14 +36,5 @@ export function PulsingButton({ label, icon, onPress, pulses }: Props) {
 
 const useStyles = makeStyles(() => ({
   place: { position: 'absolute', right: 30, bottom: 30 },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    height: 54,
-    paddingHorizontal: 22,
-    borderRadius: 27,
-    backgroundColor: '#0057ba',
-  },
-  label: { fontSize: 17, color: '#fff' },
+  button: { gap: 10, paddingHorizontal: 22 },
 }));

@@ -6,6 +6,7 @@ import { List } from '@/components/List';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -84,10 +85,15 @@ export function AddExercises({ exercises, onChange }: Props) {
             <CategoriesList amounts={countBy(exercises, 'categoryID')} onSelect={goTo} />
           )}
           <View style={styles.footer}>
-            <PressableOpacity onPress={close} style={styles.done}>
-              <TextSemiBold style={styles.doneLabel}>Gotowe</TextSemiBold>
-              <Icon name="checkmark-done" size={20} color="#fff" />
-            </PressableOpacity>
+            <PillButton
+              label="Gotowe"
+              icon="checkmark-done"
+              iconSize={20}
+              color="#0057ba"
+              height={42}
+              fontSize={16}
+              onPress={close}
+            />
           </View>
         </View>
       </FullScreenModal>
@@ -273,14 +279,4 @@ const useStyles = makeStyles((theme) => ({
     borderTopWidth: 1,
     borderTopColor: theme.borderColorLight,
   },
-  done: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 42,
-    paddingHorizontal: 20,
-    borderRadius: 21,
-    backgroundColor: '#0057ba',
-  },
-  doneLabel: { fontSize: 16, color: '#fff' },
 }));

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { ModalCard } from '@/components/ModalCard';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -7,6 +8,7 @@ import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 import { tl23UpdateSettings } from '../actions/tl23UpdateSettings';
 import type { TrainingLog23Settings } from '../records';
 import { tl23Settings } from '../selectors';
@@ -34,6 +36,7 @@ type Props = { show: boolean; setShow: (show: boolean) => void };
 /** The log's settings; each choice is kept as soon as it is pressed. */
 export function SettingsModal({ show, setShow }: Props) {
   const styles = useStyles();
+  const theme = useTheme();
   const dispatch = useAppDispatch();
   const settings = useAppSelector(tl23Settings);
   const close = () => setShow(false);
@@ -68,9 +71,14 @@ export function SettingsModal({ show, setShow }: Props) {
           'Notyfikacje w tle o końcu przerwy',
           stopwatchNotificationsVariants,
         )}
-        <PressableOpacity accessibilityLabel="Gotowe" onPress={close} style={styles.ready}>
-          <TextSemiBold style={styles.readyText}>Gotowe</TextSemiBold>
-        </PressableOpacity>
+        <PillButton
+          label="Gotowe"
+          color={theme.actionPrimary}
+          height={44}
+          fontSize={16}
+          onPress={close}
+          style={styles.ready}
+        />
       </View>
     </ModalCard>
   );
@@ -148,14 +156,6 @@ const useStyles = makeStyles((theme) => {
     active: { backgroundColor: fill },
     label: { fontSize: 14, textAlign: 'center', color: theme.colorPrimary },
     activeLabel: { color: '#fff' },
-    ready: {
-      alignSelf: 'flex-end',
-      minHeight: 44,
-      justifyContent: 'center',
-      paddingHorizontal: 24,
-      borderRadius: 22,
-      backgroundColor: theme.actionPrimary,
-    },
-    readyText: { fontSize: 16, color: '#fff' },
+    ready: { alignSelf: 'flex-end', paddingHorizontal: 24 },
   };
 });

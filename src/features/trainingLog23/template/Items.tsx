@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Icon } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { PopupMenu } from '@/components/PopupMenu';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
@@ -138,17 +137,20 @@ export function AddExercises({ label = 'Dodaj ćwiczenie', color, handleAdd }: A
   const theme = useTheme();
   const [show, setShow] = useState(false);
   const isBright = color === groupColor.circuit;
-  const textColor = isBright ? '#000' : '#fff';
   return (
     <>
-      <PressableOpacity
-        accessibilityLabel={label}
+      <PillButton
+        label="Dodaj ćwiczenie"
+        spoken={label}
+        icon="add-outline"
+        iconSize={22}
+        color={color ?? theme.actionPrimary}
+        textColor={isBright ? '#000' : '#fff'}
+        height={48}
+        fontSize={16}
         onPress={() => setShow(true)}
-        style={[styles.add, { backgroundColor: color ?? theme.actionPrimary }]}
-      >
-        <TextSemiBold style={[styles.addText, { color: textColor }]}>Dodaj ćwiczenie</TextSemiBold>
-        <Icon name="add-outline" size={22} color={textColor} />
-      </PressableOpacity>
+        style={styles.add}
+      />
       <ExercisePicker
         show={show}
         handleClose={() => setShow(false)}
@@ -179,15 +181,5 @@ const useStyles = makeStyles((theme) => ({
   groupHeader: { flexDirection: 'row', alignItems: 'center' },
   groupTitle: { flex: 1, fontSize: 17, color: theme.colorPrimary },
   members: { marginLeft: 4, paddingLeft: 14, borderLeftWidth: 4 },
-  add: {
-    flexGrow: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 8,
-    minHeight: 48,
-    marginVertical: 12,
-    borderRadius: 24,
-  },
-  addText: { fontSize: 16 },
+  add: { flexGrow: 1, marginVertical: 12 },
 }));

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -42,14 +42,17 @@ export function Cardio() {
         <Text style={styles.label}>min</Text>
         <View style={styles.gap} />
         {Number(done) < planned ? (
-          <PressableOpacity
-            accessibilityLabel={`Całe ${planned} minut`}
+          <PillButton
+            label="Max."
+            spoken={`Całe ${planned} minut`}
+            icon="checkmark"
+            iconSize={20}
+            isThin
+            height={44}
+            fontSize={16}
             onPress={() => form.set({ cardioDone: planned })}
             style={styles.max}
-          >
-            <Text style={styles.maxLabel}>Max.</Text>
-            <Icon name="checkmark" size={20} color={theme.colorPrimary} />
-          </PressableOpacity>
+          />
         ) : (
           <DoneMark />
         )}
@@ -81,17 +84,7 @@ const useStyles = makeStyles((theme) => ({
     color: theme.inputColor,
   },
   gap: { flex: 1 },
-  max: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    height: 44,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 22,
-  },
-  maxLabel: { fontSize: 16, color: theme.colorPrimary },
+  max: { gap: 6, paddingHorizontal: 16 },
   done: {
     width: 28,
     height: 28,
