@@ -1,10 +1,8 @@
 import type { ReactNode, RefObject } from 'react';
 import { View } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import type { BottomSheetHandle } from './BottomSheet';
-import { Icon } from './Icon';
-import { PressableOpacity } from './PressableOpacity';
+import { IconButton } from './IconButton';
 
 type Props = {
   sheet: RefObject<BottomSheetHandle | null>;
@@ -15,17 +13,16 @@ type Props = {
 /** The upper row of a sheet, with its close button at the right. */
 export function SheetHeader({ sheet, children }: Props) {
   const styles = useStyles();
-  const theme = useTheme();
   return (
     <View style={styles.header}>
       <View style={styles.buttons}>{children}</View>
-      <PressableOpacity
-        accessibilityLabel="Zamknij"
-        onPress={() => void sheet.current?.close()}
-        style={styles.close}
-      >
-        <Icon name="close-outline" size={26} color={theme.colorPrimary} />
-      </PressableOpacity>
+      <IconButton
+        icon="close-outline"
+        label="Zamknij"
+        size={48}
+        iconSize={26}
+        action={() => void sheet.current?.close()}
+      />
     </View>
   );
 }
@@ -40,5 +37,4 @@ const useStyles = makeStyles((theme) => ({
     borderColor: theme.borderColorLight,
   },
   buttons: { flex: 1, flexDirection: 'row' },
-  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 }));

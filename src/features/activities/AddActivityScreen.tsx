@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { Image, Keyboard, ScrollView, View } from 'react-native';
+import { Image, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CancellableSearch } from '@/components/CancellableSearch';
 import { Collapsible } from '@/components/Collapsible';
 import { FormDivider } from '@/components/FormDivider';
 import { Icon } from '@/components/Icon';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useBitByBit } from '@/components/useBitByBit';
@@ -20,14 +20,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { ActivityRow } from './ActivityRow';
 import type { ActivityCatalogueItem } from './catalogue';
-import {
-  filterByQuery,
-  getLastAddedActivities,
-  getPopularActivities,
-  lastVersionActivities,
-  nestedGroupActivities,
-  type NestedGroup,
-} from './selectors';
+import { filterByQuery, getLastAddedActivities, getPopularActivities, lastVersionActivities, nestedGroupActivities, type NestedGroup } from './selectors';
 
 const SEARCH_HEIGHT = 60;
 
@@ -68,7 +61,14 @@ export default function AddActivityScreen() {
           <BtnAddCustom onPress={() => select()} />
           <FormDivider text="lub wybierz z listy" />
         </View>
-        <SearchRow query={query} onChange={setQuery} onStart={() => showSearch(true)} />
+        <CancellableSearch
+          value={query}
+          onChange={setQuery}
+          onFocus={() => showSearch(true)}
+          accepts={patterns.title}
+          placeholder="Znajdź aktywność..."
+          style={styles.search}
+        />
         {/* At least so high that the search row can always go to the top. */}
         <View style={{ minHeight: height - SEARCH_HEIGHT, paddingBottom: 20 + insets.bottom }}>
           {query !== '' && <SearchResult query={query} onSelect={select} />}
@@ -125,33 +125,6 @@ function BtnAddCustom({ onPress }: { onPress: () => void }) {
       onPress={onPress}
       style={styles.custom}
     />
-  );
-}
-
-type SearchRowProps = { query: string; onChange: (text: string) => void; onStart: () => void };
-
-function SearchRow({ query, onChange, onStart }: SearchRowProps) {
-  const styles = useStyles();
-  const cancel = () => {
-    onChange('');
-    Keyboard.dismiss();
-  };
-  return (
-    <View style={styles.searchRow}>
-      <SearchInput
-        value={query}
-        onChange={onChange}
-        onFocus={onStart}
-        accepts={patterns.title}
-        placeholder="Znajdź aktywność..."
-        style={styles.searchField}
-      />
-      {query !== '' && (
-        <PressableOpacity onPress={cancel} style={styles.cancel}>
-          <Text style={styles.cancelLabel}>Anuluj</Text>
-        </PressableOpacity>
-      )}
-    </View>
   );
 }
 
@@ -229,16 +202,7 @@ const useStyles = makeStyles((theme) => ({
   },
   tilePicture: { width: '70%', height: '70%' },
   custom: { marginTop: 16, marginHorizontal: 16 },
-  searchRow: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    height: SEARCH_HEIGHT,
-    paddingHorizontal: 16,
-    backgroundColor: theme.bg,
-  },
-  searchField: { flex: 1 },
-  cancel: { minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
-  cancelLabel: { fontSize: 16, color: theme.accent },
+  search: { height: SEARCH_HEIGHT, backgroundColor: theme.bg },
   group: {
     flexDirection: 'row',
     alignItems: 'center',

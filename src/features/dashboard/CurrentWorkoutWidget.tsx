@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -63,13 +64,14 @@ function Offer({ workout }: { workout: Tl23CurrentWorkout }) {
         <Icon name="hourglass" size={32} color="#fff" />
       </PressableOpacity>
       <View style={styles.divider} />
-      <PressableOpacity
-        accessibilityLabel="Zrezygnuj z treningu"
-        onPress={askToAbandon}
-        style={styles.close}
-      >
-        <Icon name="close" size={32} color="#fff" />
-      </PressableOpacity>
+      <IconButton
+        icon="close"
+        label="Zrezygnuj z treningu"
+        size={60}
+        iconSize={32}
+        color="#fff"
+        action={askToAbandon}
+      />
     </View>
   );
 }
@@ -89,5 +91,4 @@ const useStyles = makeStyles(() => ({
   call: { fontSize: 16, color: '#fff' },
   title: { fontSize: 14, color: '#fff' },
   divider: { width: 1, height: 40, backgroundColor: '#fff' },
-  close: { width: 60, height: 60, alignItems: 'center', justifyContent: 'center' },
 }));

@@ -1,6 +1,5 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
-import { BusyPressable } from '@/components/BusyPressable';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { snapping } from '@/components/pager/snapping';
 import { Picture } from '@/components/Picture';
 import { Text } from '@/components/Text';
@@ -82,16 +81,17 @@ function GiveUpButton({ data, title }: { data: ChallengeRecord; title: string })
   const styles = useStyles();
   const dispatch = useAppDispatch();
   return (
-    <BusyPressable
-      accessibilityLabel={`Poddaj się: ${title}`}
+    <IconButton
+      icon="close-circle"
+      label={`Poddaj się: ${title}`}
+      size={48}
+      iconSize={42}
+      color="#fff"
       action={() => dispatch(cancel(data.id))}
       question="Czy na pewno chcesz się poddać?"
       answers={{ no: 'Nie, walczę dalej!', yes: 'Tak, poddaję się!' }}
-      spinnerColor="#fff"
       style={styles.giveUp}
-    >
-      <Icon name="close-circle" size={42} color="#fff" />
-    </BusyPressable>
+    />
   );
 }
 
@@ -116,13 +116,5 @@ const useStyles = makeStyles(() => ({
   title: { fontSize: 20, textAlign: 'center', color: '#fff' },
   titleBelowDays: { marginTop: 34 },
   caption: { fontSize: 14, textAlign: 'center', color: '#fff' },
-  giveUp: {
-    position: 'absolute',
-    top: 4,
-    right: 4,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  giveUp: { position: 'absolute', top: 4, right: 4 },
 }));

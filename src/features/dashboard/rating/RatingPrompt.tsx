@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { attempt } from '@/core/attempt';
 import { addDays, today } from '@/core/dates/day';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
@@ -12,7 +11,6 @@ import { useOnReturn } from '@/core/loading/useOnReturn';
 import { redirectToRating } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 
 /** The last day on which nobody is asked. */
 export const SILENT_UNTIL = '@silentRatingUntilDate';
@@ -40,8 +38,6 @@ type BoxProps = { handleOpen: () => void; handleClose: () => unknown };
 
 function RatingBox({ handleOpen, handleClose }: BoxProps) {
   const styles = useStyles();
-  const theme = useTheme();
-  const { press: close } = useOnePressAtATime(handleClose); // the tiles move up to where it was
   return (
     <View style={styles.box}>
       <TextSemiBold style={styles.title}>Oceń nas!</TextSemiBold>
@@ -51,9 +47,13 @@ function RatingBox({ handleOpen, handleClose }: BoxProps) {
       <PressableOpacity onPress={handleOpen} style={styles.button}>
         <TextSemiBold style={styles.buttonText}>Kliknij i oceń</TextSemiBold>
       </PressableOpacity>
-      <PressableOpacity accessibilityLabel="Zamknij" onPress={close} style={styles.close}>
-        <Icon name="close" size={24} color={theme.colorPrimary} />
-      </PressableOpacity>
+      <IconButton
+        icon="close"
+        label="Zamknij"
+        action={handleClose}
+        spins={false}
+        style={styles.close}
+      />
     </View>
   );
 }
@@ -80,13 +80,5 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.mode === 'light' ? '#17171b' : '#42485a',
   },
   buttonText: { fontSize: 14, color: '#fff' },
-  close: {
-    position: 'absolute',
-    top: 4,
-    right: 4,
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { position: 'absolute', top: 4, right: 4 },
 }));

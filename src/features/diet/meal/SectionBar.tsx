@@ -1,10 +1,9 @@
 import { View, type Animated } from 'react-native';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { ScrollLinked } from '@/components/scrollLinked/ScrollLinked';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 
 type Props = {
   scrollY: Animated.Value;
@@ -27,7 +26,6 @@ export function SectionBar({
   canGoUp,
 }: Props) {
   const styles = useStyles();
-  const theme = useTheme();
   const sections = [
     { label: 'Składniki', y: 0 },
     { label: 'Przygotowanie', y: preparationY },
@@ -50,13 +48,7 @@ export function SectionBar({
           opacity={{ at: [sticksFrom - 10, sticksFrom + 1], is: [0, 1] }}
           style={styles.up}
         >
-          <PressableOpacity
-            accessibilityLabel="Na górę"
-            onPress={() => scrollTo(0)}
-            style={styles.upButton}
-          >
-            <Icon name="caret-up" size={20} color={theme.colorPrimary} />
-          </PressableOpacity>
+          <IconButton icon="caret-up" label="Na górę" iconSize={20} action={() => scrollTo(0)} />
         </ScrollLinked>
       )}
     </View>
@@ -76,5 +68,4 @@ const useStyles = makeStyles((theme) => ({
   section: { justifyContent: 'center', height: 44, paddingHorizontal: 12 },
   label: { fontSize: 13, lineHeight: 18, color: theme.colorPrimary },
   up: { marginLeft: 'auto' },
-  upButton: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44 },
 }));

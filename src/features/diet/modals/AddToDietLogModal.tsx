@@ -1,10 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { ModalCard } from '@/components/ModalCard';
 import { PillButton } from '@/components/PillButton';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -89,13 +88,12 @@ function SelectDate({ planDay, day, onChoose, isOpen, setOpen }: SelectDateProps
         <Text style={styles.explanation}>
           Możesz wybrać inny dzień, w którym oznaczysz ten posiłek jako spożyty.
         </Text>
-        <PressableOpacity
-          accessibilityLabel="Zamknij kalendarz"
-          onPress={() => setOpen(false)}
-          style={styles.close}
-        >
-          <Icon name="close" size={24} color={theme.colorPrimary} />
-        </PressableOpacity>
+        <IconButton
+          icon="close"
+          label="Zamknij kalendarz"
+          size={48}
+          action={() => setOpen(false)}
+        />
       </View>
       <MonthCalendar
         marks={{ [planDay]: { textColor: theme.accent, label: 'dzień z planu' } }}
@@ -113,5 +111,4 @@ const useStyles = makeStyles((theme) => ({
   chosen: { alignSelf: 'center', marginTop: 16, borderColor: theme.borderColorLight },
   header: { flexDirection: 'row', alignItems: 'center', paddingLeft: 16, paddingVertical: 8 },
   explanation: { flex: 1, fontSize: 16, lineHeight: 22, color: theme.colorPrimary },
-  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 }));

@@ -1,6 +1,7 @@
 import { useEffect, useState, type RefObject } from 'react';
 import { Animated, View } from 'react-native';
-import { Icon, type IconName } from '@/components/Icon';
+import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { outOfReach } from '@/components/outOfReach';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import type { DayPagerHandle } from '@/components/pager/DayPager';
@@ -8,7 +9,6 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 
 type Props = {
   /** The shown one. */
@@ -29,10 +29,10 @@ export function BrowseNav({ day, today, showDay, pager, openCalendar }: Props) {
   return (
     <View style={styles.bar}>
       <View style={styles.before}>
-        <NavButton
+        <IconButton
           icon="chevron-back"
           label="Poprzedni dzień"
-          onPress={() => pager.current?.previous()}
+          action={() => pager.current?.previous()}
         />
       </View>
       <PressableOpacity
@@ -48,27 +48,15 @@ export function BrowseNav({ day, today, showDay, pager, openCalendar }: Props) {
       </PressableOpacity>
       <View style={styles.after}>
         <View {...(isToday && outOfReach)} style={isToday && styles.away}>
-          <NavButton icon="home" label="Dzisiaj" onPress={() => showDay(today)} />
+          <IconButton icon="home" label="Dzisiaj" action={() => showDay(today)} />
         </View>
-        <NavButton
+        <IconButton
           icon="chevron-forward"
           label="Następny dzień"
-          onPress={() => pager.current?.next()}
+          action={() => pager.current?.next()}
         />
       </View>
     </View>
-  );
-}
-
-type NavButtonProps = { icon: IconName; label: string; onPress: () => void };
-
-function NavButton({ icon, label, onPress }: NavButtonProps) {
-  const styles = useStyles();
-  const theme = useTheme();
-  return (
-    <PressableOpacity accessibilityLabel={label} onPress={onPress} style={styles.button}>
-      <Icon name={icon} size={24} color={theme.colorPrimary} />
-    </PressableOpacity>
   );
 }
 
@@ -92,7 +80,6 @@ function useDateColor(isToday: boolean) {
 
 const useStyles = makeStyles((theme) => ({
   bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingHorizontal: 4 },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   // Both sides grow alike: the date stands in the middle as long as there is room for that.
   before: { flexGrow: 1, flexBasis: 0, minWidth: 44 },
   after: {

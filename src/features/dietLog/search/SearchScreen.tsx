@@ -1,17 +1,15 @@
 import { useEffect, useState } from 'react';
 import { View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
 import { patterns } from '@/core/forms/rules';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { getOwnAll } from '@/features/products/actions/getOwnAll';
 import { searchProductsAPI } from '@/features/products/requests';
 import { dietLogOwnProducts } from '@/features/products/selectors';
@@ -26,7 +24,6 @@ import { useStore } from 'react-redux';
 /** Finds a product for one slot of a day, among the user's own and those of the catalogue. */
 export default function SearchScreen() {
   const styles = useStyles();
-  const theme = useTheme();
   const insets = useSafeAreaInsets();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
@@ -42,9 +39,7 @@ export default function SearchScreen() {
   return (
     <View style={styles.screen}>
       <View style={[styles.bar, { paddingTop: insets.top + 8 }]}>
-        <PressableOpacity accessibilityLabel="Wróć" onPress={close} style={styles.back}>
-          <Icon name="arrow-back" size={24} color={theme.colorPrimary} />
-        </PressableOpacity>
+        <IconButton icon="arrow-back" label="Wróć" size={46} action={close} style={styles.back} />
         <SearchInput
           ref={field}
           value={query}
@@ -91,6 +86,6 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.borderColorLight,
   },
-  back: { width: 48, height: 46, alignItems: 'center', justifyContent: 'center' },
+  back: { width: 48 },
   field: { flex: 1 },
 }));

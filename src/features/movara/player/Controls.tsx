@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon, type IconName } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { IconButton } from '@/components/IconButton';
 import { Slider } from '@/components/Slider';
 import { Text } from '@/components/Text';
 import { addPad } from '@/core/dates/durationText';
@@ -9,7 +8,14 @@ import { addPad } from '@/core/dates/durationText';
 export function ControlsTop({ handleClose }: { handleClose: () => void }) {
   return (
     <View pointerEvents="box-none" style={styles.top}>
-      <Button label="Zamknij" icon="close-circle" size={42} handlePress={handleClose} />
+      <IconButton
+        label="Zamknij"
+        icon="close-circle"
+        size={48}
+        color="#fff"
+        iconSize={42}
+        action={handleClose}
+      />
     </View>
   );
 }
@@ -41,17 +47,21 @@ export function ControlsBottom({
   const timeLeft = formatTime(Math.max(0, totalLength - Math.floor(position)));
   return (
     <View style={styles.bottom}>
-      <Button
+      <IconButton
         label={paused ? 'Odtwórz' : 'Wstrzymaj'}
         icon={paused ? 'play' : 'pause'}
-        size={30}
-        handlePress={togglePlay}
+        size={48}
+        color="#fff"
+        iconSize={30}
+        action={togglePlay}
       />
-      <Button
+      <IconButton
         label={muted ? 'Włącz dźwięk' : 'Wycisz'}
         icon={muted ? 'volume-mute' : 'volume-high'}
-        size={30}
-        handlePress={toggleMuted}
+        size={48}
+        color="#fff"
+        iconSize={30}
+        action={toggleMuted}
       />
       <Slider
         label="Miejsce w filmie"
@@ -74,14 +84,6 @@ export function ControlsBottom({
   );
 }
 
-type ButtonProps = { label: string; icon: IconName; size: number; handlePress: () => void };
-
-const Button = ({ label, icon, size, handlePress }: ButtonProps) => (
-  <PressableOpacity accessibilityLabel={label} onPress={handlePress} style={styles.button}>
-    <Icon name={icon} size={size} color="#fff" />
-  </PressableOpacity>
-);
-
 /** "1:02:05" */
 const formatTime = (seconds: number): string =>
   `${Math.floor(seconds / 3600)}:${addPad(Math.floor(seconds / 60) % 60)}:${addPad(seconds % 60)}`;
@@ -96,7 +98,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: 10,
     paddingBottom: 10,
   },
-  button: { minWidth: 48, minHeight: 48, alignItems: 'center', justifyContent: 'center' },
   time: {
     minWidth: 70,
     paddingHorizontal: 6,

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
-import { Icon, type IconName } from '@/components/Icon';
+import { type IconName } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { PillButton } from '@/components/PillButton';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
 import { patterns } from '@/core/forms/rules';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -72,17 +72,18 @@ export function SearchProductModal({
     <FullScreenModal isOpen={shown} onClose={handleClose} label="Dodaj produkt">
       <AboveKeyboard>
         <View style={[styles.header, { paddingTop: insets.top + 8 }]}>
-          <HeaderButton icon="arrow-back" label="Wróć do listy" onPress={handleClose} />
+          <IconButton icon="arrow-back" label="Wróć do listy" iconSize={26} action={handleClose} />
           <SearchInput
             value={query}
             onChange={setQuery}
             accepts={patterns.title}
             style={styles.search}
           />
-          <HeaderButton
+          <IconButton
             icon="barcode-outline"
             label="Skanuj kod kreskowy"
-            onPress={() => setIsScanning(true)}
+            iconSize={26}
+            action={() => setIsScanning(true)}
           />
         </View>
         <SearchFailure of={search} />
@@ -102,18 +103,6 @@ export function SearchProductModal({
   );
 }
 
-type HeaderButtonProps = { icon: IconName; label: string; onPress: () => void };
-
-function HeaderButton({ icon, label, onPress }: HeaderButtonProps) {
-  const styles = useStyles();
-  const theme = useTheme();
-  return (
-    <PressableOpacity accessibilityLabel={label} onPress={onPress} style={styles.headerButton}>
-      <Icon name={icon} size={26} color={theme.colorPrimary} />
-    </PressableOpacity>
-  );
-}
-
 const useStyles = makeStyles((theme) => ({
   header: {
     flexDirection: 'row',
@@ -124,7 +113,6 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.borderColorLight,
   },
-  headerButton: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   search: { flex: 1 },
   bottom: {
     flexDirection: 'row',

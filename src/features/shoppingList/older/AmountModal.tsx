@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { check, object, pipe, string } from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { ModalCard } from '@/components/ModalCard';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -78,13 +78,13 @@ function AmountForm({ product, listId, onClose }: AmountFormProps) {
     <View style={styles.body}>
       <View style={styles.field}>
         {amount.value !== '' && (
-          <PressableOpacity
-            accessibilityLabel="Wyczyść ilość"
-            onPress={() => amount.onChange('0')}
-            style={styles.clear}
-          >
-            <Icon name="close-circle" size={22} color={theme.inputPlaceholder} />
-          </PressableOpacity>
+          <IconButton
+            icon="close-circle"
+            label="Wyczyść ilość"
+            iconSize={22}
+            color={theme.inputPlaceholder}
+            action={() => amount.onChange('0')}
+          />
         )}
         <TextInput
           accessibilityLabel={`Ilość, ${units.value}`}
@@ -140,7 +140,6 @@ const useStyles = makeStyles((theme) => ({
     borderColor: theme.inputBorder,
     borderRadius: 12,
   },
-  clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   input: {
     flex: 1,
     minWidth: 0,

@@ -4,12 +4,11 @@ import type { DayMarks } from '@/components/calendar/DayMark';
 import { Month } from '@/components/calendar/Month';
 import { firstDayOf, monthOf } from '@/components/calendar/months';
 import { WeekDays } from '@/components/calendar/WeekDays';
-import { Icon, type IconName } from '@/components/Icon';
+import { type IconName } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { Loading } from '@/components/Loading';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import type { CalendarSlot } from '../records';
 
 type CalendarProps = {
@@ -91,31 +90,22 @@ type MonthButtonProps = {
 
 function MonthButton({ icon, label, isLeft, disabled = false, onPress }: MonthButtonProps) {
   const styles = useStyles();
-  const theme = useTheme();
   return (
-    <PressableOpacity
-      accessibilityLabel={label}
-      accessibilityState={{ disabled }}
+    <IconButton
+      icon={icon}
+      label={label}
+      size={48}
       disabled={disabled}
-      onPress={onPress}
+      action={onPress}
       style={[styles.monthButton, isLeft ? { left: 0 } : { right: 0 }, disabled && styles.resting]}
-    >
-      <Icon name={icon} size={24} color={theme.colorPrimary} />
-    </PressableOpacity>
+    />
   );
 }
 
 const useStyles = makeStyles((theme) => ({
   weekDays: { paddingVertical: 4 },
   free: { backgroundColor: theme.mode === 'light' ? '#d9ebff' : '#1f3a5c' },
-  monthButton: {
-    position: 'absolute',
-    top: 32,
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  monthButton: { position: 'absolute', top: 32 },
   loading: { position: 'absolute', top: 80, left: 0, right: 0, bottom: 0 },
   resting: { opacity: 0.4 },
 }));

@@ -3,6 +3,7 @@ import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormSwitch } from '@/components/forms/FormSwitch';
 import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -42,7 +43,6 @@ export function ReservationFormSummary({ form, ...booking }: Props) {
 
 function FieldSelectedSlot({ slot, info, change }: Booking & { slot: CalendarSlot }) {
   const styles = useStyles();
-  const theme = useTheme();
   const { id, ability, person, date, time, gender_label, level_label } = slot;
   const title = info.abilities[ability]?.title || ability;
   const remove = () => {
@@ -65,13 +65,13 @@ function FieldSelectedSlot({ slot, info, change }: Booking & { slot: CalendarSlo
           </View>
         )}
       </View>
-      <PressableOpacity
-        accessibilityLabel={`Usuń termin: ${title}, ${date}, ${time}`}
-        onPress={remove}
-        style={styles.remove}
-      >
-        <Icon name="close-outline" size={26} color={theme.colorPrimary} />
-      </PressableOpacity>
+      <IconButton
+        icon="close-outline"
+        label={`Usuń termin: ${title}, ${date}, ${time}`}
+        size={48}
+        iconSize={26}
+        action={remove}
+      />
     </View>
   );
 }
@@ -131,7 +131,6 @@ const useStyles = makeStyles((theme) => ({
   slotTitle: { fontSize: 17, color: theme.colorPrimary },
   text: { fontSize: 15, color: theme.colorSecondary },
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 4 },
-  remove: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   guest: { marginTop: 16, marginHorizontal: -16 }, // its fields have margins of their own
   guestHeading: { marginHorizontal: 25, fontSize: 19, color: theme.colorPrimary },
   note: {

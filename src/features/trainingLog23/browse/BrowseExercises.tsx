@@ -1,6 +1,7 @@
 import { memo, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CancellableSearch } from '@/components/CancellableSearch';
 import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
@@ -11,7 +12,6 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
-import { ExerciseSearch } from '../parts/ExerciseSearch';
 import { tl23ExercisesIds, tl23ExercisesObjs } from '../selectors';
 import { ExerciseSummary } from '../series/ExerciseSummary';
 import { EmptyListInfo } from './EmptyListInfo';
@@ -35,7 +35,12 @@ export const BrowseExercises = memo(function BrowseExercises() {
   return (
     <>
       <View style={styles.search}>
-        <ExerciseSearch query={query} onChange={setQuery} />
+        <CancellableSearch
+          value={query}
+          onChange={setQuery}
+          maxLength={32}
+          placeholder="Nazwa ćwiczenia..."
+        />
       </View>
       <SearchFilters filters={filters} onChange={setFilters} />
       <List

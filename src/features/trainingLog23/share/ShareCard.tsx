@@ -5,8 +5,8 @@ import { BannerScroll } from '@/components/alerts/BannerScroll';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { BusyPressable } from '@/components/BusyPressable';
 import { Icon, type IconName } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { Picture } from '@/components/Picture';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Pulse } from '@/components/Pulse';
 import { QrCode } from '@/components/QrCode';
 import { Snapshot, type SnapshotHandle } from '@/components/snapshot/Snapshot';
@@ -65,9 +65,15 @@ export function ShareCard({ children, close, handlePreview, onShared, onSaved }:
   return (
     <View style={[styles.cover, { height, paddingTop: insets.top, paddingBottom: insets.bottom }]}>
       <BannerScroll style={styles.column} contentContainerStyle={styles.content}>
-        <PressableOpacity accessibilityLabel="Zamknij" onPress={close} style={styles.close}>
-          <Icon name="close" size={30} color="#fff" />
-        </PressableOpacity>
+        <IconButton
+          icon="close"
+          label="Zamknij"
+          size={48}
+          iconSize={30}
+          color="#fff"
+          action={close}
+          style={styles.close}
+        />
         <View style={styles.round}>
           <Snapshot ref={card} style={styles.frame}>
             <View style={styles.main}>{children}</View>
@@ -81,13 +87,7 @@ export function ShareCard({ children, close, handlePreview, onShared, onSaved }:
           <BarButton icon="download" label="Zapisz" onPress={downloadView} />
           <View style={styles.gap} />
           {handlePreview && (
-            <PressableOpacity
-              accessibilityLabel="Podgląd treningu"
-              onPress={handlePreview}
-              style={styles.preview}
-            >
-              <Icon name="eye" size={24} color="#000" />
-            </PressableOpacity>
+            <IconButton icon="eye" label="Podgląd treningu" color="#000" action={handlePreview} />
           )}
         </View>
       </BannerScroll>
@@ -148,13 +148,7 @@ const useStyles = makeStyles(() => ({
   cover: { alignItems: 'center', backgroundColor: '#000000f2' },
   column: { width: '100%', maxWidth: 600 },
   content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 16, paddingBottom: 16 },
-  close: {
-    alignSelf: 'flex-end',
-    width: 48,
-    height: 48,
-    alignItems: 'center',
-    justifyContent: 'center',
-  },
+  close: { alignSelf: 'flex-end' },
   round: { overflow: 'hidden', borderTopLeftRadius: 16, borderTopRightRadius: 16 },
   frame: { padding: 10, backgroundColor: '#fff' },
   main: { padding: 20, borderRadius: 12, backgroundColor: '#000' },
@@ -186,5 +180,4 @@ const useStyles = makeStyles(() => ({
   },
   mainButton: { borderColor: '#0057ba', backgroundColor: '#0057ba' },
   buttonLabel: { fontSize: 16 },
-  preview: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 }));

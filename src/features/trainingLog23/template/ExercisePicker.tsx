@@ -1,6 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { CancellableSearch } from '@/components/CancellableSearch';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
@@ -24,7 +25,6 @@ import {
   exercisesObj,
 } from '@/features/exercisesAtlas/atlas';
 import { filterByCategory, filterByQuery } from '../exerciseSearch';
-import { ExerciseSearch } from '../parts/ExerciseSearch';
 
 type Props = {
   show: boolean;
@@ -86,9 +86,11 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
     <FullScreenModal isOpen={show} onClose={handleClose} label="Wybór ćwiczeń">
       <AboveKeyboard>
         <View style={[styles.search, { paddingTop: insets.top + 10 }]}>
-          <ExerciseSearch
-            query={query}
+          <CancellableSearch
+            value={query}
             onChange={(text) => setChoice({ ...choice, query: text })}
+            maxLength={32}
+            placeholder="Nazwa ćwiczenia..."
           />
         </View>
         <View style={styles.body}>

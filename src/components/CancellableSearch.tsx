@@ -1,28 +1,21 @@
+import type { ComponentProps } from 'react';
 import { Keyboard, View } from 'react-native';
-import { PressableOpacity } from '@/components/PressableOpacity';
-import { SearchInput } from '@/components/SearchInput';
-import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { PressableOpacity } from './PressableOpacity';
+import { SearchInput } from './SearchInput';
+import { Text } from './Text';
 
-type Props = { query: string; onChange: (query: string) => void };
-
-/** Words of an exercise's name, with a way to drop them. */
-export function ExerciseSearch({ query, onChange }: Props) {
+/** A search that narrows the list below it, with "Anuluj" beside it once something is typed. */
+export function CancellableSearch({ style, ...search }: ComponentProps<typeof SearchInput>) {
   const styles = useStyles();
   const cancel = () => {
-    onChange('');
+    search.onChange('');
     Keyboard.dismiss();
   };
   return (
-    <View style={styles.row}>
-      <SearchInput
-        value={query}
-        onChange={onChange}
-        maxLength={32}
-        placeholder="Nazwa ćwiczenia..."
-        style={styles.field}
-      />
-      {query !== '' && (
+    <View style={[styles.row, style]}>
+      <SearchInput {...search} style={styles.field} />
+      {search.value !== '' && (
         <PressableOpacity
           accessibilityLabel="Anuluj wyszukiwanie"
           onPress={cancel}
