@@ -2,6 +2,7 @@ import { Image, View } from 'react-native';
 import { images } from '@/core/images';
 import { follow } from '@/core/navigation/navigate';
 import type { RouteTarget } from '@/core/navigation/RouteParams';
+import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { Icon } from './Icon';
@@ -74,14 +75,7 @@ function Row({ item, ruled }: { item: MenuListItem; ruled: boolean }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: {
-    padding: 10,
-    borderWidth: 0.5,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
-  },
+  card: { ...raisedCard(theme), padding: 10 },
   singleRowCard: { paddingVertical: 0 },
   row: { flexDirection: 'row', alignItems: 'center', minHeight: 60 },
   ruled: { borderBottomWidth: 0.5, borderBottomColor: theme.borderColorLight },

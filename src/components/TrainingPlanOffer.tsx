@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { redirectToPurchase } from '@/core/navigation/redirects';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { PillButton } from './PillButton';
 import { Text } from './Text';
@@ -34,14 +35,12 @@ export function TrainingPlanOffer({ onClose }: { onClose?: () => void }) {
 
 const useStyles = makeStyles((theme) => ({
   offer: {
+    ...flatCard(theme),
     alignItems: 'center',
     gap: 12,
     marginHorizontal: 16,
     padding: 20,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
     borderRadius: 12,
-    backgroundColor: theme.bgLight,
   },
   slogan: { fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
   description: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: theme.colorSecondary },

@@ -23,6 +23,7 @@ import { sleep } from '@/core/sleep';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { validators } from './validators';
 import { addActivity, removeActivity } from './actions';
@@ -195,15 +196,12 @@ const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
   content: { paddingTop: 16 },
   cover: {
+    ...flatCard(theme),
     alignItems: 'center',
     gap: 12,
     marginHorizontal: 25,
     marginBottom: 12,
     padding: 20,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
   },
   picture: { width: 120, height: 120 },
   title: { fontSize: 20, lineHeight: 26, textAlign: 'center', color: theme.colorPrimary },

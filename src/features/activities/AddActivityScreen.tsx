@@ -16,11 +16,19 @@ import { images } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { ActivityRow } from './ActivityRow';
 import type { ActivityCatalogueItem } from './catalogue';
-import { filterByQuery, getLastAddedActivities, getPopularActivities, lastVersionActivities, nestedGroupActivities, type NestedGroup } from './selectors';
+import {
+  filterByQuery,
+  getLastAddedActivities,
+  getPopularActivities,
+  lastVersionActivities,
+  nestedGroupActivities,
+  type NestedGroup,
+} from './selectors';
 
 const SEARCH_HEIGHT = 60;
 
@@ -190,15 +198,13 @@ const useStyles = makeStyles((theme) => ({
   },
   tiles: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
   tile: {
+    ...flatCard(theme),
     flex: 1,
     maxWidth: '32%',
     aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
     borderRadius: 12,
-    backgroundColor: theme.bgLight,
   },
   tilePicture: { width: '70%', height: '70%' },
   custom: { marginTop: 16, marginHorizontal: 16 },

@@ -11,6 +11,7 @@ import { images } from '@/core/images';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { ActivityEntry } from './records';
@@ -168,14 +169,12 @@ const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', minHeight: TILE, paddingLeft: 16 },
   tiles: { gap: 10, paddingHorizontal: 10 },
   tile: {
+    ...flatCard(theme),
     width: TILE,
     height: TILE,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
     borderRadius: 12,
-    backgroundColor: theme.bgLight,
   },
   addTile: { gap: 4 },
   addLabel: { fontSize: 13, color: theme.colorPrimary },

@@ -5,6 +5,7 @@ import { nestedStack } from '@/components/screen/nestedStack';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
+import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { BmiScreen } from './BmiScreen';
@@ -54,15 +55,7 @@ function BrowseLink({ title, description, open }: LinkProps) {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { gap: 16, padding: 16 },
-  card: {
-    gap: 10,
-    padding: 20,
-    borderWidth: 0.5,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
-  },
+  card: { ...raisedCard(theme), gap: 10, padding: 20 },
   title: { fontSize: 24, color: theme.colorPrimary },
   description: { fontSize: 13, lineHeight: 18, color: theme.inputPlaceholder },
   way: { alignSelf: 'flex-end', fontSize: 16, fontWeight: 'bold', color: theme.accent },

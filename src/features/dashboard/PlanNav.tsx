@@ -9,6 +9,7 @@ import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import type { ImageKey } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { isActiveStudio, isKids } from '@/features/account/selectors';
@@ -91,6 +92,7 @@ function Tile({ title, image, children, onPress }: TileProps) {
 const useStyles = makeStyles((theme) => ({
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, padding: 16, paddingBottom: 4 },
   tile: {
+    ...raisedCard(theme),
     flexGrow: 1,
     flexBasis: '30%',
     alignItems: 'center',
@@ -98,11 +100,6 @@ const useStyles = makeStyles((theme) => ({
     gap: 4,
     minHeight: 88,
     padding: 8,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
   },
   picture: { height: 40, justifyContent: 'center' },
   title: { fontSize: 12, textAlign: 'center', color: theme.colorPrimary },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, Animated, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Animated, Pressable, View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { animationDriver } from '@/components/overlay/animationDriver';
@@ -12,6 +12,7 @@ import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getAll, update } from '@/features/measurements/actions';
@@ -172,14 +173,7 @@ function Part({ text, isFocused, onPress }: PartProps) {
 
 const useStyles = makeStyles((theme) => ({
   widget: { paddingHorizontal: 16, paddingTop: 16 },
-  card: {
-    padding: 16,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
-  },
+  card: { ...raisedCard(theme), padding: 16 },
   title: { fontSize: 16, color: theme.colorPrimary },
   place: { height: 105, justifyContent: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 16 },

@@ -1,9 +1,9 @@
-import { StyleSheet } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TintedImage } from '@/components/TintedImage';
 import type { ImageKey } from '@/core/images';
+import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 
@@ -24,17 +24,13 @@ export function WidgetLink({ label, image, handlePress }: Props) {
 
 const useStyles = makeStyles((theme) => ({
   card: {
+    ...raisedCard(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 56,
     marginTop: 8,
     paddingHorizontal: 16,
-    borderWidth: StyleSheet.hairlineWidth,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
   },
   label: { flex: 1, fontSize: 15, color: theme.colorPrimary },
 }));

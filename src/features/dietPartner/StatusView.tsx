@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { BusyPressable } from '@/components/BusyPressable';
@@ -90,15 +91,7 @@ const useStyles = makeStyles((theme) => ({
     textAlign: 'center',
     color: theme.colorThird,
   },
-  card: {
-    alignSelf: 'stretch',
-    marginTop: 20,
-    paddingVertical: 10,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), alignSelf: 'stretch', marginTop: 20, paddingVertical: 10 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

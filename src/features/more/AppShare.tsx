@@ -5,6 +5,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { attempt } from '@/core/attempt';
 import { settings } from '@/core/settings';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { shareText } from '@/platform/shareText';
@@ -34,16 +35,13 @@ export function AppShare() {
 
 const useStyles = makeStyles((theme) => ({
   card: {
+    ...flatCard(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
     minHeight: 70,
     paddingVertical: 10,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
   },
   label: { fontSize: 16, color: theme.colorPrimary },
   line: { fontSize: 14, color: theme.colorSecondary },

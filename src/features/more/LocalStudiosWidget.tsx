@@ -4,6 +4,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 
@@ -38,14 +39,7 @@ export function LocalStudiosWidget() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: {
-    gap: 10,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), gap: 10, padding: 16 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { flex: 1, fontSize: 17, color: theme.colorPrimary },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },

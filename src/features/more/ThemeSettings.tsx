@@ -3,6 +3,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { useDisplayMode } from '@/core/theme/DisplayModeProvider';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 
 /** Switches between the light and the dark display mode. */
@@ -25,16 +26,13 @@ export function ThemeSettings() {
 
 const useStyles = makeStyles((theme) => ({
   button: {
+    ...flatCard(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 10,
     minHeight: 60,
     marginVertical: 15,
     paddingHorizontal: 15,
-    borderRadius: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    backgroundColor: theme.bgLight,
   },
   mode: { flex: 1, color: theme.colorPrimary, fontSize: 16 },
   change: { color: theme.colorSecondary, fontSize: 14 },

@@ -4,6 +4,7 @@ import { useSecondTapIgnoredAfter } from '@/components/overlay/useSecondTapIgnor
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { CompleteForm, type Variant } from './activation/CompleteForm';
 import type { AuthScreenProps } from './AuthRouteParams';
@@ -58,15 +59,7 @@ function OptionCard({ title, text, handlePress }: OptionCardProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: {
-    marginHorizontal: 25,
-    marginVertical: 5,
-    padding: 20,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), marginHorizontal: 25, marginVertical: 5, padding: 20 },
   title: { fontSize: 20, color: theme.accent },
   text: { marginTop: 8, fontSize: 15, lineHeight: 21, color: theme.colorSecondary },
 }));

@@ -9,6 +9,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { TimeAgo } from '@/components/TimeAgo';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { describeChallenge } from '../describeChallenge';
@@ -118,15 +119,7 @@ const useStyles = makeStyles((theme) => ({
   },
   countText: { fontSize: 15, textAlign: 'center', color: '#fff' },
   gap: { flex: 1 },
-  last: {
-    flexDirection: 'row',
-    gap: 12,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  last: { ...flatCard(theme), flexDirection: 'row', gap: 12, padding: 16 },
   lastTexts: { flex: 1, gap: 2 },
   lastCaption: { marginBottom: 4, fontSize: 14, color: theme.colorThird },
   lastTitle: { fontSize: 18, fontWeight: 'bold', color: theme.colorPrimary },

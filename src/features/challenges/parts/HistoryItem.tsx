@@ -5,6 +5,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TimeAgo } from '@/components/TimeAgo';
 import { parseDate } from '@/core/dates/day';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { describeChallenge } from '../describeChallenge';
 import type { ChallengeRecord } from '../records';
@@ -61,13 +62,7 @@ function daysHeldOut({ create_date, fail_date }: ChallengeRecord): number {
 }
 
 const useStyles = makeStyles((theme) => ({
-  box: {
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  box: { ...flatCard(theme), padding: 16 },
   main: { flexDirection: 'row', gap: 12 },
   texts: { flex: 1, gap: 2 },
   title: { fontSize: 17, color: theme.colorPrimary },

@@ -12,6 +12,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { TintedImage } from '@/components/TintedImage';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getMacroFromDate, getStatsByDate } from '@/features/dietLog/selectors';
@@ -231,79 +232,69 @@ function usePopIn(index: number, expanded: boolean) {
   return scale;
 }
 
-const useStyles = makeStyles((theme) => {
-  const card = {
+const useStyles = makeStyles((theme) => ({
+  widget: { width: '100%' },
+  frame: { ...raisedCard(theme), minHeight: SUMMARY_HEIGHT },
+  summary: { flexGrow: 1, justifyContent: 'space-between', gap: 10, padding: 16 },
+  // With large letters the second half takes a line of its own.
+  top: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    gap: 8,
+    minHeight: 82,
+  },
+  title: { fontSize: 16, color: theme.colorPrimary },
+  total: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
+  totalValue: { fontSize: 32, color: theme.colorPrimary },
+  totalUnit: { fontSize: 16, fontWeight: '400', color: theme.colorPrimary },
+  target: { alignItems: 'flex-end', gap: 4, marginLeft: 'auto' },
+  targetTitle: { fontSize: 12, color: theme.colorPrimary },
+  targetRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  targetValue: { fontSize: 15, color: theme.colorPrimary },
+  track: {
+    width: BAR_WIDTH,
+    height: 4,
+    overflow: 'hidden',
+    borderRadius: 2,
+    backgroundColor: theme.mode === 'light' ? '#e9eff4' : theme.borderColorLight,
+  },
+  fill: { width: BAR_WIDTH, height: 4, backgroundColor: '#2d8dfd' },
+  share: { fontSize: 13, color: theme.colorSecondary },
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 8,
+  },
+  macros: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 'auto' },
+  toggleLabel: { fontSize: 14, color: theme.colorPrimary },
+  meals: { minHeight: 8 + slots.length * (MEAL_HEIGHT - StyleSheet.hairlineWidth) },
+  meal: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: MEAL_HEIGHT,
+    marginTop: -StyleSheet.hairlineWidth,
+    paddingHorizontal: 16,
     borderWidth: StyleSheet.hairlineWidth,
     borderColor: theme.borderColorLight,
     backgroundColor: theme.bgLight,
-  };
-  return {
-    widget: { width: '100%' },
-    frame: {
-      ...card,
-      minHeight: SUMMARY_HEIGHT,
-      borderRadius: 16,
-      boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
-    },
-    summary: { flexGrow: 1, justifyContent: 'space-between', gap: 10, padding: 16 },
-    // With large letters the second half takes a line of its own.
-    top: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      justifyContent: 'space-between',
-      gap: 8,
-      minHeight: 82,
-    },
-    title: { fontSize: 16, color: theme.colorPrimary },
-    total: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 8 },
-    totalValue: { fontSize: 32, color: theme.colorPrimary },
-    totalUnit: { fontSize: 16, fontWeight: '400', color: theme.colorPrimary },
-    target: { alignItems: 'flex-end', gap: 4, marginLeft: 'auto' },
-    targetTitle: { fontSize: 12, color: theme.colorPrimary },
-    targetRow: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-    targetValue: { fontSize: 15, color: theme.colorPrimary },
-    track: {
-      width: BAR_WIDTH,
-      height: 4,
-      overflow: 'hidden',
-      borderRadius: 2,
-      backgroundColor: theme.mode === 'light' ? '#e9eff4' : theme.borderColorLight,
-    },
-    fill: { width: BAR_WIDTH, height: 4, backgroundColor: '#2d8dfd' },
-    share: { fontSize: 13, color: theme.colorSecondary },
-    footer: {
-      flexDirection: 'row',
-      flexWrap: 'wrap',
-      alignItems: 'center',
-      justifyContent: 'space-between',
-      gap: 8,
-    },
-    macros: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
-    toggle: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 'auto' },
-    toggleLabel: { fontSize: 14, color: theme.colorPrimary },
-    meals: { minHeight: 8 + slots.length * (MEAL_HEIGHT - StyleSheet.hairlineWidth) },
-    meal: {
-      ...card,
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 10,
-      minHeight: MEAL_HEIGHT,
-      marginTop: -StyleSheet.hairlineWidth,
-      paddingHorizontal: 16,
-    },
-    firstMeal: { marginTop: 8, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
-    lastMeal: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
-    mealName: { flex: 1, fontSize: 15, color: theme.colorPrimary },
-    mealEnergy: { fontSize: 15, color: theme.colorPrimary },
-    nothing: { color: theme.inputPlaceholder },
-    plus: {
-      width: 32,
-      height: 32,
-      alignItems: 'center',
-      justifyContent: 'center',
-      borderWidth: 1,
-      borderColor: theme.inputBorder,
-      borderRadius: 16,
-    },
-  };
-});
+  },
+  firstMeal: { marginTop: 8, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  lastMeal: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
+  mealName: { flex: 1, fontSize: 15, color: theme.colorPrimary },
+  mealEnergy: { fontSize: 15, color: theme.colorPrimary },
+  nothing: { color: theme.inputPlaceholder },
+  plus: {
+    width: 32,
+    height: 32,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 16,
+  },
+}));

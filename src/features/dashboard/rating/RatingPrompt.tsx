@@ -10,6 +10,7 @@ import { useStoredText } from '@/core/loading/storedText';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { redirectToRating } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 
 /** The last day on which nobody is asked. */
@@ -59,15 +60,7 @@ function RatingBox({ handleOpen, handleClose }: BoxProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  box: {
-    marginTop: 16,
-    marginHorizontal: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  box: { ...flatCard(theme), marginTop: 16, marginHorizontal: 16, padding: 16 },
   title: { fontSize: 18, color: theme.colorPrimary },
   text: { marginTop: 6, marginRight: 30, fontSize: 14, color: theme.colorSecondary },
   button: {

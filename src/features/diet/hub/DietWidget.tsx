@@ -13,6 +13,7 @@ import { images } from '@/core/images';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getGender, getPlanService } from '@/features/account/selectors';
@@ -97,14 +98,7 @@ function CollapseWrapper({ children }: { children: ReactNode }) {
 const useStyles = makeStyles((theme) => ({
   loading: { height: 60 },
   // Looks like a row of the menus around it.
-  card: {
-    paddingHorizontal: 10,
-    borderWidth: 0.5,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
-  },
+  card: { ...raisedCard(theme), paddingHorizontal: 10 },
   heading: { flexDirection: 'row', alignItems: 'center', minHeight: 60 },
   picture: { width: 30, height: 30, marginRight: 8 },
   title: { flex: 1, paddingHorizontal: 8, fontWeight: '700', color: theme.colorPrimary },

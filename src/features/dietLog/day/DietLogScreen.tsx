@@ -10,6 +10,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { today } from '@/core/dates/day';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { MealListItem } from '../parts/MealListItem';
 import { DayInfo } from '../parts/DayInfo';
@@ -97,15 +98,7 @@ function Meal({ lp, name, calories, date }: MealProps) {
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  meal: {
-    marginTop: 12,
-    marginHorizontal: 12,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  meal: { ...flatCard(theme), marginTop: 12, marginHorizontal: 12, paddingHorizontal: 12 },
   mealHeader: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   mealName: { flex: 1, fontSize: 18, color: theme.colorPrimary },
   energy: { fontSize: 16, color: theme.colorPrimary },

@@ -7,6 +7,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { images, type ImageKey } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { siteAddresses } from '@/core/siteAddresses';
+import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { clips, type MotivationClip } from './clips';
 
@@ -63,13 +64,7 @@ function Clip({ data }: { data: MotivationClip }) {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { padding: 10, gap: 20, paddingBottom: 60 },
-  card: {
-    borderRadius: 16,
-    borderWidth: 0.5,
-    borderColor: theme.borderColorLight,
-    backgroundColor: theme.bgLight,
-    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
-  },
+  card: { ...raisedCard(theme) },
   picture: {
     width: '100%',
     aspectRatio: 1.5,

@@ -3,6 +3,7 @@ import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { CourseCard, CoursePicture, DurationLabel, TitleOnPicture } from '../parts/CoursePicture';
 import { getFavorites } from '../selectors';
@@ -71,16 +72,14 @@ const useStyles = makeStyles((theme) => ({
   strip: { gap: 8, paddingHorizontal: 16 },
   labels: { alignItems: 'flex-start', padding: 6 },
   hint: {
+    ...flatCard(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 14,
     marginVertical: 8,
     marginHorizontal: 16,
     padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
     borderRadius: 12,
-    backgroundColor: theme.bgLight,
   },
   hintTexts: { flex: 1, gap: 2 },
   hintTitle: { fontSize: 16, color: theme.colorPrimary },

@@ -5,6 +5,7 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { goBack } from '@/core/navigation/navigate';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { currentPriceText, isPrice } from '../prices';
@@ -73,14 +74,7 @@ export function PromoPartner({ partner, bonusDays = 0 }: PartnerProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: {
-    margin: 16,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), margin: 16, padding: 16 },
   /** The promotion chooses its colour for white. */
   promo: {
     alignSelf: 'flex-start',

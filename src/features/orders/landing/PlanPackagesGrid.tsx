@@ -5,6 +5,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { currentPriceText, isPrice } from '../prices';
@@ -116,12 +117,9 @@ const useStyles = makeStyles((theme) => ({
     color: theme.colorPrimary,
   },
   card: {
+    ...flatCard(theme),
     marginHorizontal: 12,
     marginVertical: 8,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
     boxShadow: '0 2px 10px rgba(0, 0, 0, 0.06)',
   },
   period: { paddingVertical: 14, fontSize: 20, textAlign: 'center', color: theme.colorPrimary },

@@ -9,6 +9,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { sendChange } from '@/core/api/sendChange';
 import { formatDay } from '@/core/dates/formatDay';
 import { navigate } from '@/core/navigation/navigate';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { orderNews, seenUnpaid } from '../orderNews';
@@ -124,16 +125,7 @@ const cancelOrder = ({ id }: Order) =>
   });
 
 const useStyles = makeStyles((theme) => ({
-  card: {
-    gap: 10,
-    marginHorizontal: 16,
-    marginVertical: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), gap: 10, marginHorizontal: 16, marginVertical: 8, padding: 16 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   date: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   small: { fontSize: 15, color: theme.colorSecondary },

@@ -4,6 +4,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getPlayService } from '@/features/account/selectors';
@@ -43,15 +44,7 @@ export function OrdersListPlayItem() {
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: {
-    marginHorizontal: 16,
-    marginVertical: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), marginHorizontal: 16, marginVertical: 8, padding: 16 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { fontSize: 18, color: theme.colorPrimary },
   footer: {

@@ -4,6 +4,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { timeSince } from '@/core/dates/timeSince';
 import { useEveryMinute } from '@/core/dates/useEveryMinute';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { formatCurrency } from '../formatCurrency';
@@ -44,15 +45,7 @@ export function OrderListItem({ order }: { order: ReferralOrder }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: {
-    gap: 8,
-    marginVertical: 6,
-    padding: 14,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 14,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), gap: 8, marginVertical: 6, padding: 14, borderRadius: 14 },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   left: { flex: 1 },
   small: { fontSize: 14, lineHeight: 20, color: theme.colorSecondary },

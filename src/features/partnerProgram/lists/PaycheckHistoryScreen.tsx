@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { formatCurrency } from '../formatCurrency';
 import type { PaycheckRecord } from '../records';
@@ -70,15 +71,7 @@ function Field({ label, value }: { label: string; value: string }) {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   list: { paddingTop: 10, paddingHorizontal: 16 },
-  card: {
-    gap: 8,
-    marginVertical: 6,
-    padding: 14,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 14,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), gap: 8, marginVertical: 6, padding: 14, borderRadius: 14 },
   date: { fontSize: 16, color: theme.colorPrimary },
   label: { fontSize: 13, lineHeight: 18, color: theme.colorSecondary },
   value: { fontSize: 16, lineHeight: 22, color: theme.colorPrimary },

@@ -4,6 +4,7 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { formatCurrency } from '../formatCurrency';
 import type { Amount, ReportDay, ReportTotals } from '../records';
@@ -88,16 +89,14 @@ const useStyles = makeStyles((theme) => ({
   stats: { gap: 8 },
   tiles: { flexDirection: 'row', gap: 8 },
   tile: {
+    ...flatCard(theme),
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 2,
     minHeight: 90,
     padding: 10,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
     borderRadius: 14,
-    backgroundColor: theme.bgLight,
   },
   value: { fontSize: 20, color: theme.colorPrimary },
   mainValue: { fontSize: 25 },

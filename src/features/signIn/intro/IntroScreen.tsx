@@ -11,6 +11,7 @@ import { images } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { configure } from '@/core/notificationPermissions';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { initAuth, initUserAgent } from '@/features/account/actions/startUp';
 import { IntroBtn } from './IntroBtn';
@@ -119,15 +120,12 @@ const useStyles = makeStyles((theme) => ({
   },
   buttons: { padding: 20 },
   problem: {
+    ...flatCard(theme),
     alignItems: 'center',
     marginTop: 15,
     marginHorizontal: 20,
     padding: 15,
     paddingBottom: 5,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
   },
   problemText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorPrimary },
   tryAgain: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, padding: 10 },

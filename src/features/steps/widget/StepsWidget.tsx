@@ -15,6 +15,7 @@ import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { toHundredths } from '@/core/numbers/decimals';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { healthData } from '@/platform/healthData';
@@ -179,16 +180,7 @@ const LARGEST = 1.2;
 const stepsFontSize = (steps: number): number => (steps < 10_000 ? 28 : steps < 100_000 ? 24 : 20);
 
 const useStyles = makeStyles((theme) => ({
-  tile: {
-    flex: 1,
-    minHeight: 230,
-    padding: 14,
-    borderWidth: 0.5,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-    boxShadow: theme.mode === 'light' ? '2px 2px 7px #b5bfc640' : undefined,
-  },
+  tile: { ...raisedCard(theme), flex: 1, minHeight: 230, padding: 14 },
   top: { flexDirection: 'row', alignItems: 'center', height: 24 },
   title: { flex: 1, fontSize: 17, color: theme.colorPrimary },
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingVertical: 4 },

@@ -3,6 +3,7 @@ import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { today } from '@/core/dates/day';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { ignoreSecondTap } from '@/platform/secondTap';
@@ -119,16 +120,14 @@ const useStyles = makeStyles((theme) => ({
   list: { gap: 8, marginBottom: 20 },
   heading: { marginBottom: 2, fontSize: 19, color: theme.colorPrimary },
   row: {
+    ...flatCard(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 56,
     paddingVertical: 8,
     paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
     borderRadius: 12,
-    backgroundColor: theme.bgLight,
   },
   chosen: { borderColor: theme.accent },
   title: { flex: 1, fontSize: 17, color: theme.colorPrimary },

@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useField } from '@/core/forms/useField';
 import { isSameId } from '@/core/lists/isSameId';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { ignoreSecondTap } from '@/platform/secondTap';
@@ -119,13 +120,11 @@ const useStyles = makeStyles((theme) => ({
   back: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
   backText: { fontSize: 16, color: theme.accent },
   slot: {
+    ...flatCard(theme),
     flexDirection: 'row',
     marginBottom: 10,
     paddingLeft: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
     borderRadius: 14,
-    backgroundColor: theme.bgLight,
   },
   slotTexts: { flex: 1, gap: 3, paddingVertical: 14 },
   slotTitle: { fontSize: 17, color: theme.colorPrimary },

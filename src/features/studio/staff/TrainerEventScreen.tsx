@@ -10,6 +10,7 @@ import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Chip } from '../parts/Chip';
 import { fullName, longDay } from '../parts/inWords';
@@ -131,14 +132,7 @@ const useStyles = makeStyles((theme) => ({
   hiddenText: { fontSize: 14, color: theme.bg },
   clients: { gap: 10, padding: 16 },
   empty: { marginTop: 32, fontSize: 16, textAlign: 'center', color: theme.colorSecondary },
-  client: {
-    gap: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 14,
-    backgroundColor: theme.bgLight,
-  },
+  client: { ...flatCard(theme), gap: 8, padding: 16, borderRadius: 14 },
   name: { fontSize: 18, color: theme.colorPrimary },
   payment: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   label: { fontSize: 15, color: theme.colorSecondary },

@@ -15,6 +15,7 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useHeader } from '@/core/navigation/useHeader';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { fullName, hours, longDay } from '../parts/inWords';
 import { onlyCurrent } from '../parts/onlyCurrent';
@@ -163,14 +164,7 @@ const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { gap: 12, padding: 16 },
   heading: { fontSize: 19, color: theme.colorPrimary },
-  card: {
-    gap: 6,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 14,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), gap: 6, padding: 16, borderRadius: 14 },
   title: { fontSize: 22, color: theme.colorPrimary },
   text: { fontSize: 16, color: theme.colorPrimary },
   label: { fontSize: 15, color: theme.colorSecondary },

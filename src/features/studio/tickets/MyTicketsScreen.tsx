@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { StudioTicket } from '../records';
@@ -156,14 +157,7 @@ const useStyles = makeStyles((theme) => ({
   sectionHeader: { flexDirection: 'row', alignItems: 'center', minHeight: 52 },
   sectionTitle: { flex: 1, fontSize: 18, color: theme.colorPrimary },
   tickets: { gap: 8, paddingBottom: 12 },
-  ticket: {
-    gap: 4,
-    padding: 14,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 12,
-    backgroundColor: theme.bgLight,
-  },
+  ticket: { ...flatCard(theme), gap: 4, padding: 14, borderRadius: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   small: { fontSize: 13, color: theme.colorThird },
   text: { fontSize: 15, color: theme.colorPrimary },

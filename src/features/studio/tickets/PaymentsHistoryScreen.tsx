@@ -4,6 +4,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { usePages } from '@/core/loading/usePages';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { PagedList } from '../parts/PagedList';
@@ -56,14 +57,7 @@ function PaymentsHistoryItem({ data }: { data: StudioTransaction }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  box: {
-    gap: 8,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 12,
-    backgroundColor: theme.bgLight,
-  },
+  box: { ...flatCard(theme), gap: 8, padding: 16, borderRadius: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
   text: { fontSize: 15, color: theme.colorPrimary },
   divider: { height: 1, backgroundColor: theme.borderColorLight },

@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { navigate } from '@/core/navigation/navigate';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { Chip } from '../parts/Chip';
@@ -126,14 +127,7 @@ function CancelButton({ cancel }: { cancel: () => Promise<unknown> }) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: {
-    gap: 10,
-    padding: 16,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 16,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), gap: 10, padding: 16 },
   when: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', columnGap: 8 },
   date: { fontSize: 16, color: theme.colorPrimary },
   time: { fontSize: 16, color: theme.colorPrimary },

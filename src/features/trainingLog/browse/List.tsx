@@ -10,6 +10,7 @@ import { TitleBadge } from '@/components/TitleBadge';
 import { formatDay } from '@/core/dates/formatDay';
 import type { ImageKey } from '@/core/images';
 import { isSameId } from '@/core/lists/isSameId';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { TlEntry, TlNote, TlTraining } from '../records';
@@ -195,14 +196,7 @@ const useStyles = makeStyles((theme) => ({
   dash: { width: 16, height: 1, backgroundColor: theme.borderColorLight },
   date: { flexShrink: 1, fontSize: 16, color: theme.inputPlaceholder },
   rule: { flexGrow: 1, height: 1, backgroundColor: theme.borderColorLight },
-  card: {
-    marginHorizontal: 16,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 12,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), marginHorizontal: 16, paddingHorizontal: 12, borderRadius: 12 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   whole: { flex: 1 },
   badge: {

@@ -9,6 +9,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { useBackToTop } from '@/components/useBackToTop';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
@@ -84,6 +85,7 @@ const Exercise = memo(function Exercise({ exerciseId }: { exerciseId: string }) 
 const useStyles = makeStyles((theme) => ({
   search: { paddingTop: 12 },
   card: {
+    ...flatCard(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
@@ -91,9 +93,6 @@ const useStyles = makeStyles((theme) => ({
     marginHorizontal: 16,
     marginBottom: 8,
     padding: 12,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
     borderRadius: 12,
-    backgroundColor: theme.bgLight,
   },
 }));

@@ -11,6 +11,7 @@ import { formatDay, fullDay } from '@/core/dates/formatDay';
 import type { ImageKey } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Tl23DiaryEntry, Tl23WorkoutWithStats } from '../exerciseStats';
@@ -147,13 +148,11 @@ const useStyles = makeStyles((theme) => ({
   date: { flexShrink: 1, fontSize: 15, color: theme.colorPrimary },
   week: { fontSize: 12, color: theme.colorSecondary },
   card: {
+    ...flatCard(theme),
     marginHorizontal: 16,
     marginBottom: 8,
     padding: 12,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
     borderRadius: 12,
-    backgroundColor: theme.bgLight,
   },
   line: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   title: { flex: 1, minWidth: 0, fontSize: 16, color: theme.colorPrimary },

@@ -8,6 +8,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
 import { push } from '@/core/navigation/navigate';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
@@ -163,14 +164,7 @@ function Note({ fieldKey, onFocus }: { fieldKey: string; onFocus: () => void }) 
 }
 
 const useStyles = makeStyles((theme) => ({
-  card: {
-    marginVertical: 8,
-    padding: 10,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
-    borderRadius: 12,
-    backgroundColor: theme.bgLight,
-  },
+  card: { ...flatCard(theme), marginVertical: 8, padding: 10, borderRadius: 12 },
   highlight: {
     borderRadius: 11,
     backgroundColor: theme.mode === 'light' ? '#eaf3ff' : '#1b2845',

@@ -8,6 +8,7 @@ import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { tl23SaveWorkout, tl23SentAs } from '../actions/workouts';
@@ -103,14 +104,12 @@ const useStyles = makeStyles((theme) => ({
   footer: { gap: 16, marginTop: 32 },
   cards: { flexDirection: 'row', gap: 12 },
   card: {
+    ...flatCard(theme),
     flex: 1,
     alignItems: 'center',
     gap: 4,
     padding: 12,
-    borderWidth: 1,
-    borderColor: theme.borderColorLight,
     borderRadius: 12,
-    backgroundColor: theme.bgLight,
   },
   value: { fontSize: 16, fontVariant: ['tabular-nums'], color: theme.colorPrimary },
   label: { fontSize: 13, color: theme.colorSecondary },
