@@ -93,7 +93,7 @@ const config: ExpoConfig = {
   experiments: { reactCompiler: true },
   plugins: [
     ['./plugins/withRootComponentName', 'tervanta'],
-    './plugins/withPagesInBrowser',
+    ['./plugins/withPagesInBrowser', siteHost],
     './plugins/withNewestIntent',
     ['./plugins/withPrivacyPolicy', `${site}/polityka-prywatnosci`],
     './plugins/withAnswersInMemory',
