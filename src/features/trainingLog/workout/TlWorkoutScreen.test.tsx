@@ -129,6 +129,20 @@ test('a corrected training keeps what the atlas lacks, and takes the place of no
     },
   ]);
   expect(draft()).toMatchObject(unfinished);
+
+  // Left halfway, it goes on where it was.
+  store.dispatch(Tl_saveCurrentTraining(null));
+  for (const _time of [1, 2]) {
+    act(() => push('TrainingLogWorkout', { trainingID: 5 }));
+    await settle(20);
+    press('Usuń serię 1');
+    act(() => navigationRef.goBack());
+    await settle(400);
+  }
+  expect(draft()!.exercisesList.map(({ series }) => series.map(({ reps }) => reps))).toEqual([
+    [],
+    ['6'],
+  ]);
 });
 
 test('after a restart the workout goes on; one that had arrived is not sent as a new one', async () => {

@@ -1,5 +1,6 @@
 import { createContext } from 'react';
 import { today } from '@/core/dates/day';
+import { isSameId } from '@/core/lists/isSameId';
 import type { RouteParams } from '@/core/navigation/RouteParams';
 import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
@@ -134,8 +135,10 @@ export function openWorkout(
   state: RootState,
   { templateID, trainingID, getCurrent }: RouteParams['TrainingLogWorkout'],
 ): WorkoutValues | null {
-  if (trainingID !== undefined) return fromTraining(state, trainingID);
-  if (getCurrent) return fromDraft(state);
+  // A correction that was left halfway goes on.
+  const isBegun = isSameId(trainingID, readDraft(state)?.trainingID);
+  if (trainingID !== undefined && !isBegun) return fromTraining(state, trainingID);
+  if (getCurrent || isBegun) return fromDraft(state);
   if (templateID === undefined) return blank();
   const template = getTemplate(state, templateID);
   return template ? fromTemplate(template) : null;
