@@ -132,13 +132,15 @@ test('a corrected training keeps what the atlas lacks, and takes the place of no
 
   // Left halfway, it goes on where it was.
   store.dispatch(Tl_saveCurrentTraining(null));
-  for (const _time of [1, 2]) {
+  const removeSeries = async () => {
     act(() => push('TrainingLogWorkout', { trainingID: 5 }));
     await settle(20);
     press('Usuń serię 1');
     act(() => navigationRef.goBack());
     await settle(400);
-  }
+  };
+  await removeSeries();
+  await removeSeries();
   expect(draft()!.exercisesList.map(({ series }) => series.map(({ reps }) => reps))).toEqual([
     [],
     ['6'],
