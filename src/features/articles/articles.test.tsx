@@ -9,7 +9,7 @@ import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import * as alerts from '@/platform/showAlert';
 import { toggleFavorite } from './actions/toggleFavorite';
-import ArticleScreen from './article/ArticleScreen';
+import ArticleScreen from './ArticleScreen';
 import { FavoritesScreen } from './browse/FavoritesScreen';
 
 const HtmlPage = jest.spyOn(htmlPage, 'HtmlPage').mockReturnValue(null as never);

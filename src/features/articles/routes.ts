@@ -5,9 +5,9 @@ import type { RecordId } from '@/core/RecordId';
 
 /** What this feature shows on its routes over the whole app. */
 export const articlesRoutes = {
-  SearchArticle: lazyScreen(() => import('./search/SearchArticleModal')),
+  SearchArticle: lazyScreen(() => import('./browse/SearchArticleModal')),
   StaticWebviewModal: lazyScreen(() => import('./StaticWebviewScreen')),
-  ArticleModal: lazyScreen(() => import('./article/ArticleScreen')),
+  ArticleModal: lazyScreen(() => import('./ArticleScreen')),
 };
 
 /** What this feature shows inside the tab "Więcej". */

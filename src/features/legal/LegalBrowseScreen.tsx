@@ -4,7 +4,7 @@ import { MenuBasicList } from '@/components/MenuBasicList';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { getLegal } from './actions/getLegal';
+import { getLegal } from './actions';
 import { getPages } from './selectors';
 
 /** The legal pages by their titles. */

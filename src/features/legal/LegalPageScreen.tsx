@@ -3,7 +3,7 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { LoadedPage } from '@/components/webPages/LoadedPage';
 import { openAddress } from '@/platform/openAddress';
-import { getLegal } from './actions/getLegal';
+import { getLegal } from './actions';
 import { getPageSource } from './selectors';
 
 /** One legal page. Its secure links open outside the app, all others do nothing. */

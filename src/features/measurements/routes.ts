@@ -11,7 +11,7 @@ export const measurementsRoutes = {
 /** What this feature shows inside the tab "Więcej". */
 export const measurementsMoreScreens = {
   MeasurementsIntro: {
-    screen: lazyScreen(() => import('./intro/IntroScreen')),
+    screen: lazyScreen(() => import('./IntroScreen')),
     title: 'Pomiary ciała',
   },
   MeasurementsBrowse: {

@@ -13,7 +13,7 @@ import { settle } from '@/testing/settle';
 import { getAll } from './actions/getAll';
 import BrowseScreen from './browse/BrowseScreen';
 import CourseScreen from './course/CourseScreen';
-import CoursesScreen from './list/CoursesScreen';
+import CoursesScreen from './browse/CoursesScreen';
 import { loadData } from './store';
 import { signedOut } from '@/core/store/rootReducer';
 

@@ -3,7 +3,7 @@ import type { StackScreens } from '@/core/navigation/StackScreens';
 import type { RecordId } from '@/core/RecordId';
 
 const BrowseScreen = lazyScreen(() => import('./browse/BrowseScreen'));
-const CoursesScreen = lazyScreen(() => import('./list/CoursesScreen'));
+const CoursesScreen = lazyScreen(() => import('./browse/CoursesScreen'));
 
 /** What this feature shows on its routes over the whole app. */
 export const movaraRoutes = {

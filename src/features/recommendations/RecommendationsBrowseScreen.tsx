@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getGender, getPlanService } from '@/features/account/selectors';
 import { PlanStatusModal } from '@/features/diet/planStatus/PlanStatusModal';
-import { getRecommendations } from './actions/getRecommendations';
+import { getRecommendations } from './actions';
 import { getAvailableMenu } from './selectors';
 
 /** The pages of advice that are for this user and this plan. */

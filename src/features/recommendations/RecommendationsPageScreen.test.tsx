@@ -6,7 +6,7 @@ import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { getRecommendations } from './actions/getRecommendations';
+import { getRecommendations } from './actions';
 import RecommendationsPageScreen from './RecommendationsPageScreen';
 import { signedOut } from '@/core/store/rootReducer';
 

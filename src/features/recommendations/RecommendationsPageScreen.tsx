@@ -3,7 +3,7 @@ import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { openAddress } from '@/platform/openAddress';
-import { getRecommendations } from './actions/getRecommendations';
+import { getRecommendations } from './actions';
 import { getPageSource } from './selectors';
 
 /** One page of advice around the plan. Its links open outside the app. */

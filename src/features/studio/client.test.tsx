@@ -9,7 +9,7 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import StudioHomeScreen from './home/StudioHomeScreen';
-import JoinScreen from './join/JoinScreen';
+import JoinScreen from './home/JoinScreen';
 import type { StudioReservation } from './records';
 import MyTicketsScreen from './tickets/MyTicketsScreen';
 import ReservationsListScreen from './visits/ReservationsListScreen';

@@ -3,7 +3,7 @@ import type { RecordId } from '@/core/RecordId';
 
 /** What this feature shows on its routes over the whole app. */
 export const studioRoutes = {
-  JoinLocalStudios: lazyScreen(() => import('./join/JoinScreen')),
+  JoinLocalStudios: lazyScreen(() => import('./home/JoinScreen')),
   DashboardLocalStudios: lazyScreen(() => import('./home/StudioHomeScreen')),
   ReservationsListLocalStudios: lazyScreen(() => import('./visits/ReservationsListScreen')),
   ReservationQrCodeLocalStudios: lazyScreen(() => import('./visits/ReservationQrCodeScreen')),

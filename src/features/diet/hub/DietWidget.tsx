@@ -17,7 +17,7 @@ import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getGender, getPlanService } from '@/features/account/selectors';
-import { getRecommendations } from '@/features/recommendations/actions/getRecommendations';
+import { getRecommendations } from '@/features/recommendations/actions';
 import { getAvailableMenu } from '@/features/recommendations/selectors';
 
 const SECONDS_BETWEEN_LOADS = 3600;

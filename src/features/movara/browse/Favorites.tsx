@@ -5,7 +5,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { CourseCard, CoursePicture, DurationLabel, TitleOnPicture } from '../parts/CoursePicture';
+import { CourseCard, CoursePicture, DurationLabel, TitleOnPicture } from '../CoursePicture';
 import { getFavorites } from '../selectors';
 
 /** The user's favourite courses side by side; `size` is a card's share of the window. */

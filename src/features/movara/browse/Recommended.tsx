@@ -11,7 +11,7 @@ import {
   DurationLabel,
   LevelLabel,
   TitleOnPicture,
-} from '../parts/CoursePicture';
+} from '../CoursePicture';
 import type { VideoCourse } from '../records';
 import { getRecommended } from '../selectors';
 

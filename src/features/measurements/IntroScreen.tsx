@@ -12,9 +12,9 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getGender } from '@/features/account/selectors';
-import { getAll } from '../actions';
-import { measurementTypes } from '../measurementTypes';
-import { getLatestMeasurements } from '../selectors';
+import { getAll } from './actions';
+import { measurementTypes } from './measurementTypes';
+import { getLatestMeasurements } from './selectors';
 
 const menuMain: MenuListItem[] = [
   {

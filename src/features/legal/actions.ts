@@ -1,6 +1,6 @@
 import { loadPart } from '@/core/loading/loadPart';
-import { getLegalAPI } from '../requests';
-import { loadData, setState } from '../store';
+import { getLegalAPI } from './requests';
+import { loadData, setState } from './store';
 
 /** Loads the legal pages. */
 export const getLegal = loadPart({

@@ -5,8 +5,8 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { getFormattedDuration, getLevelName } from '../courseTexts';
-import type { VideoCourse } from '../records';
+import { getFormattedDuration, getLevelName } from './courseTexts';
+import type { VideoCourse } from './records';
 
 type CardProps = { course: VideoCourse; style?: object; children: ReactNode };
 

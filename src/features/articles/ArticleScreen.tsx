@@ -12,9 +12,9 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { useTheme } from '@/core/theme/useTheme';
 import { openAddress } from '@/platform/openAddress';
-import { toggleFavorite } from '../actions/toggleFavorite';
-import { getArticleSource } from '../requests';
-import { checkFavorite } from '../selectors';
+import { toggleFavorite } from './actions/toggleFavorite';
+import { getArticleSource } from './requests';
+import { checkFavorite } from './selectors';
 
 /** One article, to be read and kept. Its links open outside the app. */
 export default function ArticleScreen() {

@@ -16,7 +16,7 @@ import {
   type LevelFilter,
   type OrderFilter,
 } from '../courseTexts';
-import { CourseCard, CoursePicture, DurationLabel, LevelLabel } from '../parts/CoursePicture';
+import { CourseCard, CoursePicture, DurationLabel, LevelLabel } from '../CoursePicture';
 import type { VideoCourse } from '../records';
 import { checkFavorite, getCourses } from '../selectors';
 import { MenuSheet } from '@/components/MenuSheet';

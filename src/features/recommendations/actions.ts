@@ -1,6 +1,6 @@
 import { loadPart } from '@/core/loading/loadPart';
-import { getRecommendationsAPI } from '../requests';
-import { loadData, setState } from '../store';
+import { getRecommendationsAPI } from './requests';
+import { loadData, setState } from './store';
 
 /** Loads the pages of advice. */
 export const getRecommendations = loadPart({
