@@ -23,7 +23,7 @@ async function shownTotals(page: Page) {
   return { day: Number(await day.innerText()), slots };
 }
 
-const rounded = Math.round; // as the service does
+const cut = Math.trunc; // as the service does
 
 test('a day of eating, right to the last kcal', async ({ page, service, signedIn }) => {
   const { control } = service;
@@ -76,7 +76,7 @@ test('a day of eating, right to the last kcal', async ({ page, service, signedIn
   await goBack(page);
   await goBack(page);
 
-  const breakfast = rounded(2 * GRAHAM_SLICE);
+  const breakfast = cut(2 * GRAHAM_SLICE);
   const total = breakfast + 2 * KEFIR_GLASS + dinner;
   expect(await shownTotals(page)).toEqual({
     day: Math.trunc(total),
@@ -86,14 +86,14 @@ test('a day of eating, right to the last kcal', async ({ page, service, signedIn
   // One corrected, one deleted.
   await button(page, /^Chleb graham, 2 × kromka/).click();
   await expect(page.getByLabel('Ile?')).toHaveValue('2');
-  await page.getByLabel('Ile?').fill('1,5');
+  await page.getByLabel('Ile?').fill('1,2');
   await save(page);
   await button(page, /^Kefir 2%, 1 × szklanka/).click();
   await button(page, 'Usuń').click();
   await page.getByRole('button', { name: 'Tak, usuwam!' }).click();
   await expect(page.getByRole('button', { name: /^Kefir 2%/ })).toHaveCount(1);
 
-  const corrected = rounded(1.5 * GRAHAM_SLICE);
+  const corrected = cut(1.2 * GRAHAM_SLICE);
   const expected = {
     day: Math.trunc(corrected + KEFIR_GLASS + dinner),
     slots: [corrected, 0, KEFIR_GLASS, 0, dinner, 0],

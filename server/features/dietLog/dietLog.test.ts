@@ -158,7 +158,7 @@ test('the demo people have eaten something: their figures are those of the catal
     expect(today.map(({ meal_lp }: any) => meal_lp)).toContain(2);
     if (person.login !== 'aniak') continue;
     expect(items).toContainEqual(
-      expect.objectContaining({ title: 'Chlebek bananowy', value: 1, calories: 143 }),
+      expect.objectContaining({ title: 'Chlebek bananowy', value: 1, calories: 142 }),
     );
   }
 });

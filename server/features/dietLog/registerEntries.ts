@@ -1,4 +1,5 @@
 import * as v from 'valibot';
+import { withoutCrumbs } from '../../../src/core/numbers/decimals';
 import type { Account } from '../../core/Account';
 import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
@@ -110,12 +111,13 @@ function unitOf(
   return unitOfProduct(product, variant);
 }
 
+/** Whole kcal, cut as the app cuts them while an amount is typed: both show the same figure. */
 function roundEntry(entry: DiaryEntry): DiaryEntry {
   return {
     ...entry,
     value: round(entry.value),
     weight: round(entry.weight),
-    calories: Math.round(entry.calories),
+    calories: Math.trunc(withoutCrumbs(entry.calories)),
     proteins: round(entry.proteins),
     fats: round(entry.fats),
     carbohydrates: round(entry.carbohydrates),
