@@ -17,7 +17,7 @@ import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useIfThere } from '@/core/useIfThere';
 import { uuidv4 } from '@/core/uuidv4';
-import { addOnce } from '@/features/dietLog/actions/addOnce';
+import { addOnce, unseenAdditions } from '@/features/dietLog/actions/addOnce';
 import { useState } from 'react';
 import { RequestInAppReview } from './requestInAppReview';
 
@@ -33,11 +33,12 @@ export function DiarySlots({ meal, day, onClose }: Props) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const [key] = useState(uuidv4);
+  const [unseen] = useState(unseenAdditions);
   const { meals: energyBySlot } = useAppSelector((state) => getMealsByDate(state, day));
   const close = useIfThere(onClose);
   const { isKnown } = useLoadedDiary();
   const add = async (lp: number) => {
-    await dispatch(addOnce(key, planMealRequest(meal, day, lp)));
+    await dispatch(addOnce(key, planMealRequest(meal, day, lp), unseen));
     close();
     void RequestInAppReview();
   };

@@ -22,6 +22,13 @@ const underWay = new Map<string, Promise<void>>();
 /** The keys of additions without an answer, by what they add to. */
 const unanswered = new Map<string, string>();
 
+/**
+ * Those that the diary doesn't show as of now. A card that has the diary read when it opens takes them
+ * along: its author hasn't seen them, and means them.
+ */
+export const unseenAdditions = (): ReadonlyMap<string, string> =>
+  new Map([...unanswered].filter(([, key]) => !isShown(key)));
+
 const entryOf = ({ date, meal_lp, type, id, variant_id = 0 }: DietLogEntryRequest) =>
   [owner.current(), date, meal_lp, type, id, variant_id].join(' ');
 
@@ -32,11 +39,17 @@ const entryOf = ({ date, meal_lp, type, id, variant_id = 0 }: DietLogEntryReques
  * addition, until the diary shows it.
  */
 export const addOnce =
-  (key: string, request: DietLogEntryRequest): AppThunk<Promise<void>> =>
+  (
+    key: string,
+    request: DietLogEntryRequest,
+    unseen = unseenAdditions(),
+  ): AppThunk<Promise<void>> =>
   (dispatch) => {
     const name = `${signInNumber.current()} ${JSON.stringify(request)}`;
+    const lost = unseen.get(entryOf(request));
+    const meant = lost !== undefined && lost === unanswered.get(entryOf(request)) ? lost : key;
     const adding =
-      underWay.get(name) ?? dispatch(add(key, request)).finally(() => underWay.delete(name));
+      underWay.get(name) ?? dispatch(add(meant, request)).finally(() => underWay.delete(name));
     underWay.set(name, adding);
     return adding;
   };
@@ -45,14 +58,12 @@ const add =
   (key: string, request: DietLogEntryRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const entry = entryOf(request);
-    const lost = unanswered.get(entry);
-    const meant = lost !== undefined && !isShown(lost) ? lost : key;
-    const send = async () => (await dispatch(addition(meant, request))).answer;
+    const send = async () => (await dispatch(addition(key, request))).answer;
     try {
       await dispatch(changeEntry(request, send));
       unanswered.delete(entry);
     } catch (failure) {
-      if (failure === '' || isAnswerLost(failure)) unanswered.set(entry, meant);
+      if (failure === '' || isAnswerLost(failure)) unanswered.set(entry, key);
       throw failure;
     }
     dietLogAdded().catch(() => undefined);

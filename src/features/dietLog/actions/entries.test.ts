@@ -5,7 +5,7 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import type { Product } from '@/features/products/records';
 import type { DietLogEntryRequest, DietLogItem } from '../records';
 import { loadData } from '../store';
-import { addOnce } from './addOnce';
+import { addOnce, unseenAdditions } from './addOnce';
 import { addProduct, removeProduct } from './changeEntry';
 import { getAll } from './getAll';
 import { signedOut } from '@/core/store/rootReducer';
@@ -176,6 +176,13 @@ test('who tries again from another card adds it once, until the diary shows it',
   store.dispatch(loadData(logged(150)));
   await store.dispatch(addOnce('the next one', apple)); // a second helping
   expect(additions()).toBe(3);
+
+  store.dispatch(loadData({ items: [] }));
+  await loseAnswer('a third card');
+  const unseen = unseenAdditions(); // the next card opens, and has the diary read
+  store.dispatch(loadData(logged(150)));
+  await store.dispatch(addOnce('the next one', apple, unseen));
+  expect(additions()).toBe(4);
 });
 
 test('another unit whose answer gets lost as well leaves none of the tries in the diary', async () => {
