@@ -56,7 +56,9 @@ export function AmountField({ label, value, onChange, units, disabled }: Props) 
           placeholderTextColor={theme.inputPlaceholder}
           style={styles.input}
         />
-        <Text style={styles.units}>{units}</Text>
+        <Text numberOfLines={1} style={styles.units}>
+          {units}
+        </Text>
       </View>
       {button('remove', 'Mniej', decrease)}
       {button('add', 'Więcej', increase)}
