@@ -6,6 +6,7 @@ import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -70,7 +71,7 @@ function Item({ product: { title, img }, isOnList, toggle }: ItemProps) {
   const press = async () => {
     await toggle().then(
       () => announce(`${isOnList ? 'Usunięto' : 'Dodano'}: ${title}`),
-      () => undefined,
+      checkAuthError,
     );
     ignoreSecondTap(); // it would take the product off again
   };

@@ -8,6 +8,7 @@ import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { updateLastAdded } from '../store';
 import ShoppingListScreen from './ShoppingListScreen';
 
 jest.mock('@/platform/showAlert');
@@ -73,6 +74,25 @@ test('a tick without an answer is simply pressed again; with an expired login it
   fireEvent.press(box('Chleb'));
   await settle(20);
   expect(redirectToReLogin).toHaveBeenCalledTimes(1);
+});
+
+test('an expired login leads to sign-in from a product’s card and from the search as well', async () => {
+  await open();
+  answer(productPath(7, 2), { errno: 6401, error: 'Zaloguj się' });
+  await press(/^Chleb, 2 szt/);
+  await screen.findByLabelText('Ilość do kupienia, szt.', {}, { timeout: 10_000 });
+  await press('Zapisz');
+  expect(redirectToReLogin).toHaveBeenCalledTimes(1);
+  expect(showAlert).not.toHaveBeenCalled();
+  await press('Zamknij');
+
+  answer('/shopping/list/7/product/', { errno: 6401 });
+  store.dispatch(updateLastAdded({ lastAdded: [{ id: 5, title: 'Mleko', img: null }] } as never));
+  await press('Dodaj produkt');
+  const milk = { name: 'Dodaj do listy: Mleko' };
+  fireEvent.press(await screen.findByRole('button', milk, { timeout: 10_000 }));
+  await settle(20);
+  expect(redirectToReLogin).toHaveBeenCalledTimes(2);
 });
 
 test('a ticked product keeps its place until the ticking pauses', async () => {

@@ -9,6 +9,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { readDecimal, toHundredths } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -65,7 +66,7 @@ async function save(form: Pick<AppForm<never>, 'check' | 'submit'>): Promise<voi
 
 function showFailure(failure: unknown): void {
   const text = getErrorText(failure); // none for a request that was called off
-  if (text) showAlert('', text);
+  if (!checkAuthError(failure) && text) showAlert('', text);
 }
 
 type BodyProps = ProductModalProps & { product: ShoppingProduct };
