@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { Stars } from '@/components/Stars';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { rateMeal } from '../actions/rateMeal';
@@ -16,9 +17,11 @@ export function Rating({ mealID }: { mealID: number }) {
   const send = async (value: number) => {
     try {
       await dispatch(rateMeal(mealID, value));
-    } catch {
+    } catch (failure) {
       const title = 'Przepraszamy, wystąpił bląd!';
-      return BaseNotify({ title, duration: 1500, componentProps: { type: 'error' } });
+      BaseNotify({ title, duration: 1500, componentProps: { type: 'error' } });
+      checkAuthError(failure);
+      return;
     }
     notifySuccess('Dziękujemy za ocenę posiłku!');
   };

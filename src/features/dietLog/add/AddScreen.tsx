@@ -10,6 +10,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { sleep } from '@/core/sleep';
 import type { AppThunk } from '@/core/store/AppThunk';
+import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -82,12 +83,14 @@ const reload = (): AppThunk<Promise<void>> => async (dispatch) => {
     await dispatch(getDietPlan(true));
     await dispatch(getOwnAll(true));
     await dispatch(reloadDiary());
-  } catch {
-    return BaseNotify({
+  } catch (failure) {
+    BaseNotify({
       title: 'Błąd pobierania danych',
       duration: 3000,
       componentProps: { type: 'error' },
     });
+    checkAuthError(failure);
+    return;
   }
   notifySuccess('Twój dziennik dietetyczny został zaktualizowany', 3000);
 };
