@@ -64,6 +64,9 @@ export function exchangersPage(mode: 'light' | 'dark'): Promise<string> {
         }
         section li span {
           color: var(--faint);
+        }
+        section li span,
+        h2 small {
           white-space: nowrap;
         }
       </style>
