@@ -3,6 +3,7 @@ import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
 import { loadKeychain, setKeychain } from '../signInData';
 import { setAuthState } from '../store';
+import { refreshProfile } from './refreshProfile';
 import {
   updateLogin,
   updateProfile,
@@ -46,6 +47,16 @@ test('a change whose answer got lost is no failure when the profile shows it', a
   answer('/user/profile', { User: { ...User, profile: { user_avatar: 'ewa.webp' } } });
   await changePicture();
   expect(store.getState().auth.userAvatar).toBe('ewa.webp');
+});
+
+test('a change that nobody knows the outcome of shows as soon as the profile can be read', async () => {
+  store.dispatch(setAuthState({ token: 'token', userName: 'Anna' }));
+  loseConnection('/user/profile/questionnaire');
+  loseConnection('/user/profile');
+  await expect(store.dispatch(updateProfile({ name: 'Ewa' }))).rejects.toBe(CONNECTION_MESSAGE);
+  answer('/user/profile', user('Ewa', true));
+  await store.dispatch(refreshProfile());
+  expect(store.getState().auth.userName).toBe('Ewa');
 });
 
 test('news that comes with the answer to a change reaches the profile', async () => {

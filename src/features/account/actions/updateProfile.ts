@@ -50,6 +50,7 @@ const profileChange =
           : held.userAvatar !== userAvatar;
         return isDone ? profile : undefined;
       },
+      onUnknown: profileChanges.noteUnseen,
     });
     const isOvertaken = profileChanges.answered() !== changesBefore;
     // Another change was answered first: this profile may not know of it yet.

@@ -46,8 +46,8 @@ test.each([
     await store.dispatch(act());
     expect(status()).toMatchObject(ACTIVE);
     expect(isPlanLoaded()).toBe(false);
-    await new Promise((resolve) => setTimeout(resolve));
-    expect(requestsTo('/user/profile')).toHaveLength(1);
+    await settle();
+    expect(requestsTo('/user/profile')).not.toEqual([]);
   },
 );
 

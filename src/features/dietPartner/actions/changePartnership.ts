@@ -12,21 +12,21 @@ type Request = () => Promise<PartnershipStatus>;
 type IsDone = (status: PartnershipStatus) => boolean;
 
 const change =
-  (send: Request, isDone: IsDone): AppThunk<Promise<void>> =>
+  (send: Request, isDone: IsDone, onUnknown?: () => void): AppThunk<Promise<void>> =>
   (dispatch) =>
     inTurn('partnership', async () => {
       const find = async () => {
         const status = await getStatusAPI();
         return isDone(status) ? status : undefined;
       };
-      dispatch(dietPartnerSetState(await sendChange({ send, find })));
+      dispatch(dietPartnerSetState(await sendChange({ send, find, onUnknown })));
     });
 
 /** Two accounts were linked or parted: the profile says so, and the plan gains or loses meals. */
 const changeLink =
   (send: Request, isDone: IsDone): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(change(send, isDone));
+    await dispatch(change(send, isDone, profileChanges.noteUnseen));
     profileChanges.noteUnseen();
     void dispatch(refreshProfile());
     dispatch(DietClear());

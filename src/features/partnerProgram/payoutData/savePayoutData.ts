@@ -70,6 +70,7 @@ export const updatePayoutData =
         const fields = Object.keys(data) as (keyof PpData)[];
         return fields.every((field) => stored[field] === data[field]) || undefined;
       },
+      onUnknown: profileChanges.noteUnseen,
     });
     // The service has it, whatever becomes of the profile.
     return { profile: dispatch(refreshProfile()) };
