@@ -30,7 +30,10 @@ export const update =
           );
         return items.every(isThere) ? all : undefined;
       },
-      onUnknown: () => dispatch(setState({ loaded: false, failed: true })),
+      onUnknown: () => {
+        dispatch(setState({ loaded: false, failed: true }));
+        profileChanges.noteUnseen();
+      },
     });
     if (answer.items.length > 0) dispatch(updateData(answer));
     // It is saved, only the service didn't tell under which ids.
