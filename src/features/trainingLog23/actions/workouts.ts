@@ -40,7 +40,7 @@ export const tl23SaveCurrentWorkout =
       dispatch(
         changeCorrections((others) => [
           ...without(others, workout),
-          ...(hasSets(before) ? [before] : []),
+          ...(isMissed(before) ? [before] : []),
         ]),
       );
     }
@@ -51,7 +51,9 @@ export const tl23SaveCurrentWorkout =
     if (!workout) dispatch(bringBackEarlier());
   };
 
-const hasSets = ({ items }: Tl23CurrentWorkout): boolean =>
+/** It is on its way to the service, or holds at least one set; others were only looked at. */
+const isMissed = ({ items, sent = [] }: Tl23CurrentWorkout): boolean =>
+  sent.length > 0 ||
   flattenGroups(items as Tl23Item[]).some(({ series = [] }) =>
     series.some(({ reps }: Tl23LiveSeries) => reps !== null && reps !== undefined),
   );

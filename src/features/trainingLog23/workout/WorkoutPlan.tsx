@@ -1,12 +1,9 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { LoadingLayer } from '@/components/LoadingLayer';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { NumberedExercises } from '../parts/NumberedExercises';
 import { amountPerSide, PlannedExercise } from '../parts/PlannedExercise';
 import { CardioPlan, Info, SectionTitle, usePlannedCardio } from './PlanTexts';
-import { runningSaves } from './runningSaves';
 import { BtnActionsWrapper, BtnStart } from './WorkoutButtons';
 import { useWorkout, useWorkoutForm } from './workoutForm';
 
@@ -68,22 +65,14 @@ function Btns({ showLog }: { showLog: () => void }) {
     if (!hasStarted) form.start();
     showLog();
   };
-  // A finished workout that the service refuses is unfinished again: this one must not take its place.
-  const { press, pending } = useOnePressAtATime(() => {
-    const saves = runningSaves.all();
-    return saves ? saves.then(start, () => undefined) : start();
-  });
   return (
-    <>
-      <BtnActionsWrapper>
-        <BtnStart
-          label={hasStarted ? 'Dalej' : 'Rozpocznij trening'}
-          animation={hasStarted ? null : 'pulse'}
-          onPress={press}
-        />
-      </BtnActionsWrapper>
-      {pending && <LoadingLayer />}
-    </>
+    <BtnActionsWrapper>
+      <BtnStart
+        label={hasStarted ? 'Dalej' : 'Rozpocznij trening'}
+        animation={hasStarted ? null : 'pulse'}
+        onPress={start}
+      />
+    </BtnActionsWrapper>
   );
 }
 

@@ -13,9 +13,6 @@ const ended = new Set<string>();
 const isSame = (one: Named, other: Named) =>
   isSameId(one.key, other.key) || isSameId(one.id, other.id);
 
-/** Nobody waits for the save of somebody who has signed out. */
-const own = () => [...running].filter(({ signIn }) => signIn === signInNumber.current());
-
 const markOf = ({ key, id }: Named) => key ?? `saved ${id}`;
 
 /**
@@ -34,13 +31,11 @@ export const runningSaves = {
       running.delete(mine);
     }
   },
-  /** Resolves when all are accepted, and rejects as soon as one isn't; undefined when none runs. */
-  all(): Promise<unknown> | undefined {
-    const saves = own();
-    return saves.length > 0 ? Promise.all(saves.map(({ end }) => end)) : undefined;
-  },
   find: (workout: Named): Promise<unknown> | undefined =>
-    own().find((save) => isSame(save.workout, workout))?.end,
+    [...running].find(
+      // Nobody waits for the save of somebody who has signed out.
+      (save) => save.signIn === signInNumber.current() && isSame(save.workout, workout),
+    )?.end,
   /** It was given up, by its `key`, or deleted, by its `id`. */
   end(workout: Named | null): void {
     if (workout) ended.add(markOf(workout));

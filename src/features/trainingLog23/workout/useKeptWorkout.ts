@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 import { signInNumber } from '@/core/api/signInNumber';
-import type { AppDispatch } from '@/core/store/store';
+import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { tl23KeepCorrection, tl23SaveCurrentWorkout } from '../actions/workouts';
 import { runningSaves } from './runningSaves';
@@ -17,7 +18,8 @@ const isChanged = (workout: WorkoutValues, opened: WorkoutValues): boolean =>
  * saved one beside it from its first correction on.
  */
 export function useKeptWorkout(form: WorkoutForm): void {
-  const dispatch: AppDispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const dispatch = useAppDispatch();
   const [opened] = useState(form.get);
   useEffect(() => {
     const signIn = signInNumber.current();
@@ -32,7 +34,11 @@ export function useKeptWorkout(form: WorkoutForm): void {
       if (!(isBegun || isKept) || runningSaves.isOver(workout)) return;
       const save = runningSaves.find(workout);
       if (save) {
-        save.catch(keep); // kept again only if the service refuses it
+        // Kept again only if the service refuses it; one that was begun meanwhile keeps its place.
+        save.catch(() => {
+          const { currentWorkout } = store.getState().trainingLog23;
+          if (isCorrection || !currentWorkout || currentWorkout.key === workout.key) keep();
+        });
         return;
       }
       isKept = true;
@@ -40,5 +46,5 @@ export function useKeptWorkout(form: WorkoutForm): void {
     };
     keep();
     return form.subscribe(keep);
-  }, [form, opened, dispatch]);
+  }, [form, opened, store, dispatch]);
 }

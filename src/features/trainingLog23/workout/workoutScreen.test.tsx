@@ -235,7 +235,7 @@ test('a workout on its way to the service can’t be resumed or sent again, and 
   expect(log().currentWorkout).toBeNull();
 });
 
-test('a new workout takes the place of a finished one only when that is saved', async () => {
+test('a new workout waits for no save, and a finished one that is refused comes back after it', async () => {
   const first = await open({ templateId: 3 });
   press('Rozpocznij trening');
   press('Dodaj serię 1');
@@ -247,12 +247,13 @@ test('a new workout takes the place of a finished one only when that is saved', 
 
   await open({ templateId: 3 });
   press('Rozpocznij trening');
-  await settle();
-  expect(screen.getByLabelText('Ładowanie')).toBeTruthy();
+  await settle(400);
   release();
+  await settle(400);
+  expect(await onDevice()).toMatchObject({ items: [{ series: [{ reps: null }] }] });
+  store.dispatch(tl23GiveUp(log().currentWorkout!));
   await settle();
-  expect(screen.getByText('Rozpocznij trening')).toBeTruthy();
-  expect(await onDevice()).toMatchObject({ items: [{ series: [{ reps: 8 }] }] });
+  expect(await onDevice()).toMatchObject({ sent: [{}], items: [{ series: [{ reps: 8 }] }] });
 });
 
 test('what was written during a save never reaches the next user of the phone', async () => {
