@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import * as v from 'valibot';
 import { notifySuccess } from '@/components/alerts/notifySuccess';
 import { FormButton } from '@/components/FormButton';
+import { Heading } from '@/components/Heading';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Icon } from '@/components/Icon';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
@@ -157,9 +158,9 @@ function Cover({ activity, form }: { activity: ActivityCatalogueItem; form: AppF
   return (
     <View style={styles.cover}>
       {picture && <Image source={picture} resizeMode="contain" style={styles.picture} />}
-      <TextSemiBold accessibilityRole="header" numberOfLines={2} style={styles.title}>
+      <Heading size={20} numberOfLines={2} style={styles.title}>
         {activity.title}
-      </TextSemiBold>
+      </Heading>
       <View style={styles.badge}>
         <Icon name="flame" size={18} color="#fff" />
         <TextSemiBold style={styles.kcal}>{Number.isNaN(kcal) ? '-' : kcal} kcal</TextSemiBold>
@@ -177,9 +178,9 @@ function ActivitiesSimilar({ chosen, onChoose }: SimilarProps) {
   const styles = useStyles();
   return (
     <>
-      <TextSemiBold accessibilityRole="header" style={styles.heading}>
+      <Heading size={20} style={styles.heading}>
         Inne z tej kategorii
-      </TextSemiBold>
+      </Heading>
       {getSimilarActivities(chosen.id).map((activity) => (
         <ActivityRow
           key={activity.id}
@@ -204,7 +205,7 @@ const useStyles = makeStyles((theme) => ({
     padding: 20,
   },
   picture: { width: 120, height: 120 },
-  title: { fontSize: 20, lineHeight: 26, textAlign: 'center', color: theme.colorPrimary },
+  title: { lineHeight: 26, textAlign: 'center' },
   badge: {
     position: 'absolute',
     top: 12,
@@ -222,7 +223,5 @@ const useStyles = makeStyles((theme) => ({
     marginTop: 24,
     marginBottom: 4,
     paddingHorizontal: 16,
-    fontSize: 20,
-    color: theme.colorPrimary,
   },
 }));

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CancellableSearch } from '@/components/CancellableSearch';
 import { Collapsible } from '@/components/Collapsible';
 import { FormDivider } from '@/components/FormDivider';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { PillButton } from '@/components/PillButton';
@@ -98,9 +99,9 @@ function ActivitiesLastAdded({ onSelect }: { onSelect: Select }) {
   const isNew = lastAdded.length === 0;
   return (
     <>
-      <TextSemiBold accessibilityRole="header" style={styles.title}>
+      <Heading size={20} style={styles.title}>
         {isNew ? 'Popularne' : 'Ostatnio dodane'}
-      </TextSemiBold>
+      </Heading>
       <View style={styles.tiles}>
         {(isNew ? getPopularActivities() : lastAdded).map((activity) => (
           <PressableOpacity
@@ -193,8 +194,6 @@ const useStyles = makeStyles((theme) => ({
     marginTop: 16,
     marginBottom: 10,
     paddingHorizontal: 16,
-    fontSize: 20,
-    color: theme.colorPrimary,
   },
   tiles: { flexDirection: 'row', gap: 8, paddingHorizontal: 16 },
   tile: {

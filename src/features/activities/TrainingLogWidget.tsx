@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Image, ScrollView, View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -27,9 +28,9 @@ export default function TrainingLogWidget({ date }: { date: string }) {
   return (
     <View style={styles.widget}>
       <View style={styles.header}>
-        <TextSemiBold accessibilityRole="header" style={styles.title}>
+        <Heading size={16} style={styles.title}>
           Twoje aktywności
-        </TextSemiBold>
+        </Heading>
         {loaded.isKnown && <BurnedKcal activities={activities} />}
       </View>
       <View style={styles.row}>
@@ -161,7 +162,7 @@ const useStyles = makeStyles((theme) => ({
     marginBottom: 12,
     paddingHorizontal: 16,
   },
-  title: { fontSize: 16, lineHeight: 28, color: theme.colorPrimary },
+  title: { lineHeight: 28 },
   burned: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   burnedLabel: { fontSize: 14, color: theme.colorPrimary },
   flame: { width: 16, height: 16 },

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -23,9 +24,7 @@ export default function ChallengesWidget() {
   return (
     <View>
       <View style={styles.header}>
-        <TextSemiBold accessibilityRole="header" style={styles.title}>
-          Twoje wyzwania
-        </TextSemiBold>
+        <Heading size={16}>Twoje wyzwania</Heading>
         {running.length > 0 && (
           <PressableOpacity onPress={openAddChallenge} style={styles.add}>
             <TextSemiBold style={styles.addLabel}>Podejmij kolejne</TextSemiBold>
@@ -61,7 +60,6 @@ const useStyles = makeStyles((theme) => ({
     marginTop: 12,
     paddingHorizontal: 16,
   },
-  title: { fontSize: 16, color: theme.colorPrimary },
   add: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
   addLabel: { fontSize: 12, color: theme.colorPrimary },
   link: { paddingHorizontal: 16 },

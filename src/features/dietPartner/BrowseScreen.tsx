@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { Loading } from '@/components/Loading';
 import { outOfReach } from '@/components/outOfReach';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { images } from '@/core/images';
 import { useOnReconnect } from '@/core/loading/useOnReconnect';
@@ -74,9 +74,9 @@ function StepsInfo() {
   const styles = useStyles();
   return (
     <View style={styles.steps}>
-      <TextSemiBold accessibilityRole="header" style={styles.title}>
+      <Heading size={24} style={styles.title}>
         Jak to działa?
-      </TextSemiBold>
+      </Heading>
       {STEPS.map(({ picture, text }) => (
         <View key={text} style={styles.step}>
           <Image source={picture} style={styles.picture} />
@@ -92,7 +92,7 @@ const useStyles = makeStyles((theme) => ({
   status: { backgroundColor: theme.mode === 'light' ? theme.bg : theme.bgLight },
   cover: { backgroundColor: theme.mode === 'light' ? '#ffffffe6' : `${theme.bg}e6` },
   steps: { alignItems: 'center', gap: 28, paddingVertical: 28, paddingHorizontal: 25 },
-  title: { fontSize: 24, lineHeight: 30, color: theme.colorPrimary },
+  title: { lineHeight: 30 },
   step: { alignItems: 'center', gap: 12, maxWidth: 400 },
   picture: { width: 120, height: 120 },
   text: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },

@@ -2,11 +2,11 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { BusyPressable } from '@/components/BusyPressable';
+import { Heading } from '@/components/Heading';
 
 type Props = {
   icon: IconName;
@@ -25,9 +25,9 @@ export function StatusView({ icon, title, subtitle, children, action }: Props) {
   return (
     <View style={styles.view}>
       <Icon name={icon} size={40} color={theme.colorPrimary} />
-      <TextSemiBold accessibilityRole="header" style={styles.title}>
+      <Heading size={24} style={styles.title}>
         {title}
-      </TextSemiBold>
+      </Heading>
       {subtitle && <Text style={styles.subtitle}>{subtitle}</Text>}
       <View style={styles.card}>{children}</View>
       {action}
@@ -79,10 +79,8 @@ const useStyles = makeStyles((theme) => ({
   view: { alignItems: 'center', paddingVertical: 20, paddingHorizontal: 16 },
   title: {
     marginTop: 8,
-    fontSize: 24,
     lineHeight: 30,
     textAlign: 'center',
-    color: theme.colorPrimary,
   },
   subtitle: {
     marginTop: 8,

@@ -1,4 +1,5 @@
 import { Image, ScrollView, View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { MenuList, type MenuListItem } from '@/components/MenuList';
@@ -52,9 +53,9 @@ function LatestMeasurements() {
   const latest = useAppSelector(getLatestMeasurements);
   return (
     <>
-      <TextSemiBold accessibilityRole="header" style={styles.title}>
+      <Heading size={20} style={styles.title}>
         Ostatnie pomiary
-      </TextSemiBold>
+      </Heading>
       {measurementTypes.map(({ key, label, units, img, imgFemale }, index) => {
         const value = latest[key];
         const written = value === undefined ? '...' : `${value} ${units}`;
@@ -90,7 +91,7 @@ function LatestMeasurements() {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { padding: 16 },
-  title: { marginTop: 25, marginBottom: 5, fontSize: 20, color: theme.colorPrimary },
+  title: { marginTop: 25, marginBottom: 5 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 15, paddingVertical: 8 },
   frame: {
     padding: 4,

@@ -7,6 +7,7 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { fade } from '@/components/fade';
+import { Heading } from '@/components/Heading';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { images } from '@/core/images';
@@ -31,9 +32,9 @@ export function DayMealWidget() {
 
   return (
     <View style={styles.widget}>
-      <TextSemiBold accessibilityRole="header" style={styles.title}>
+      <Heading size={22} style={styles.title}>
         Posiłek dnia
-      </TextSemiBold>
+      </Heading>
       <Text style={styles.date}>{formatDay(meal.date ?? '', 'EEEE, d MMMM yyyy')}</Text>
       {isAwaited ? (
         <View style={styles.awaited}>
@@ -90,7 +91,7 @@ function DayMealPreview({ meal }: { meal: DayMeal }) {
 
 const useStyles = makeStyles((theme) => ({
   widget: { padding: 16 },
-  title: { fontSize: 22, lineHeight: 28, color: theme.colorPrimary },
+  title: { lineHeight: 28 },
   date: { marginBottom: 12, fontSize: 15, lineHeight: 20, color: theme.colorThird },
   awaited: { aspectRatio: PREVIEW_RATIO },
   others: {

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { today } from '@/core/dates/day';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -32,9 +32,9 @@ export function OtherMeals({ meal: { id, date = today() }, mode, changeMeal }: P
       />
       {partnerMeals.length > 0 && (
         <>
-          <TextSemiBold accessibilityRole="header" style={styles.partner}>
+          <Heading size={15} style={styles.partner}>
             Posiłki partnera
-          </TextSemiBold>
+          </Heading>
           <MealTiles
             meals={partnerMeals}
             selectedID={mode === 'partner' ? id : undefined}
@@ -84,7 +84,7 @@ function MealTiles({ meals, selectedID, onChoose }: MealTilesProps) {
 
 const useStyles = makeStyles((theme) => ({
   section: { gap: 8 },
-  partner: { marginTop: 4, fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
+  partner: { marginTop: 4, lineHeight: 20 },
   row: { flexDirection: 'row', marginHorizontal: -4 },
   tile: {
     flex: 1,

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -56,9 +57,9 @@ export function Proposals<Proposal>({ load, renderProposal, notice, onClose }: P
     <OnePressAtATime covers>
       {proposals && proposals.length > 0 && (
         <>
-          <TextSemiBold accessibilityRole="header" style={styles.header}>
+          <Heading size={16} style={styles.header}>
             Możesz wymienić na
-          </TextSemiBold>
+          </Heading>
           <ScrollView style={styles.proposals}>
             {proposals.map((proposal, index) => (
               <View key={index} style={index > 0 && styles.ruled}>
@@ -126,9 +127,7 @@ const useStyles = makeStyles((theme) => ({
   header: {
     paddingVertical: 10,
     paddingHorizontal: 16,
-    fontSize: 16,
     lineHeight: 20,
-    color: theme.colorPrimary,
   },
   // Takes what the notice leaves, but at least the height of two meals: on a low screen the notice
   // scrolls too.

@@ -1,15 +1,15 @@
-import { TextSemiBold } from '@/components/TextSemiBold';
+import { Heading } from '@/components/Heading';
 import { makeStyles } from '@/core/theme/makeStyles';
 
 export function SectionTitle({ children }: { children: string }) {
   const styles = useStyles();
   return (
-    <TextSemiBold accessibilityRole="header" style={styles.title}>
+    <Heading size={20} style={styles.title}>
       {children}
-    </TextSemiBold>
+    </Heading>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
-  title: { fontSize: 20, lineHeight: 26, color: theme.colorPrimary },
+  title: { lineHeight: 26 },
 }));

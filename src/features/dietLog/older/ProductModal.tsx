@@ -6,6 +6,7 @@ import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormButton } from '@/components/FormButton';
 import { FullScreenModal } from '@/components/FullScreenModal';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { Picture } from '@/components/Picture';
@@ -116,9 +117,9 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
         keyboardDismissMode="on-drag"
         contentContainerStyle={{ paddingBottom: insets.bottom + 24 }}
       >
-        <TextSemiBold accessibilityRole="header" numberOfLines={2} style={styles.name}>
+        <Heading size={20} numberOfLines={2} style={styles.name}>
           {product.value}
-        </TextSemiBold>
+        </Heading>
         <Params perGram={product.per_gram} value={unit.value * (Number(amount) || 0)} />
         <View style={styles.choice}>
           <TextInput
@@ -253,7 +254,7 @@ function Variants({ variants, index, disabled, handleChange }: VariantsProps) {
 const useStyles = makeStyles((theme) => ({
   picture: { width: '100%', height: 150 },
   close: { position: 'absolute', left: 12, borderRadius: 21, backgroundColor: '#fff' },
-  name: { padding: 16, fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
+  name: { padding: 16, textAlign: 'center' },
   params: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView } from 'react-native';
-import { TextSemiBold } from '@/components/TextSemiBold';
+import { Heading } from '@/components/Heading';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getMealList } from '../selectors';
@@ -31,9 +31,7 @@ function Entries({ date, lp, children }: Props) {
         children
       ) : (
         <>
-          <TextSemiBold accessibilityRole="header" style={styles.title}>
-            Dodane do tego posiłku
-          </TextSemiBold>
+          <Heading style={styles.title}>Dodane do tego posiłku</Heading>
           {entries.map((entry, index) => (
             <MealListItem key={entry.key} data={entry} last={index === entries.length - 1} />
           ))}
@@ -45,5 +43,5 @@ function Entries({ date, lp, children }: Props) {
 
 const useStyles = makeStyles((theme) => ({
   content: { paddingHorizontal: 16, paddingBottom: 16 },
-  title: { paddingTop: 16, paddingBottom: 4, fontSize: 18, color: theme.colorPrimary },
+  title: { paddingTop: 16, paddingBottom: 4 },
 }));

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -60,9 +61,7 @@ function Products({ date, lp, handleSelect }: Props) {
         </View>
       ) : (
         <>
-          <TextSemiBold accessibilityRole="header" style={styles.title}>
-            Ostatnio dodane
-          </TextSemiBold>
+          <Heading style={styles.title}>Ostatnio dodane</Heading>
           {products.map((product) => (
             <Item
               key={rowOf(product)}
@@ -131,7 +130,7 @@ const useStyles = makeStyles((theme) => ({
   empty: { alignItems: 'center', gap: 12, paddingTop: 48 },
   emptyTitle: { fontSize: 20, lineHeight: 26, textAlign: 'center', color: theme.colorPrimary },
   emptyText: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: theme.inputPlaceholder },
-  title: { paddingVertical: 14, fontSize: 18, color: theme.colorPrimary },
+  title: { paddingVertical: 14 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

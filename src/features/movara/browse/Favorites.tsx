@@ -1,4 +1,5 @@
 import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -34,9 +35,7 @@ export function Favorites({ size = 0.6 }: { size?: number }) {
     <View style={styles.section}>
       <View style={styles.heading}>
         <Icon name="heart" size={20} color="#e00735" />
-        <TextSemiBold accessibilityRole="header" style={styles.title}>
-          Twoje ulubione
-        </TextSemiBold>
+        <Heading>Twoje ulubione</Heading>
       </View>
       <ScrollView
         horizontal
@@ -68,7 +67,6 @@ export function Favorites({ size = 0.6 }: { size?: number }) {
 const useStyles = makeStyles((theme) => ({
   section: { gap: 8, paddingVertical: 12 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 8, paddingHorizontal: 16 },
-  title: { fontSize: 18, color: theme.colorPrimary },
   strip: { gap: 8, paddingHorizontal: 16 },
   labels: { alignItems: 'flex-start', padding: 6 },
   hint: {

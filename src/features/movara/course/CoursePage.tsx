@@ -1,5 +1,6 @@
 import { ActivityIndicator, Animated, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -67,9 +68,9 @@ function Header({ title, duration, level }: { title: string; duration: string; l
   const theme = useTheme();
   return (
     <View style={styles.header}>
-      <TextSemiBold accessibilityRole="header" style={styles.title}>
+      <Heading size={24} style={styles.title}>
         {title}
-      </TextSemiBold>
+      </Heading>
       <View style={styles.facts}>
         <Icon name="timer" size={20} color={theme.colorThird} />
         <Text style={styles.fact}>{duration}</Text>
@@ -87,9 +88,7 @@ function Timetable({ timetable, onStart }: TimetableProps) {
   const theme = useTheme();
   return (
     <View>
-      <TextSemiBold accessibilityRole="header" style={styles.section}>
-        Harmonogram treningu
-      </TextSemiBold>
+      <Heading style={styles.section}>Harmonogram treningu</Heading>
       {timetable.map(({ name, seconds }, index) => (
         <PressableOpacity
           key={seconds}
@@ -125,9 +124,7 @@ function Restrictions({ warnings }: { warnings: JointLoads }) {
   const theme = useTheme();
   return (
     <View>
-      <TextSemiBold accessibilityRole="header" style={styles.section}>
-        W tym treningu uważaj na
-      </TextSemiBold>
+      <Heading style={styles.section}>W tym treningu uważaj na</Heading>
       <View style={styles.joints}>
         {JOINTS.map(({ picture, label, field }) => {
           const load = Math.min(3, warnings[field] ?? 0);
@@ -201,11 +198,11 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.bg,
   },
   header: { gap: 8 },
-  title: { fontSize: 24, lineHeight: 30, color: theme.colorPrimary },
+  title: { lineHeight: 30 },
   facts: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   fact: { marginRight: 12, fontSize: 15, color: theme.colorSecondary },
   description: { fontSize: 16, lineHeight: 24, color: theme.colorPrimary },
-  section: { marginBottom: 8, fontSize: 18, color: theme.colorPrimary },
+  section: { marginBottom: 8 },
   chapter: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 52 },
   ruled: { borderTopWidth: 1, borderTopColor: theme.borderColorLight },
   chapterName: { flex: 1, fontSize: 16, color: theme.colorPrimary },

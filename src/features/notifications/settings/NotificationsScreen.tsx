@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { AppState, ScrollView, Switch, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Collapsible } from '@/components/Collapsible';
+import { Heading } from '@/components/Heading';
 import { Icon, type IconName } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { Loading } from '@/components/Loading';
@@ -119,9 +120,9 @@ function Categories() {
         ))}
         {hasSocial && (
           <>
-            <TextSemiBold accessibilityRole="header" style={styles.section}>
+            <Heading size={20} style={styles.section}>
               Społeczność Tervanta
-            </TextSemiBold>
+            </Heading>
             {categoriesSocial.map((category) => (
               <Category key={category.type} category={category} />
             ))}
@@ -192,7 +193,7 @@ const useStyles = makeStyles((theme) => ({
   requestTitle: { fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
   requestText: { fontSize: 15, textAlign: 'center', color: theme.colorSecondary },
   list: { paddingHorizontal: 16 },
-  section: { marginTop: 50, marginBottom: 5, fontSize: 20, color: theme.colorPrimary },
+  section: { marginTop: 50, marginBottom: 5 },
   category: { borderBottomWidth: 0.5, borderColor: theme.borderColorLight },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 60 },
   labelArea: { flex: 1, minHeight: 60, justifyContent: 'center' },

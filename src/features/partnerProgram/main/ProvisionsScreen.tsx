@@ -1,5 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Heading } from '@/components/Heading';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -26,9 +27,9 @@ export default function ProvisionsScreen() {
       <ScrollView>
         {provisions.map((row, index) => (
           <View key={row.period} style={[styles.block, index > 0 && styles.ruled]}>
-            <TextSemiBold accessibilityRole="header" style={styles.period}>
+            <Heading size={20} style={styles.period}>
               {row.period}
-            </TextSemiBold>
+            </Heading>
             <View style={styles.row}>
               {columns.map(([key, label]) => (
                 <TextSemiBold key={key} style={styles.column}>
@@ -62,7 +63,7 @@ const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   block: { gap: 10, paddingVertical: 20, paddingHorizontal: 12 },
   ruled: { borderTopWidth: 1, borderTopColor: theme.borderColorLight },
-  period: { fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
+  period: { textAlign: 'center' },
   row: { flexDirection: 'row', gap: 8 },
   column: { flex: 1, fontSize: 14, lineHeight: 18, textAlign: 'center', color: theme.colorPrimary },
   line: { gap: 4 },

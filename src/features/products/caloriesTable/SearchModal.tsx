@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Product } from '../records';
@@ -59,9 +59,7 @@ export function SearchModal({
             initialNumToRender={14}
             ListHeaderComponent={
               query === '' && searchHistory.length > 0 ? (
-                <TextSemiBold accessibilityRole="header" style={styles.title}>
-                  Ostatnio sprawdzane
-                </TextSemiBold>
+                <Heading style={styles.title}>Ostatnio sprawdzane</Heading>
               ) : null
             }
             ListEmptyComponent={
@@ -105,7 +103,7 @@ function Item({ product, detail, handleSelect }: ItemProps) {
 
 const useStyles = makeStyles((theme) => ({
   list: { paddingHorizontal: 16, paddingBottom: 100 },
-  title: { marginVertical: 10, fontSize: 18, color: theme.colorPrimary },
+  title: { marginVertical: 10 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

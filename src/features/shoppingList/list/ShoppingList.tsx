@@ -20,6 +20,7 @@ import { amountsOf, BOUGHT, prepareListProducts, type ShoppingListSection } from
 import type { ListData } from './useListData';
 import { headingOf, rowOf, type SectionScroll } from './useSectionScroll';
 import { BusyPressable } from '@/components/BusyPressable';
+import { Heading } from '@/components/Heading';
 import type { RecordId } from '@/core/RecordId';
 
 type Props = {
@@ -144,9 +145,9 @@ function ListHeader({
   return (
     <View style={styles.header}>
       <View style={styles.headerLine}>
-        <TextSemiBold accessibilityRole="header" style={styles.title}>
+        <Heading size={22} style={styles.title}>
           {title}
-        </TextSemiBold>
+        </Heading>
         <Text style={styles.dates}>{`${from_date ?? ''}${until}`}</Text>
       </View>
       {toBuy > 0 && (
@@ -190,9 +191,7 @@ const Section = memo(
     return (
       <View>
         <View ref={(view) => note(headingOf(title), view)} style={styles.section}>
-          <TextSemiBold accessibilityRole="header" style={styles.sectionTitle}>
-            {capitalised(title)}
-          </TextSemiBold>
+          <Heading>{capitalised(title)}</Heading>
           {title === BOUGHT && <Badge amount={data.length} />}
         </View>
         {data.slice(0, drawn).map((product, index) => (
@@ -286,7 +285,7 @@ const useStyles = makeStyles((theme) => ({
   activeLabelText: { color: '#fff' },
   header: { gap: 6, paddingHorizontal: 16, paddingVertical: 12 },
   headerLine: { flexDirection: 'row', alignItems: 'baseline', flexWrap: 'wrap', columnGap: 10 },
-  title: { maxWidth: '100%', fontSize: 22, color: theme.colorPrimary },
+  title: { maxWidth: '100%' },
   dates: { fontSize: 14, color: theme.colorSecondary },
   toBuy: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   toBuyText: { fontSize: 16, color: theme.colorSecondary },
@@ -298,7 +297,6 @@ const useStyles = makeStyles((theme) => ({
     paddingBottom: 6,
     paddingHorizontal: 16,
   },
-  sectionTitle: { fontSize: 18, color: theme.colorPrimary },
   item: {
     flexDirection: 'row',
     minHeight: 72,

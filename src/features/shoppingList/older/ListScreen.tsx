@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { SectionList, View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { HeaderBtnShare } from '@/components/header/HeaderBtnShare';
 import { PillButton } from '@/components/PillButton';
 import { ProductSearchBar } from '@/components/ProductSearchBar';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -121,9 +121,7 @@ function Products({ list, open }: ProductsProps) {
       }
       renderSectionHeader={({ section: { key, data } }) => (
         <View style={styles.group}>
-          <TextSemiBold accessibilityRole="header" style={styles.groupTitle}>
-            {key}
-          </TextSemiBold>
+          <Heading>{key}</Heading>
           <Badge amount={data.length} />
         </View>
       )}
@@ -173,6 +171,5 @@ const useStyles = makeStyles((theme) => ({
     paddingTop: 18,
     paddingHorizontal: 16,
   },
-  groupTitle: { fontSize: 18, color: theme.colorPrimary },
   scan: { marginTop: 10 },
 }));

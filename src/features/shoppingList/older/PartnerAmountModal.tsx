@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { IngredientPicture } from '@/components/IngredientPicture';
 import { ModalCard } from '@/components/ModalCard';
 import { Text } from '@/components/Text';
@@ -24,9 +25,9 @@ export function PartnerAmountModal({ isOpen, onClose, product }: Props) {
       {shown && (
         <View style={styles.body}>
           <IngredientPicture img={shown.img || null} size={shown.img ? 180 : 60} />
-          <TextSemiBold accessibilityRole="header" numberOfLines={3} style={styles.title}>
+          <Heading size={20} numberOfLines={3} style={styles.title}>
             {shown.title}
-          </TextSemiBold>
+          </Heading>
           <Text style={styles.total}>
             {Boolean(shown.weight_label) && `${shown.weight_label}  •  `}
             <TextSemiBold>{`${toNumber(shown.amount)} ${shown.units}`}</TextSemiBold>
@@ -42,10 +43,8 @@ const useStyles = makeStyles((theme) => ({
   body: { alignItems: 'center', gap: 14, paddingVertical: 24 },
   title: {
     marginHorizontal: 20,
-    fontSize: 20,
     lineHeight: 26,
     textAlign: 'center',
-    color: theme.colorPrimary,
   },
   total: {
     marginBottom: 10,

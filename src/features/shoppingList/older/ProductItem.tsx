@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
 import { animationDriver } from '@/components/overlay/animationDriver';
@@ -41,9 +42,9 @@ export function ProductItem({ data, listId, showCategory, onSelect }: Props) {
       }}
     >
       {showCategory && Boolean(category) && (
-        <TextSemiBold accessibilityRole="header" style={styles.category}>
+        <Heading size={15} style={styles.category}>
           {capitalised(category)}
-        </TextSemiBold>
+        </Heading>
       )}
       <View style={styles.row}>
         <PressableOpacity
@@ -119,7 +120,7 @@ function AmountBox({ amount, partner_amount, units }: ShoppingProduct) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  category: { marginTop: 14, marginHorizontal: 16, fontSize: 15, color: theme.colorPrimary },
+  category: { marginTop: 14, marginHorizontal: 16 },
   row: {
     flexDirection: 'row',
     minHeight: 76,

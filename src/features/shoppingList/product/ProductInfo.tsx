@@ -1,7 +1,7 @@
 import { View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { IngredientPicture } from '@/components/IngredientPicture';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { toNumber } from '../list/sections';
 import type { ShoppingProduct } from '../records';
@@ -16,9 +16,9 @@ export function ProductInfo({ product, withAmount = false }: Props) {
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <TextSemiBold accessibilityRole="header" numberOfLines={3} style={styles.title}>
+        <Heading size={20} numberOfLines={3} style={styles.title}>
           {title}
-        </TextSemiBold>
+        </Heading>
         {line.length > 0 && <Text style={styles.amount}>{line.join(', ')}</Text>}
       </View>
       <IngredientPicture img={img || null} size={64} />
@@ -29,6 +29,6 @@ export function ProductInfo({ product, withAmount = false }: Props) {
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, marginHorizontal: 20 },
   texts: { flex: 1, gap: 4 },
-  title: { fontSize: 20, lineHeight: 26, color: theme.colorPrimary },
+  title: { lineHeight: 26 },
   amount: { fontSize: 15, color: theme.colorSecondary },
 }));

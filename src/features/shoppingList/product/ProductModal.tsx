@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 import { check, object, pipe, string } from 'valibot';
 import { FormButton } from '@/components/FormButton';
+import { Heading } from '@/components/Heading';
 import { ModalCard } from '@/components/ModalCard';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { RoundButton } from '@/components/RoundButton';
 import { Slider } from '@/components/Slider';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { checkAuthError } from '@/core/errors/checkAuthError';
@@ -120,9 +120,7 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
 
   return (
     <View style={styles.form}>
-      <TextSemiBold accessibilityRole="header" style={styles.heading}>
-        Mam już kupione
-      </TextSemiBold>
+      <Heading style={styles.heading}>Mam już kupione</Heading>
       <AmountField
         label="Ilość kupiona"
         value={text}
@@ -214,7 +212,7 @@ const useStyles = makeStyles((theme) => ({
   body: { gap: 18, paddingVertical: 20 },
   small: { fontSize: 13, color: theme.colorSecondary },
   form: { gap: 14 },
-  heading: { fontSize: 18, textAlign: 'center', color: theme.colorPrimary },
+  heading: { textAlign: 'center' },
   slider: { marginHorizontal: 20 },
   marks: { flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: -10 },
   mark: { minWidth: 40, paddingVertical: 6, alignItems: 'center' },

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Image, ScrollView, View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
 import { LoadingError } from '@/components/LoadingError';
@@ -127,9 +128,9 @@ function Replacements({
           <LoadingError errorText={getSaidText(failure)} handleAction={reload} />
         ) : (
           <>
-            <TextSemiBold accessibilityRole="header" style={styles.heading}>
+            <Heading size={17} style={styles.heading}>
               Możesz wymienić na
-            </TextSemiBold>
+            </Heading>
             <ScrollView style={styles.list}>
               {data && (
                 <OnePressAtATime>
@@ -236,7 +237,7 @@ const useStyles = makeStyles((theme) => ({
   },
   card: { flex: 1, gap: 12, paddingTop: 20 },
   options: { flex: 1 },
-  heading: { marginHorizontal: 20, marginBottom: 6, fontSize: 17, color: theme.colorPrimary },
+  heading: { marginHorizontal: 20, marginBottom: 6 },
   list: { flex: 1 },
   option: { gap: 6, marginHorizontal: 20, paddingVertical: 12 },
   ruled: { borderBottomWidth: 0.5, borderBottomColor: theme.borderColorLight },

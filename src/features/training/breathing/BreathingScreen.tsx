@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -86,9 +87,9 @@ function Description({ technique }: { technique: BreathingTechnique }) {
   const { title, intro, introList } = technique;
   return (
     <ScrollView contentContainerStyle={styles.description}>
-      <TextSemiBold accessibilityRole="header" style={styles.title}>
+      <Heading size={32} style={styles.title}>
         {title}
-      </TextSemiBold>
+      </Heading>
       <Text style={styles.intro}>{intro}</Text>
       {introList.length > 0 && <TextSemiBold style={styles.heading}>Wykonanie</TextSemiBold>}
       {introList.map(({ des }) => (
@@ -119,7 +120,7 @@ const useStyles = makeStyles((theme) => {
     activeTab: { borderBottomWidth: 0, backgroundColor: isLight ? '#fff' : theme.bgLightSecond },
     pages: { flex: 1 },
     description: { gap: 14, padding: 20 },
-    title: { fontSize: 32, lineHeight: 38, color: theme.colorPrimary },
+    title: { lineHeight: 38 },
     intro: { fontSize: 18, lineHeight: 24, color: theme.colorPrimary },
     heading: { marginTop: 6, fontSize: 20, color: theme.colorPrimary },
     step: { flexDirection: 'row', gap: 10 },

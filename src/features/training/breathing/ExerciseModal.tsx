@@ -4,13 +4,13 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import Svg, { Circle, G, Path, Text as SvgText } from 'react-native-svg';
 import { arcPath } from '@/components/charts/arcPath';
 import { FullScreenModal } from '@/components/FullScreenModal';
+import { Heading } from '@/components/Heading';
 import { Icon, type IconName } from '@/components/Icon';
 import { LiveText } from '@/components/LiveText';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { KeepAwake } from '@/platform/KeepAwake';
@@ -168,9 +168,7 @@ function ExerciseFinished({ repeat, onClose }: { repeat: () => void; onClose: ()
   );
   return (
     <Animated.View style={[styles.exercise, { transform: [{ scale }] }]}>
-      <TextSemiBold accessibilityRole="header" style={styles.praise}>
-        Gratulujemy!
-      </TextSemiBold>
+      <Heading size={30}>Gratulujemy!</Heading>
       <Text style={styles.done}>Ćwiczenie ukończone</Text>
       {button('Wykonaj ponownie', '#0b6fe0', repeat, 'refresh')}
       {button('Zakończ', '#092d47', onClose)}
@@ -201,7 +199,6 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.mode === 'light' ? '#e9eff4' : theme.borderColorLight,
   },
   progress: { height: 8, borderRadius: 4, backgroundColor: '#1dddff' },
-  praise: { fontSize: 30, color: theme.colorPrimary },
   done: { marginBottom: 20, fontSize: 24, color: theme.colorPrimary },
   button: {
     gap: 10,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { BusyPressable } from '@/components/BusyPressable';
+import { Heading } from '@/components/Heading';
 import { Icon, type IconName } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
 import { Picture } from '@/components/Picture';
@@ -79,9 +80,9 @@ function TrainingContent({ data }: { data: TlTraining }) {
     <>
       <View style={styles.header}>
         <TitleBadge title={title} />
-        <TextSemiBold accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        <Heading size={20} numberOfLines={1} style={styles.title}>
           {title}
-        </TextSemiBold>
+        </Heading>
       </View>
       <ScrollView style={styles.scroll}>
         <View style={styles.stats}>
@@ -257,7 +258,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 1,
     borderBottomColor: theme.borderColorLight,
   },
-  title: { flex: 1, minWidth: 0, fontSize: 20, color: theme.colorPrimary },
+  title: { flex: 1, minWidth: 0 },
   scroll: { flex: 1 },
   stats: { flexDirection: 'row', flexWrap: 'wrap' },
   stat: {

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { MenuSheet } from '@/components/MenuSheet';
 import { ModalCard } from '@/components/ModalCard';
@@ -50,9 +51,9 @@ export function TlSelectTemplate({ emptyList }: { emptyList: boolean }) {
         onPress={() => setShow(true)}
       />
       <ModalCard isOpen={show} onClose={close} label="Dostępne plany treningowe" tall>
-        <TextSemiBold accessibilityRole="header" style={styles.heading}>
+        <Heading size={20} style={styles.heading}>
           Dostępne plany treningowe
-        </TextSemiBold>
+        </Heading>
         <ScrollView style={styles.body}>
           {plans.length > 0 ? (
             <Templates title="Plan Tervanta" items={plans} start={start} />
@@ -160,7 +161,7 @@ function NewButton({ label, color, onPress }: NewButtonProps) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  heading: { padding: 16, fontSize: 20, color: theme.colorPrimary },
+  heading: { padding: 16 },
   body: { flex: 1 },
   templates: { paddingHorizontal: 16, paddingBottom: 20 },
   title: { paddingVertical: 8, fontSize: 16, color: theme.inputPlaceholder },

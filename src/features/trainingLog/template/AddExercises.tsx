@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
+import { Heading } from '@/components/Heading';
 import { List } from '@/components/List';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Icon } from '@/components/Icon';
@@ -63,9 +64,9 @@ export function AddExercises({ exercises, onChange }: Props) {
         <View style={[styles.picker, { paddingTop: insets.top, paddingBottom: insets.bottom }]}>
           <View style={styles.header}>
             <HeaderIconBtn icon="arrow-back" label="Wróć" handlePress={back} />
-            <TextSemiBold accessibilityRole="header" numberOfLines={1} style={styles.heading}>
+            <Heading numberOfLines={1} style={styles.heading}>
               {category ? category.name : 'Wybierz kategorię'}
-            </TextSemiBold>
+            </Heading>
             <View
               accessible
               accessibilityLabel={`Wybrane ćwiczenia: ${exercises.length}`}
@@ -193,7 +194,7 @@ const BLUE = '#2d8dfd';
 const useStyles = makeStyles((theme) => ({
   picker: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 52, paddingHorizontal: 8 },
-  heading: { flex: 1, fontSize: 18, color: theme.colorPrimary },
+  heading: { flex: 1 },
   total: {
     minWidth: 36,
     alignItems: 'center',

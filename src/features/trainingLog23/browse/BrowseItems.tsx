@@ -1,6 +1,7 @@
 import { memo, useMemo, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Heading } from '@/components/Heading';
 import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -62,9 +63,9 @@ const SectionHeader = memo(function SectionHeader({ date }: { date: string }) {
   const week = formatDay(date, 'I');
   return (
     <View style={styles.header}>
-      <TextSemiBold accessibilityRole="header" style={styles.date}>
+      <Heading size={15} style={styles.date}>
         {fullDay(date)}
-      </TextSemiBold>
+      </Heading>
       {week !== '' && <Text style={styles.week}>Tydzień {week}</Text>}
     </View>
   );
@@ -145,7 +146,7 @@ const useStyles = makeStyles((theme) => ({
     paddingBottom: 8,
     paddingHorizontal: 16,
   },
-  date: { flexShrink: 1, fontSize: 15, color: theme.colorPrimary },
+  date: { flexShrink: 1 },
   week: { fontSize: 12, color: theme.colorSecondary },
   card: {
     ...flatCard(theme),

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { ModalCard } from '@/components/ModalCard';
 import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -60,9 +61,7 @@ export function SettingsModal({ show, setShow }: Props) {
   return (
     <ModalCard isOpen={show} onClose={close} label="Ustawienia">
       <View style={styles.content}>
-        <TextSemiBold accessibilityRole="header" style={styles.heading}>
-          Ustawienia
-        </TextSemiBold>
+        <Heading size={20}>Ustawienia</Heading>
         {row('weightUnits', 'Jednostka wagi', weightVariants)}
         {row('weightStep', 'Zmiana wagi +/-', weightStepVariants, settings.weightUnits)}
         {row('autoBreak', 'Automatyczne odliczanie przerwy', autoBreakVariants)}
@@ -137,7 +136,6 @@ const useStyles = makeStyles((theme) => {
   const fill = theme.mode === 'light' ? '#000' : '#525d7c';
   return {
     content: { padding: 20, gap: 20 },
-    heading: { fontSize: 20, color: theme.colorPrimary },
     setting: { gap: 8 },
     title: { fontSize: 15, color: theme.colorPrimary },
     segments: { flexDirection: 'row' },

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { PillButton } from '@/components/PillButton';
 import { PopupMenu } from '@/components/PopupMenu';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -101,9 +101,9 @@ function ExerciseGroup({ group, place, onChange }: GroupProps) {
   return (
     <View style={styles.group}>
       <View style={styles.groupHeader}>
-        <TextSemiBold accessibilityRole="header" style={styles.groupTitle}>
+        <Heading size={17} style={styles.groupTitle}>
           {title}
-        </TextSemiBold>
+        </Heading>
         <ExerciseMenu title={title} place={place} />
       </View>
       <View style={[styles.members, { borderLeftColor: groupColor[type] }]}>
@@ -179,7 +179,7 @@ const useStyles = makeStyles((theme) => ({
   title: { flex: 1, minWidth: 0, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   group: { marginTop: 18 },
   groupHeader: { flexDirection: 'row', alignItems: 'center' },
-  groupTitle: { flex: 1, fontSize: 17, color: theme.colorPrimary },
+  groupTitle: { flex: 1 },
   members: { marginLeft: 4, paddingLeft: 14, borderLeftWidth: 4 },
   add: { flexGrow: 1, marginVertical: 12 },
 }));

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
+import { Heading } from '@/components/Heading';
 import { TextBlack } from '@/components/TextBlack';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { CollapsibleInfo } from './CollapsibleInfo';
 import { useWorkout } from './workoutForm';
@@ -24,9 +24,9 @@ export function Info() {
 export function SectionTitle({ children }: { children: string }) {
   const styles = useStyles();
   return (
-    <TextSemiBold accessibilityRole="header" style={styles.section}>
+    <Heading size={19} style={styles.section}>
       {children}
-    </TextSemiBold>
+    </Heading>
   );
 }
 
@@ -49,5 +49,5 @@ export function CardioPlan({ minutes }: { minutes: number }) {
 const useStyles = makeStyles((theme) => ({
   info: { gap: 8 },
   title: { fontSize: 24, color: theme.colorPrimary },
-  section: { marginTop: 24, marginBottom: 4, fontSize: 19, color: theme.colorPrimary },
+  section: { marginTop: 24, marginBottom: 4 },
 }));
