@@ -14,7 +14,7 @@ import { settle } from '@/testing/settle';
 import ChatScreen from './ChatScreen';
 import { handleCustomUrl } from './handleCustomUrl';
 import type { ChatMessage } from './records';
-import { joinOlder } from './useConversation';
+import { joinNewest, joinOlder } from './useConversation';
 import { withAutoresponder } from './withAutoresponder';
 
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
@@ -52,7 +52,7 @@ const press = async () => {
 beforeEach(() => {
   showAlert.mockClear();
   owner.signOut(); // nothing typed before
-  store.dispatch(setAuthState({ token: 'T', userEmail: 'ola@example.com' }));
+  store.dispatch(setAuthState({ token: 'T', userEmail: 'ola@example.com', newMessage: false }));
 });
 
 test('a message whose answer got lost arrives once, also after another try', async () => {
@@ -166,6 +166,22 @@ test('a prepared message joins what is being typed, and a banner brings what it 
   expect(field()).toHaveProp('value', 'Dzień dobry\n\nProszę o pakiet.');
 });
 
+test('an answer that came while the user wrote stands between their messages', async () => {
+  answer(FIRST, page([message('Ile wody?')]));
+  await open();
+  const sent = message('A kawy?', 'question', 40);
+  answer(SEND, { message: sent });
+  type('A kawy?');
+  await press();
+  answer(FIRST, page([sent, message('Dwa litry.', 'respond', 30), message('Ile wody?')]));
+  type('Dzięk');
+  act(() => void store.dispatch(setAuthState({ newMessage: true })));
+  await settle();
+  const texts = screen.getAllByText(/Ile wody|Dwa litry|A kawy/).map(({ children }) => children[0]);
+  expect(texts).toEqual(['A kawy?', 'Dwa litry.', 'Ile wody?']); // the list is upside down
+  expect(field()).toHaveProp('value', 'Dzięk');
+});
+
 test('a first page that fails can be asked for again, an older one leaves the list as it is', async () => {
   loseConnection(FIRST);
   await open();
@@ -223,6 +239,20 @@ test('an older page begins behind the messages that moved to it', () => {
   expect(texts('abcd', 'bcdb')).toBe('abcdb');
   expect(texts('abcd', 'abcd')).toBe('abcd');
   expect(texts('', 'ab')).toBe('ab');
+});
+
+test('the first page, read anew, takes its place among what is held', () => {
+  const texts = (held: string, newest: string) =>
+    joinNewest(
+      page([...held].map((text) => message(text))),
+      page([...newest].map((text) => message(text))),
+    )
+      .messages.map((each) => each.message)
+      .join('');
+  expect(texts('zbcde', 'abc')).toBe('zabcde');
+  expect(texts('cba', 'cxb')).toBe('cxba');
+  expect(texts('b', 'ab')).toBe('ab');
+  expect(texts('ab', 'cd')).toBe('cd');
 });
 
 test('the automatic answer comes a second after the last message of the user', () => {

@@ -1,7 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { sendOnce } from '@/core/api/sendOnce';
 import { createNews } from '@/core/loading/createNews';
 import { useLoaded } from '@/core/loading/useLoaded';
-import { isFromExpert, type ChatMessage } from './records';
+import { useAppSelector } from '@/core/store/useAppSelector';
+import { hasNewMessage } from '@/features/account/selectors';
+import { isFromExpert, type ChatMessage, type ChatPage } from './records';
 import { getChatAPI, sendMessageAPI } from './requests';
 
 /** Messages have no id, so this is what tells them apart. */
@@ -22,6 +26,16 @@ export function joinOlder(held: ChatMessage[], older: ChatMessage[]): ChatMessag
     repeated -= 1;
   }
   return [...held, ...older.slice(repeated)];
+}
+
+/** Puts the first page, read anew, among the messages held: an answer may have come between them. */
+export function joinNewest(held: ChatPage, newest: ChatPage): ChatPage {
+  const names = new Set(newest.messages.map(nameOf));
+  const isKnown = held.messages.map((message) => names.has(nameOf(message)));
+  if (!isKnown.includes(true)) return newest; // nobody knows what lies between them
+  const justSent = held.messages.slice(0, isKnown.indexOf(true));
+  const older = held.messages.slice(isKnown.lastIndexOf(true) + 1);
+  return { ...held, messages: [...justSent, ...newest.messages, ...older] };
 }
 
 /** The newest messages as the chat has shown them last. */
@@ -68,6 +82,20 @@ export function useConversation() {
         : { ...held, messages: [message, ...held.messages] },
     );
   });
+
+  // The service tells of a new answer with any other one, as when it takes what the user has written.
+  // Reading it counts as seen, so somebody has to look.
+  const isFocused = useIsFocused();
+  const hasNews = useAppSelector(hasNewMessage) && isFocused;
+  const readNews = useEffectEvent(async () => {
+    if (!chat.isKnown) return; // it is on its way
+    const page = await readNewest();
+    change((held) => joinNewest(held, page));
+  });
+  useEffect(() => {
+    if (hasNews) readNews().catch(() => undefined); // its dot stays
+  }, [hasNews]);
+
   return {
     ...chat,
     loadOlder: () =>
