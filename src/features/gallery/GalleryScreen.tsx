@@ -12,6 +12,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { forgetRemovedPictures } from '@/core/forgetRemovedPictures';
 import { findById } from '@/core/lists/findById';
+import { isSameId } from '@/core/lists/isSameId';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate } from '@/core/navigation/navigate';
@@ -30,7 +31,12 @@ export default function GalleryScreen() {
   const dispatch = useAppDispatch();
   const gallery = useLoadedPart((state) => state.gallery, getGallery);
   const { images, can_upload: canUpload } = useAppSelector((state) => state.gallery);
-  const [shown, setShown] = useState<number | null>(null);
+  const [shown, setShown] = useState<{ id: RecordId; place: number } | null>(null);
+  const show = (place: number | null) =>
+    setShown(place === null ? null : { id: images[place]!.id, place });
+  // The photo on view stays when others join it; once it is removed, the next one takes its place.
+  const known = images.findIndex(({ id }) => isSameId(id, shown?.id));
+  const shownPlace = shown && (known < 0 ? shown.place : known);
   // A photo may have been added on another phone.
   useOnReturn(() => {
     if (gallery.status === 'loaded') void gallery.reload();
@@ -50,10 +56,15 @@ export default function GalleryScreen() {
         {images.length === 0 ? (
           <NoImages canUpload={canUpload} />
         ) : (
-          <GalleryGrid images={images} showImage={setShown} />
+          <GalleryGrid images={images} showImage={show} />
         )}
         {canUpload && <BtnAdd calls={images.length === 0} />}
-        <ImagesModal images={images} index={shown} onChange={setShown} handleRemove={removePhoto} />
+        <ImagesModal
+          images={images}
+          index={shownPlace}
+          onChange={show}
+          handleRemove={removePhoto}
+        />
       </Loaded>
     </View>
   );

@@ -10,6 +10,7 @@ import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { getGallery } from './actions';
 import GalleryAddScreen from './GalleryAddScreen';
 import GalleryScreen from './GalleryScreen';
 
@@ -100,6 +101,17 @@ test('a removed photo leaves the phone’s store of pictures too, and the others
   await settle();
   expect(['1.jpg', '2.jpg'].filter((name) => stored(name).exists)).toEqual(['2.jpg']);
   expect(screen.queryByRole('button', { name: 'Zdjęcie, 01-05-2026' })).toBeNull();
+});
+
+test('a photo on view stays there when another phone adds one', async () => {
+  const photo = { id: 1, title: 'Start', date: '2026-05-04 10:00:00', image: { url } };
+  listed(photo);
+  await open();
+  await press('Zdjęcie, 04-05-2026, Start');
+  listed({ ...photo, id: 2, title: 'Nowe' }, photo);
+  await act(async () => store.dispatch(getGallery(true)));
+  expect(screen.getByText('Start')).toBeOnTheScreen();
+  expect(screen.queryByText('Nowe')).toBeNull();
 });
 
 test('another photo chosen after a lost answer takes the place of the first', async () => {
