@@ -21,9 +21,6 @@ const skies = {
   evening: ['#3b4a8c', '#e58a70', '#ffcf8f'],
 } as const;
 
-/** How the air of the hour colours what is far away. */
-const airs = { dawn: '#f2c3ae', day: '#bfe0f2', evening: '#d98a7c' } as const;
-
 let lastId = 0;
 const gradient = (colours: readonly string[], paint: (fill: string) => string) => {
   const id = `scenery${++lastId}`;
@@ -272,5 +269,3 @@ export function town(y: number, hour: Hour): Layer {
   }
   return { pace: 0.1, svg: blurred(svg, 1.2) };
 }
-
-export const airOf = (hour: Hour) => airs[hour];

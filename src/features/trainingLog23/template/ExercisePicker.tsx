@@ -1,30 +1,21 @@
-import { memo, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { CancellableSearch } from '@/components/CancellableSearch';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon } from '@/components/Icon';
-import { List } from '@/components/List';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
-import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { outOfReach } from '@/components/outOfReach';
 import { useSecondTapIgnoredAfter } from '@/components/overlay/useSecondTapIgnored';
 import { PressableOpacity } from '@/components/PressableOpacity';
-import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useBackToTop } from '@/components/useBackToTop';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { ExercisePicture } from '@/features/exercisesAtlas/ExercisePicture';
 import { getGender } from '@/features/account/selectors';
-import {
-  categories,
-  categoriesObj,
-  exercisesIds,
-  exercisesObj,
-} from '@/features/exercisesAtlas/atlas';
+import { categoriesObj, exercisesIds } from '@/features/exercisesAtlas/atlas';
 import { filterByCategory, filterByQuery } from '../exerciseSearch';
+import { Badge, Categories, Exercises } from './pickerLists';
 
 type Props = {
   show: boolean;
@@ -165,113 +156,6 @@ function Header({ categoryId, goBack }: { categoryId: number; goBack: () => void
   );
 }
 
-type CategoriesProps = {
-  gender: 'male' | 'female';
-  selected: readonly number[];
-  setCategory: (id: number) => void;
-};
-
-function Categories({ gender, selected, setCategory }: CategoriesProps) {
-  const styles = useStyles();
-  const theme = useTheme();
-  const amountIn = (categoryId: number) =>
-    selected.filter((id) => exercisesObj[id]?.categoryId === categoryId).length;
-  return (
-    <List
-      data={categories[gender]}
-      keyExtractor={({ id }) => String(id)}
-      keyboardShouldPersistTaps="handled"
-      {...dragClosesKeyboard}
-      initialNumToRender={16}
-      renderItem={({ item: { id, title } }) => {
-        const amount = amountIn(id);
-        return (
-          <PressableOpacity
-            accessibilityLabel={amount ? `${title}, wybrane: ${amount}` : title}
-            onPress={() => setCategory(id)}
-            style={styles.row}
-          >
-            <Text style={styles.title}>{title}</Text>
-            {amount > 0 && <Badge amount={amount} />}
-            <Icon name="chevron-forward" size={18} color={theme.colorSecondary} />
-          </PressableOpacity>
-        );
-      }}
-    />
-  );
-}
-
-type ExercisesProps = {
-  ids: readonly number[];
-  /** The category or the query that has chosen them. */
-  choice: string | number;
-  selected: readonly number[];
-  toggleSelected: (id: number) => void;
-};
-
-function Exercises({ ids, choice, selected, toggleSelected }: ExercisesProps) {
-  const styles = useStyles();
-  const list = useBackToTop(choice);
-  return (
-    <List
-      ref={list}
-      data={ids}
-      keyExtractor={String}
-      keyboardShouldPersistTaps="handled"
-      {...dragClosesKeyboard}
-      initialNumToRender={12}
-      renderItem={({ item }) => (
-        <Exercise id={item} isSelected={selected.includes(item)} toggleSelected={toggleSelected} />
-      )}
-      ListEmptyComponent={<Text style={styles.nothing}>Nie ma takiego ćwiczenia.</Text>}
-    />
-  );
-}
-
-type ExerciseProps = { id: number; isSelected: boolean; toggleSelected: (id: number) => void };
-
-const Exercise = memo(
-  function Exercise({ id, isSelected, toggleSelected }: ExerciseProps) {
-    const styles = useStyles();
-    const theme = useTheme();
-    const exercise = exercisesObj[id];
-    if (!exercise) return null;
-    const { title, categoryTitle, image } = exercise;
-    return (
-      <PressableOpacity
-        accessibilityRole="checkbox"
-        accessibilityLabel={title}
-        accessibilityState={{ checked: isSelected }}
-        onPress={() => toggleSelected(id)}
-        style={styles.row}
-      >
-        <ExercisePicture image={image} height={48} />
-        <View style={styles.texts}>
-          <Text style={styles.title}>{title}</Text>
-          <Text style={styles.small}>{categoryTitle}</Text>
-        </View>
-        <View style={[styles.toggle, isSelected && styles.chosen]}>
-          <Icon
-            name={isSelected ? 'checkmark' : 'add'}
-            size={22}
-            color={isSelected ? '#fff' : theme.colorPrimary}
-          />
-        </View>
-      </PressableOpacity>
-    );
-  },
-  (before, after) => before.id === after.id && before.isSelected === after.isSelected,
-);
-
-function Badge({ amount }: { amount: number }) {
-  const styles = useStyles();
-  return (
-    <View style={styles.badge}>
-      <TextSemiBold style={styles.badgeText}>{amount}</TextSemiBold>
-    </View>
-  );
-}
-
 const useStyles = makeStyles((theme) => ({
   search: { paddingBottom: 12 },
   body: { flex: 1 },
@@ -286,30 +170,6 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
   },
   headerText: { fontSize: 18, color: theme.colorPrimary },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    minHeight: 62,
-    paddingVertical: 8,
-    paddingHorizontal: 16,
-    borderBottomWidth: 0.5,
-    borderBottomColor: theme.borderColorLight,
-  },
-  texts: { flex: 1, minWidth: 0, gap: 2 },
-  title: { flexShrink: 1, flexGrow: 1, fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
-  small: { fontSize: 13, color: theme.colorSecondary },
-  toggle: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 18,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-  },
-  chosen: { borderColor: theme.actionPrimary, backgroundColor: theme.actionPrimary },
-  nothing: { padding: 30, fontSize: 16, textAlign: 'center', color: theme.colorSecondary },
   footer: {
     flexDirection: 'row',
     gap: 10,
@@ -331,12 +191,4 @@ const useStyles = makeStyles((theme) => ({
   cancelText: { fontSize: 16, color: theme.colorPrimary },
   add: { backgroundColor: theme.actionPrimary },
   addText: { fontSize: 16, color: '#fff' },
-  badge: {
-    minWidth: 24,
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    borderRadius: 12,
-    backgroundColor: '#16bbfb',
-  },
-  badgeText: { fontSize: 13, textAlign: 'center', color: '#000' },
 }));
