@@ -55,7 +55,7 @@ export async function reportSmoothness(
   const latePercent = (100 * late) / frames.length;
   const longest = Math.max(0, ...tasks);
   console.log(`
-${what}, processor slowed four times
+${what}, on a processor as slow as a cheap phone's
   longest script task ${longest ? `${longest.toFixed(0)} ms` : 'too short to be told'} (at most ${mostMs})
   late frames         ${latePercent.toFixed(1)} % of ${frames.length} (at most ${mostLatePercent})`);
   if (longest > mostMs || latePercent > mostLatePercent) process.exitCode = 1;
