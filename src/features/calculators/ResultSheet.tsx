@@ -2,9 +2,8 @@ import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { PillButton } from '@/components/PillButton';
-import { PressableOpacity } from '@/components/PressableOpacity';
 
 type Props = {
   isOpen: boolean;
@@ -27,9 +26,15 @@ export function ResultSheet({ isOpen, label, close, children, footnote }: Props)
       onClose={() => undefined}
     >
       <View style={[styles.header, { marginTop: insets.top }]}>
-        <PressableOpacity accessibilityLabel="Zamknij" hitSlop={4} onPress={close}>
-          <Icon name="close-circle" size={40} color="#000" />
-        </PressableOpacity>
+        <IconButton
+          icon="close-circle"
+          label="Zamknij"
+          size={40}
+          iconSize={40}
+          color="#000"
+          hitSlop={4}
+          action={close}
+        />
       </View>
       <ScrollView contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 30 }]}>
         {children}

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Animated, Pressable, View } from 'react-native';
-import { Icon, type IconName } from '@/components/Icon';
+import { type IconName } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { Loaded } from '@/components/Loaded';
 import { animationDriver } from '@/components/overlay/animationDriver';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { today } from '@/core/dates/day';
 import { checkAuthError } from '@/core/errors/checkAuthError';
@@ -62,7 +62,7 @@ function Stepper() {
           icon="remove-circle-outline"
           label="Mniej"
           disabled={isBusy}
-          onPress={() => step(-1, focus)}
+          action={() => step(-1, focus)}
         />
         <View accessible accessibilityLabel={`${integer},${digit} kg`} style={styles.figure}>
           <Part
@@ -86,7 +86,7 @@ function Stepper() {
           icon="add-circle-outline"
           label="Więcej"
           disabled={isBusy}
-          onPress={() => step(1, focus)}
+          action={() => step(1, focus)}
         />
       </View>
       {isBusy && <ActivityIndicator size="small" color={theme.accent} style={styles.spinner} />}
@@ -126,24 +126,18 @@ function useWeight() {
   };
 }
 
-type StepButtonProps = { icon: IconName; label: string; disabled: boolean; onPress: () => void };
+type StepButtonProps = { icon: IconName; label: string; disabled: boolean; action: () => void };
 
-function StepButton({ icon, label, disabled, onPress }: StepButtonProps) {
-  const theme = useTheme();
-  return (
-    <PressableOpacity
-      accessibilityLabel={label}
-      accessibilityState={{ disabled }}
-      disabled={disabled}
-      hitSlop={8}
-      pressedOpacity={0.7}
-      onPress={onPress}
-      style={disabled && { opacity: 0.5 }}
-    >
-      <Icon name={icon} size={40} color={theme.colorPrimary} />
-    </PressableOpacity>
-  );
-}
+const StepButton = (props: StepButtonProps) => (
+  <IconButton
+    {...props}
+    size={40}
+    iconSize={40}
+    hitSlop={8}
+    pressedOpacity={0.7}
+    style={props.disabled && { opacity: 0.5 }}
+  />
+);
 
 type PartProps = { text: string; isFocused: boolean; onPress: () => void };
 

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BusyPressable } from '@/components/BusyPressable';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { PhotoViewer } from '@/components/photo/PhotoViewer';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
@@ -41,9 +41,15 @@ export function ImagesModal({ images, index, onChange, handleRemove }: Props) {
       {photo && (
         <>
           <View style={[styles.bar, { marginTop: insets.top }]}>
-            <PressableOpacity accessibilityLabel="Zamknij" hitSlop={4} onPress={close}>
-              <Icon name="close-circle" size={42} color="#fff" />
-            </PressableOpacity>
+            <IconButton
+              icon="close-circle"
+              label="Zamknij"
+              size={42}
+              iconSize={42}
+              color="#fff"
+              hitSlop={4}
+              action={close}
+            />
           </View>
           <PhotoViewer
             photos={images.map(({ image, title, date }) => ({

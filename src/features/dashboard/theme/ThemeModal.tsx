@@ -3,10 +3,12 @@ import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { ModalCard } from '@/components/ModalCard';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useDisplayMode } from '@/core/theme/DisplayModeProvider';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 import { styledDark, styledLight, type StyledTheme } from '@/core/theme/styledTheme';
 import { keyValueStore } from '@/platform/keyValueStore';
 
@@ -14,15 +16,21 @@ export type ThemeModalProps = { show: boolean; handleClose: () => void };
 
 export function ThemeModal({ show, handleClose }: ThemeModalProps) {
   const styles = useStyles();
+  const theme = useTheme();
   return (
     <ModalCard
       isOpen={show}
       onClose={handleClose}
       label="Wybierz tryb wyświetlania"
       closeButton={
-        <PressableOpacity accessibilityLabel="Gotowe" onPress={handleClose} style={styles.done}>
-          <Icon name="checkmark" size={30} color="#fff" />
-        </PressableOpacity>
+        <RoundButton
+          icon="checkmark"
+          label="Gotowe"
+          size={56}
+          iconSize={30}
+          face={theme.actionPrimary}
+          action={handleClose}
+        />
       }
     >
       <View style={styles.content}>
@@ -107,12 +115,4 @@ const useStyles = makeStyles((theme) => ({
   modeName: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   modeText: { fontSize: 16, color: theme.colorPrimary },
   note: { fontSize: 14, textAlign: 'center', color: theme.colorSecondary },
-  done: {
-    width: 56,
-    height: 56,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 28,
-    backgroundColor: theme.actionPrimary,
-  },
 }));

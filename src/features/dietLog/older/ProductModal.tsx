@@ -28,6 +28,7 @@ import type { ProductVariant } from '@/features/products/records';
 import { weightInfoIDs } from '@/features/products/tables';
 import { prepareProduct, type ModalRecord } from './prepareProduct';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
+import { RoundButton } from '@/components/RoundButton';
 import { addOnce } from '../actions/addOnce';
 
 type Props = {
@@ -105,13 +106,16 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
         placeholder="meal_placeholder"
         style={styles.picture}
       />
-      <PressableOpacity
-        accessibilityLabel="Zamknij"
-        onPress={handleClose}
+      <RoundButton
+        icon="close-circle"
+        label="Zamknij"
+        size={42}
+        iconSize={42}
+        color="#000"
+        face="#fff"
+        action={handleClose}
         style={[styles.close, { top: insets.top + 8 }]}
-      >
-        <Icon name="close-circle" size={42} color="#000" />
-      </PressableOpacity>
+      />
       <ScrollView
         keyboardShouldPersistTaps="handled"
         keyboardDismissMode="on-drag"
@@ -253,7 +257,7 @@ function Variants({ variants, index, disabled, handleChange }: VariantsProps) {
 
 const useStyles = makeStyles((theme) => ({
   picture: { width: '100%', height: 150 },
-  close: { position: 'absolute', left: 12, borderRadius: 21, backgroundColor: '#fff' },
+  close: { position: 'absolute', left: 12 },
   name: { padding: 16, textAlign: 'center' },
   params: {
     flexDirection: 'row',

@@ -5,6 +5,7 @@ import { ModalCard } from '@/components/ModalCard';
 import { PopupMenu } from '@/components/PopupMenu';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Pulse } from '@/components/Pulse';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TileFailure } from '@/components/TileFailure';
@@ -128,13 +129,16 @@ function Glasses({ date, total, setChosen, isCurrent, reload }: GlassesProps) {
 function CloseButton({ isReached, close }: { isReached: boolean; close: () => void }) {
   const styles = useStyles();
   const button = (
-    <PressableOpacity
-      accessibilityLabel="Gotowe"
-      onPress={close}
-      style={[styles.close, isReached && styles.reached]}
-    >
-      <Icon name="checkmark" size={30} color={isReached ? '#fff' : '#000'} />
-    </PressableOpacity>
+    <RoundButton
+      icon="checkmark"
+      label="Gotowe"
+      size={54}
+      iconSize={30}
+      color={isReached ? '#fff' : '#000'}
+      face={isReached ? '#67cc0d' : '#fff'}
+      action={close}
+      style={isReached && styles.reached}
+    />
   );
   return isReached ? <Pulse endless>{button}</Pulse> : button;
 }
@@ -183,13 +187,5 @@ const useStyles = makeStyles((theme) => ({
   picture: { width: 38, height: 61 },
   footer: { minHeight: 110, justifyContent: 'center', paddingHorizontal: 20 },
   tip: { fontSize: 15, lineHeight: 21, textAlign: 'center', color: theme.colorPrimary },
-  close: {
-    width: 54,
-    height: 54,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 27,
-    backgroundColor: '#fff',
-  },
-  reached: { borderWidth: 3, borderColor: '#fff', backgroundColor: '#67cc0d' },
+  reached: { borderWidth: 3, borderColor: '#fff' },
 }));

@@ -1,10 +1,9 @@
 import { useRef } from 'react';
 import { View, type FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { Loaded } from '@/components/Loaded';
 import { Loading } from '@/components/Loading';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { RefreshableList } from '@/components/RefreshableList';
 import { Text } from '@/components/Text';
 import { usePages } from '@/core/loading/usePages';
@@ -93,9 +92,15 @@ function LoadMore({ isPending, isEnded, goToTop }: LoadMoreProps) {
       {!isPending && isEnded && (
         <>
           <Text style={styles.end}>Brak starszych zamówień</Text>
-          <PressableOpacity accessibilityLabel="Na początek listy" hitSlop={6} onPress={goToTop}>
-            <Icon name="arrow-up-circle" size={40} color={theme.accent} />
-          </PressableOpacity>
+          <IconButton
+            icon="arrow-up-circle"
+            label="Na początek listy"
+            size={40}
+            iconSize={40}
+            color={theme.accent}
+            hitSlop={6}
+            action={goToTop}
+          />
         </>
       )}
     </View>

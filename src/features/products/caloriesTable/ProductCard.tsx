@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Image, ScrollView, View } from 'react-native';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -31,13 +31,15 @@ export function ProductCard({ product, handleClose }: Props) {
         <TextSemiBold accessibilityRole="header" numberOfLines={2} style={styles.name}>
           {value}
         </TextSemiBold>
-        <PressableOpacity
-          accessibilityLabel="Zamknij produkt"
-          onPress={handleClose}
+        <IconButton
+          icon="close-circle"
+          label="Zamknij produkt"
+          size={42}
+          iconSize={42}
+          color="#000"
+          action={handleClose}
           style={styles.close}
-        >
-          <Icon name="close-circle" size={42} color="#000" />
-        </PressableOpacity>
+        />
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         <Nutritions per_gram={per_gram} amount={amount} />

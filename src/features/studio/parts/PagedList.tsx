@@ -1,9 +1,8 @@
 import { useRef, type ReactElement } from 'react';
 import { View, type FlatList } from 'react-native';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { Loaded } from '@/components/Loaded';
 import { Loading } from '@/components/Loading';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { RefreshableList } from '@/components/RefreshableList';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { getSaidText } from '@/core/errors/getErrorText';
@@ -30,14 +29,15 @@ export function PagedList<Item extends { id: unknown }>({
     if (status === 'loadingMore') return <Loading />;
     if (hasMore || page < 2) return null;
     return (
-      <PressableOpacity
-        accessibilityLabel="Wróć na początek listy"
+      <IconButton
+        icon="arrow-up-circle"
+        label="Wróć na początek listy"
+        iconSize={32}
+        color="#5f6e86"
         hitSlop={6}
-        onPress={() => rows.current?.scrollToOffset({ offset: 0, animated: true })}
+        action={() => rows.current?.scrollToOffset({ offset: 0, animated: true })}
         style={styles.toTop}
-      >
-        <Icon name="arrow-up-circle" size={32} color="#5f6e86" />
-      </PressableOpacity>
+      />
     );
   };
   return (
@@ -67,5 +67,5 @@ const useStyles = makeStyles((theme) => ({
   place: { flex: 1, backgroundColor: theme.bg },
   content: { gap: 8, padding: 16 },
   empty: { marginTop: 40, fontSize: 17, textAlign: 'center', color: theme.colorPrimary },
-  toTop: { alignSelf: 'center', padding: 6 },
+  toTop: { alignSelf: 'center' },
 }));

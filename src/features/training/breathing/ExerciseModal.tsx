@@ -5,11 +5,11 @@ import Svg, { Circle, G, Path, Text as SvgText } from 'react-native-svg';
 import { arcPath } from '@/components/charts/arcPath';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { Heading } from '@/components/Heading';
-import { Icon, type IconName } from '@/components/Icon';
+import { type IconName } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { LiveText } from '@/components/LiveText';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { PillButton } from '@/components/PillButton';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -32,17 +32,15 @@ export function ExerciseModal({ show, data, onClose }: Props) {
     <FullScreenModal isOpen={show} onClose={onClose} label={data.title}>
       <View style={styles.screen}>
         <Exercise key={run} data={data} repeat={() => setRun(run + 1)} onClose={onClose} />
-        <PressableOpacity
-          accessibilityLabel="Zamknij"
-          onPress={onClose}
+        <IconButton
+          icon="close-circle"
+          label="Zamknij"
+          size={40}
+          iconSize={40}
+          color={theme.mode === 'light' ? '#092d47' : theme.colorThird}
+          action={onClose}
           style={[styles.close, { top: insets.top + 12 }]}
-        >
-          <Icon
-            name="close-circle"
-            size={40}
-            color={theme.mode === 'light' ? '#092d47' : theme.colorThird}
-          />
-        </PressableOpacity>
+        />
       </View>
       <KeepAwake />
     </FullScreenModal>

@@ -1,8 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { PillButton } from '@/components/PillButton';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { attempt } from '@/core/attempt';
 import { useOnReturn } from '@/core/loading/useOnReturn';
@@ -44,17 +43,18 @@ export function TrainingLogInfo() {
         }}
         style={styles.button}
       />
-      <PressableOpacity
-        accessibilityLabel="Zamknij"
+      <IconButton
+        icon="close"
+        label="Zamknij"
+        size={40}
+        color="#000"
         hitSlop={4}
-        onPress={() => {
+        action={() => {
           ignoreSecondTap();
           void silence();
         }}
         style={styles.close}
-      >
-        <Icon name="close" size={24} color="#000" />
-      </PressableOpacity>
+      />
     </View>
   );
 }
@@ -71,5 +71,5 @@ const styles = StyleSheet.create({
   },
   text: { fontSize: 15, lineHeight: 20, textAlign: 'center', color: '#000' },
   button: { paddingHorizontal: 24 },
-  close: { position: 'absolute', top: 4, right: 4, padding: 8 },
+  close: { position: 'absolute', top: 4, right: 4 },
 });

@@ -9,6 +9,7 @@ import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { isSameId } from '@/core/lists/isSameId';
@@ -172,14 +173,15 @@ function ExercisesList({ categoryID, amounts, onAdd, onRemove }: ExercisesProps)
                 )}
               </PressableOpacity>
               {amount > 0 && (
-                <PressableOpacity
-                  accessibilityLabel={`Usuń ${item.title}`}
+                <RoundButton
+                  icon="remove"
+                  label={`Usuń ${item.title}`}
+                  size={26}
+                  iconSize={16}
                   hitSlop={8}
-                  onPress={() => onRemove(item.id)}
+                  action={() => onRemove(item.id)}
                   style={styles.minus}
-                >
-                  <Icon name="remove" size={16} color={theme.colorPrimary} />
-                </PressableOpacity>
+                />
               )}
             </View>
           </View>
@@ -265,15 +267,7 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: BLUE,
   },
   badgeText: { fontSize: 11, color: '#fff' },
-  minus: {
-    width: 26,
-    height: 26,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 13,
-  },
+  minus: { borderColor: theme.inputBorder },
   footer: {
     alignItems: 'flex-end',
     padding: 12,

@@ -4,6 +4,7 @@ import * as v from 'valibot';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { FramedInput } from '@/components/forms/FramedInput';
 import { Icon, type IconName } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -159,13 +160,14 @@ export function UpdateSeries({ ref }: { ref: Ref<SeriesSheet> }) {
                 onPress={() => goTo(exerciseIndex + 1, 0, true)}
               />
             )}
-            <PressableOpacity
-              accessibilityLabel="Zakończ wpisywanie"
+            <IconButton
+              icon="close-outline"
+              label="Zakończ wpisywanie"
+              size={32}
+              iconSize={32}
               hitSlop={6}
-              onPress={() => void sheet.current?.close()}
-            >
-              <Icon name="close-outline" size={32} color={theme.colorPrimary} />
-            </PressableOpacity>
+              action={() => void sheet.current?.close()}
+            />
           </View>
         )}
       </View>
