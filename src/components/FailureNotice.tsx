@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { BusyPressable } from './BusyPressable';
 import { Icon } from './Icon';
+import { PillButton } from './PillButton';
 import { Text } from './Text';
 
 type Props = {
@@ -19,21 +19,20 @@ export function FailureNotice({ text, color, backgroundColor, actionLabel, handl
       <Text accessibilityRole="alert" style={[styles.text, { color }]}>
         {text}
       </Text>
-      <BusyPressable
-        accessibilityLabel={actionLabel}
-        action={handleAction}
+      <PillButton
+        label={actionLabel}
+        icon="reload"
+        iconSize={18}
+        isThin
+        keepsCaption
+        color="#e9eff4"
+        textColor="#000"
+        height={40}
         hitSlop={4}
+        onPress={handleAction}
         spinnerSize={18}
-        spinnerColor="#000"
         style={styles.button}
-      >
-        {(spinner) => (
-          <>
-            <Text style={styles.buttonText}>{actionLabel}</Text>
-            {spinner ?? <Icon name="reload" size={18} color="#000" />}
-          </>
-        )}
-      </BusyPressable>
+      />
     </View>
   );
 }
@@ -41,15 +40,5 @@ export function FailureNotice({ text, color, backgroundColor, actionLabel, handl
 const styles = StyleSheet.create({
   cover: { alignItems: 'center', justifyContent: 'center', paddingHorizontal: 25 },
   text: { marginTop: 20, fontSize: 18, textAlign: 'center' },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    minHeight: 40,
-    marginTop: 30,
-    paddingHorizontal: 20,
-    borderRadius: 20,
-    backgroundColor: '#e9eff4',
-  },
-  buttonText: { fontSize: 18, color: '#000' },
+  button: { gap: 10, marginTop: 30 },
 });

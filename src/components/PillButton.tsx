@@ -28,6 +28,8 @@ type Props = Omit<
   fontSize?: number;
   /** The caption in the usual weight. */
   isThin?: boolean;
+  /** The spinner takes the place of the icon alone. */
+  keepsCaption?: boolean;
 };
 
 export const PILL_GREEN = '#00d523';
@@ -45,6 +47,7 @@ export function PillButton({
   height,
   fontSize = 18,
   isThin = false,
+  keepsCaption = false,
   style,
   ...button
 }: Props) {
@@ -66,8 +69,16 @@ export function PillButton({
         style,
       ]}
     >
-      <Caption style={[styles.label, { fontSize, color: textColor }]}>{label}</Caption>
-      {icon && <Icon name={icon} size={iconSize} color={textColor} />}
+      {(spinner) =>
+        spinner && !keepsCaption ? (
+          spinner
+        ) : (
+          <>
+            <Caption style={[styles.label, { fontSize, color: textColor }]}>{label}</Caption>
+            {spinner ?? (icon && <Icon name={icon} size={iconSize} color={textColor} />)}
+          </>
+        )
+      }
     </BusyPressable>
   );
 }

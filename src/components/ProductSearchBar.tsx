@@ -1,6 +1,7 @@
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { SearchButton } from '@/components/SearchButton';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -24,17 +25,7 @@ export function ProductSearchBar({
   const theme = useTheme();
   return (
     <View style={styles.bar}>
-      <PressableOpacity
-        accessibilityLabel={label}
-        onPress={onSearch}
-        pressedOpacity={0.8}
-        style={styles.field}
-      >
-        <Icon name="search" size={24} color={theme.inputPlaceholder} />
-        <Text numberOfLines={1} style={styles.placeholder}>
-          {`${label}...`}
-        </Text>
-      </PressableOpacity>
+      <SearchButton label={label} onPress={onSearch} iconSize={24} style={styles.field} />
       <PressableOpacity
         accessibilityLabel="Skanuj kod kreskowy"
         onPress={onScanCode}
@@ -49,18 +40,7 @@ export function ProductSearchBar({
 
 const useStyles = makeStyles((theme) => ({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 12, paddingRight: 4 },
-  field: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 46,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: theme.inputBorderDisabled,
-    borderRadius: 23,
-  },
-  placeholder: { flexShrink: 1, fontSize: 16, color: theme.inputPlaceholder },
+  field: { flex: 1, paddingHorizontal: 14 },
   scan: { minWidth: 60, minHeight: 46, alignItems: 'center', justifyContent: 'center' },
   scanLabel: { fontSize: 13, lineHeight: 16, color: theme.inputPlaceholder },
 }));

@@ -1,11 +1,10 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { BusyPressable } from '@/components/BusyPressable';
 import { FullScreenModal } from '@/components/FullScreenModal';
-import { Icon } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
 import { PhotoViewer } from '@/components/photo/PhotoViewer';
+import { PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
@@ -68,22 +67,23 @@ export function ImagesModal({ images, index, onChange, handleRemove }: Props) {
                 </TextSemiBold>
               )}
             </View>
-            <BusyPressable
+            <PillButton
               key={photo.id}
-              accessibilityLabel="Usuń"
-              action={() => handleRemove(photo.id)}
+              label="Usuń"
+              icon="trash"
+              iconSize={18}
+              iconFirst
+              isThin
+              keepsCaption
+              color="#fff"
+              textColor="#000"
+              height={44}
+              fontSize={15}
+              onPress={() => handleRemove(photo.id)}
               question="Czy na pewno chcesz usunąć to zdjęcie?"
               spinnerSize={18}
-              spinnerColor="#000"
               style={styles.remove}
-            >
-              {(spinner) => (
-                <>
-                  {spinner ?? <Icon name="trash" size={18} color="#000" />}
-                  <Text style={styles.removeLabel}>Usuń</Text>
-                </>
-              )}
-            </BusyPressable>
+            />
           </View>
         </>
       )}
@@ -105,14 +105,5 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   age: { fontSize: 13, color: '#fff', opacity: 0.6 },
   title: { fontSize: 17, color: '#fff' },
-  remove: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    height: 44,
-    paddingHorizontal: 18,
-    borderRadius: 22,
-    backgroundColor: '#fff',
-  },
-  removeLabel: { fontSize: 15, color: '#000' },
+  remove: { gap: 6, paddingHorizontal: 18 },
 });

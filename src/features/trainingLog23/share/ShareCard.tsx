@@ -3,16 +3,15 @@ import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BannerScroll } from '@/components/alerts/BannerScroll';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
-import { BusyPressable } from '@/components/BusyPressable';
-import { Icon, type IconName } from '@/components/Icon';
+import { type IconName } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
 import { Picture } from '@/components/Picture';
+import { PillButton } from '@/components/PillButton';
 import { Pulse } from '@/components/Pulse';
 import { QrCode } from '@/components/QrCode';
 import { Snapshot, type SnapshotHandle } from '@/components/snapshot/Snapshot';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { settings } from '@/core/settings';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -123,26 +122,24 @@ type BarButtonProps = {
   main?: boolean;
 };
 
-function BarButton({ icon, label, onPress, main = false }: BarButtonProps) {
-  const styles = useStyles();
-  const color = main ? '#fff' : '#000';
-  return (
-    <BusyPressable
-      accessibilityLabel={label}
-      action={onPress}
-      spinnerSize={20}
-      spinnerColor={color}
-      style={[styles.button, main && styles.mainButton]}
-    >
-      {(spinner) => (
-        <>
-          {spinner ?? <Icon name={icon} size={20} color={color} />}
-          <TextSemiBold style={[styles.buttonLabel, { color }]}>{label}</TextSemiBold>
-        </>
-      )}
-    </BusyPressable>
-  );
-}
+const BarButton = ({ main = false, ...button }: BarButtonProps) => (
+  <PillButton
+    {...button}
+    iconSize={20}
+    iconFirst
+    keepsCaption
+    color={main ? '#0057ba' : '#fff'}
+    textColor={main ? '#fff' : '#000'}
+    height={44}
+    fontSize={16}
+    spinnerSize={20}
+    style={{
+      paddingHorizontal: 16,
+      borderWidth: 1,
+      borderColor: main ? '#0057ba' : '#a8adc9',
+    }}
+  />
+);
 
 const useStyles = makeStyles(() => ({
   cover: { alignItems: 'center', backgroundColor: '#000000f2' },
@@ -168,16 +165,4 @@ const useStyles = makeStyles(() => ({
     backgroundColor: '#fff',
   },
   gap: { flex: 1 },
-  button: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    minHeight: 44,
-    paddingHorizontal: 16,
-    borderWidth: 1,
-    borderColor: '#a8adc9',
-    borderRadius: 22,
-  },
-  mainButton: { borderColor: '#0057ba', backgroundColor: '#0057ba' },
-  buttonLabel: { fontSize: 16 },
 }));

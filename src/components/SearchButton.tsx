@@ -1,0 +1,47 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
+import { Icon } from './Icon';
+import { PressableOpacity } from './PressableOpacity';
+import { Text } from './Text';
+
+type Props = {
+  /** "Znajdź artykuł" */
+  label: string;
+  onPress: () => void;
+  iconSize?: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Looks like the field of a search, which has a screen of its own. */
+export function SearchButton({ label, onPress, iconSize = 26, style }: Props) {
+  const styles = useStyles();
+  const theme = useTheme();
+  return (
+    <PressableOpacity
+      accessibilityLabel={label}
+      onPress={onPress}
+      pressedOpacity={0.8}
+      style={[styles.field, style]}
+    >
+      <Icon name="search" size={iconSize} color={theme.inputPlaceholder} />
+      <Text numberOfLines={1} style={styles.placeholder}>
+        {`${label}...`}
+      </Text>
+    </PressableOpacity>
+  );
+}
+
+const useStyles = makeStyles((theme) => ({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 46,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: theme.inputBorderDisabled,
+    borderRadius: 23,
+  },
+  placeholder: { flexShrink: 1, fontSize: 16, color: theme.inputPlaceholder },
+}));
