@@ -41,7 +41,7 @@ export function DashboardHeader({ showBefore, showNext, showCalendar }: Props) {
             handlePress={showNext}
           />
         </View>
-        <View>
+        <View style={styles.middle}>
           <Image
             accessibilityLabel="Tervanta"
             source={images.logo}
@@ -114,7 +114,8 @@ const useStyles = makeStyles((theme) => ({
   },
   side: { width: 84, flexDirection: 'row', alignItems: 'center' },
   right: { justifyContent: 'flex-end' },
-  logo: { width: 160, height: 24 },
+  middle: { flexShrink: 1, width: 160 }, // on a small phone the logo gives way, not the buttons
+  logo: { width: '100%', height: 24 },
   kids: {
     position: 'absolute',
     right: 0,

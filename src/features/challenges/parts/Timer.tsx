@@ -47,10 +47,12 @@ export function Timer({ endDate }: { endDate: string }) {
 const useStyles = makeStyles(() => ({
   row: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginTop: 4 },
   part: {
-    minWidth: 56,
+    flexShrink: 1, // beside the next card there is little room on a small phone
+    minWidth: 44,
+    flexBasis: 56,
     alignItems: 'center',
     paddingVertical: 3,
-    paddingHorizontal: 6,
+    paddingHorizontal: 4,
     borderRadius: 10,
     backgroundColor: '#00000026',
   },
