@@ -144,7 +144,7 @@ export const breakfasts: Recipe[] = [
       'Szpinak podduś na połowie oliwy, aż zwiędnie, i odłóż.',
       'Jajka roztrzep z solą i pieprzem, wylej na rozgrzaną patelnię z resztą oliwy.',
       'Gdy spód się zetnie, ułóż szpinak i serek, złóż omlet na pół i podgrzewaj jeszcze minutę.',
-      'Podawaj z pieczywem i paprykę pokrojoną w słupki.',
+      'Podawaj z pieczywem i papryką pokrojoną w słupki.',
     ],
   },
   {

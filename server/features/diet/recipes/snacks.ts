@@ -37,7 +37,7 @@ export const snacks: Recipe[] = [
   },
   {
     id: 405,
-    title: 'Garść migdałów i brzoskwinia',
+    title: 'Garść migdałów i brzoskwinie',
     minutes: 2,
     ingredients: { Brzoskwinia: 170, Migdały: 15 },
     preparation: ['Umyj brzoskwinie i zjedz je z migdałami.'],
