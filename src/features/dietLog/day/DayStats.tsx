@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getMacroFromDate, getStatsByDate, type DayNutritionStats } from '../selectors';
-import { NutritionsColors, NutritionsColorsOnDark } from '@/features/products/tables';
+import { NutritionsColors, NutritionsTextColors } from '@/features/products/tables';
 
 /** The day's energy and nutrients, beside what they should be. */
 export function DayStats({ date }: { date: string }) {
@@ -54,33 +54,25 @@ function Chart({ stats, target }: ChartProps) {
   );
 }
 
-const macros = {
-  proteins: { label: 'Białko', color: '#2ca395', targetColor: '#0f7065' },
-  fats: { label: 'Tłuszcze', color: '#4737bf', targetColor: '#2d1f8f' },
-  carbohydrates: { label: 'Węglowod.', color: '#0faed4', targetColor: '#0885a3' },
-};
+const labels = { proteins: 'Białko', fats: 'Tłuszcze', carbohydrates: 'Węglowod.' };
 
-type ParamProps = { macro: keyof typeof macros; stats: DayNutritionStats; target: number };
+type ParamProps = { macro: keyof typeof labels; stats: DayNutritionStats; target: number };
 
 function Param({ macro, stats, target }: ParamProps) {
   const styles = useStyles();
-  const isDark = useTheme().mode === 'dark';
-  const { label, ...colors } = macros[macro];
-  const color = isDark ? NutritionsColorsOnDark[macro] : colors.color;
+  const color = NutritionsTextColors[useTheme().mode][macro];
   return (
     <View accessible style={styles.param}>
       <View style={[styles.box, { borderColor: NutritionsColors[macro] }]}>
-        <TextSemiBold style={[styles.share, { color: isDark ? color : NutritionsColors[macro] }]}>
+        <TextSemiBold style={[styles.share, { color }]}>
           ~{Math.round(stats.p[macro])}%
         </TextSemiBold>
         <Text numberOfLines={1} style={[styles.label, { color }]}>
-          {label}
+          {labels[macro]}
         </Text>
         <TextSemiBold style={[styles.grams, { color }]}>{stats[macro]} g</TextSemiBold>
       </View>
-      <Text style={[styles.goal, { color: isDark ? color : colors.targetColor }]}>
-        / {target} g
-      </Text>
+      <Text style={[styles.goal, { color }]}>/ {target} g</Text>
     </View>
   );
 }

@@ -10,7 +10,7 @@ import { images } from '@/core/images';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Product, ProductVariant } from '../records';
-import { NutritionsColors, NutritionsColorsOnDark, weightInfoIDs } from '../tables';
+import { NutritionsColors, NutritionsTextColors, weightInfoIDs } from '../tables';
 
 type Props = { product: Product; handleClose: () => void };
 
@@ -94,7 +94,7 @@ const fixed = (value: number, digits: number) =>
 function Nutritions({ per_gram, amount }: { per_gram: Product['per_gram']; amount: number }) {
   const styles = useStyles();
   const theme = useTheme();
-  const textColors = theme.mode === 'dark' ? NutritionsColorsOnDark : NutritionsColors;
+  const textColors = NutritionsTextColors[theme.mode];
   const of = (key: keyof Product['per_gram']) => per_gram[key] * amount;
   const total = of('proteins') + of('fats') + of('carbohydrates');
   return (
