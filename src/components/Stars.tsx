@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { useTheme } from '@/core/theme/useTheme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
 import { useState, useRef } from 'react';
@@ -29,6 +30,8 @@ export function Stars({ label, rate, onRate, disabled = false, size = 32 }: Prop
     void press();
   };
   const shown = pending ? chosen : rate;
+  // As pale as on white, five empty stars would shine on a dark ground.
+  const emptyColor = useTheme().mode === 'light' ? '#d2d6db' : '#5a6072';
   const rests = disabled || pending;
   return (
     <View
@@ -47,7 +50,7 @@ export function Stars({ label, rate, onRate, disabled = false, size = 32 }: Prop
           pressedOpacity={1}
           style={[styles.star, { width: size + 12 }]}
         >
-          <Icon name="star" size={size} color={value <= shown ? '#ecb10d' : '#d2d6db'} />
+          <Icon name="star" size={size} color={value <= shown ? '#ecb10d' : emptyColor} />
         </PressableOpacity>
       ))}
     </View>
