@@ -47,18 +47,20 @@ test('somebody signs in after wrong data and a lost connection, and stays signed
   await expect(mainTabs(page)).toBeVisible();
 });
 
-test('without a connection at start the account waits on the intro', async ({
+test('without a connection at start the account waits on the intro, and opens once that is back', async ({
   page,
-  service,
   signedIn,
 }) => {
-  await service.control.dropNext('GET /user/profile', { times: 2 });
+  await page.route('**/user/profile', (route) => route.abort());
   await signedIn();
   await expect(page.getByText(/^Brak połączenia z internetem/)).toBeVisible();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(page.getByText(/^Brak połączenia z internetem/)).toBeVisible();
-  await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
-  await expect(mainTabs(page)).toBeVisible();
+  // A gateway may answer first.
+  await page.route('**/user/profile', (route) => route.fulfill({ status: 502, body: '<html>' }));
+  await page.waitForResponse('**/user/profile');
+  await page.unroute('**/user/profile');
+  await expect(mainTabs(page)).toBeVisible({ timeout: 30_000 });
 });
 
 test('the field that takes the focus by itself takes it from nobody', async ({ page }) => {

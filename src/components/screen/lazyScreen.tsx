@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
+import { useQuietTries } from '@/core/loading/useQuietTries';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 
 type LoadScreen = () => Promise<{ default: ComponentType<any> }>;
@@ -40,14 +41,18 @@ export function lazyScreen(
     }, [waiting]);
 
     if (Screen) return <Screen {...props} />;
-    if (failed) return <MissingScreen retry={() => setState({ Screen: null, failed: false })} />;
+    if (failed) {
+      const retry = () => setState({ Screen: null, failed: false });
+      return <MissingScreen load={loadOnce} retry={retry} />;
+    }
     return <Loading />;
   }
   return Object.assign(LazyScreen, { load: loadOnce });
 }
 
-/** The connection may be back when somebody looks again. */
-function MissingScreen({ retry }: { retry: () => void }) {
+/** A browser has lost its connection, which may be back when somebody looks again, or by itself. */
+function MissingScreen({ load, retry }: { load: () => Promise<unknown>; retry: () => void }) {
   useOnReturn(retry);
+  useQuietTries(true, () => load().then(retry, () => undefined));
   return <LoadingError handleAction={retry} />;
 }

@@ -1,47 +1,9 @@
-import { NavigationContext } from '@react-navigation/native';
-import { use, useEffect, useEffectEvent } from 'react';
-import { AppState } from 'react-native';
-import { CONNECTION_MESSAGE } from '@/core/api/client';
-import { onOnline } from '@/platform/onOnline';
-
-const FIRST_WAIT_MS = 4_000;
-const LONGEST_WAIT_MS = 60_000;
+import { isAnswerLost } from '@/core/api/client';
+import { useQuietTries } from './useQuietTries';
 
 /**
- * For what failed for lack of a connection: asks again when that is back, as long as somebody looks.
- * Phones don't tell of that moment, so this also tries, more and more seldom. Any other `failure`
- * waits for `useOnReturn`.
+ * For what got no answer, for lack of a connection or since a gateway answered in the service's place:
+ * asks again, as `useQuietTries` does. Any other `failure` waits for `useOnReturn`.
  */
-export function useOnReconnect(failure: unknown, ask: () => unknown): void {
-  const navigation = use(NavigationContext); // none outside of screens
-  const isWaiting = failure === CONNECTION_MESSAGE;
-  const askIfSeen = useEffectEvent(async () => {
-    if (AppState.currentState !== 'background' && (navigation?.isFocused() ?? true)) await ask();
-  });
-
-  useEffect(() => {
-    if (!isWaiting) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let hasEnded = false;
-    let isAsking = false;
-    const waitFor = (ms: number) => {
-      timer = setTimeout(async () => {
-        await askNow();
-        if (!hasEnded) waitFor(Math.min(ms * 2, LONGEST_WAIT_MS));
-      }, ms);
-    };
-    const askNow = async () => {
-      if (isAsking) return;
-      isAsking = true;
-      await askIfSeen();
-      isAsking = false;
-    };
-    waitFor(FIRST_WAIT_MS);
-    const stopListening = onOnline(() => void askNow());
-    return () => {
-      hasEnded = true;
-      clearTimeout(timer);
-      stopListening();
-    };
-  }, [isWaiting]);
-}
+export const useOnReconnect = (failure: unknown, ask: () => unknown): void =>
+  useQuietTries(isAnswerLost(failure), ask);

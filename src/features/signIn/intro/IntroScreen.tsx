@@ -8,8 +8,10 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { images } from '@/core/images';
+import { useQuietTries } from '@/core/loading/useQuietTries';
 import { navigate } from '@/core/navigation/navigate';
 import { configure } from '@/core/notificationPermissions';
+import type { AppDispatch } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -83,7 +85,23 @@ function useStart() {
     return () => listener.remove();
   }, []);
 
-  return { loading: ended.round !== round, problem: ended.problem, tryAgain };
+  const loading = ended.round !== round;
+  // Behind the intro, which can be used meanwhile: the start begins anew once there is an answer.
+  useQuietTries(ended.problem !== '', async () => {
+    if (!loading && (await isServiceBack(dispatch)) && navigation.isFocused()) tryAgain();
+  });
+
+  return { loading, problem: ended.problem, tryAgain };
+}
+
+async function isServiceBack(dispatch: AppDispatch): Promise<boolean> {
+  try {
+    const { getProfile } = await import('@/features/account/actions/getProfile');
+    await dispatch(getProfile());
+    return true;
+  } catch (failure) {
+    return problemOf(failure) === '';
+  }
 }
 
 /** What keeps a good login waiting. One that the service refuses has the buttons as its way on. */
