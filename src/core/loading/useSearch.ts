@@ -77,5 +77,11 @@ export function useSearch<Found>(
     isSearching: isAsked && !hasFailed && answered?.text !== text,
     failure: hasFailed ? failed.failure : undefined,
     searchAgain,
+    /** Takes over what the user has changed of it, once the service has it. */
+    change: (update: (found: Found) => Found) =>
+      setSearch(({ answered: last, ...rest }) => ({
+        ...rest,
+        answered: last && { ...last, found: update(last.found) },
+      })),
   };
 }

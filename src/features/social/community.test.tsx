@@ -16,6 +16,7 @@ import ProfilesScreen from './people/ProfilesScreen';
 import PostScreen from './post/PostScreen';
 import ProfileScreen from './profile/ProfileScreen';
 import RegisterScreen from './register/RegisterScreen';
+import SearchScreen from './search/SearchScreen';
 import SettingsScreen from './settings/SettingsScreen';
 import { postNews } from './posts/postChanges';
 
@@ -417,6 +418,31 @@ test('a profile that failed to load shows nobody, and no menu', async () => {
   expect(await screen.findByText('Spróbuj ponownie')).toBeOnTheScreen();
   expect(screen.queryByLabelText('Więcej opcji')).toBeNull();
   expect(screen.queryByRole('tab')).toBeNull();
+});
+
+test('a search and a profile’s count of posts hear of what is done to a post', async () => {
+  const jan = (post_count: number) => ({
+    profile: { login: 'jan' },
+    social: { profile_public_key: 'jan', me: 1, post_count },
+  });
+  answer('social/profile', jan(2));
+  answer('social/jan/posts/feed/1', feed('a', 'b'));
+  answer('/social/search', { result: { posts: [post('a'), post('b')] } });
+  openScreens({ SocialSearch: SearchScreen, SocialProfile: ProfileScreen });
+  fireEvent.changeText(screen.getByPlaceholderText('Szukaj...'), 'wpis');
+  await screen.findByText('Wpis b');
+  act(() => push('SocialProfile'));
+  await screen.findByRole('button', { name: '2 wpisy' });
+
+  answer('social/profile', jan(1));
+  act(() => {
+    postNews.tell({ id: 'a', data: { post_text: 'Wpis zmieniony' } });
+    postNews.tell({ id: 'b', data: null });
+  });
+  expect(await screen.findByRole('button', { name: '1 wpis' })).toBeOnTheScreen();
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(texts()).toEqual(['Wpis zmieniony']);
 });
 
 test('an article that loses its heart leaves one’s own profile', async () => {

@@ -58,6 +58,8 @@ export function createAttachments(media?: readonly MediaRecord[] | null) {
     change: (key: string, fields: Partial<PostMediaItem>) =>
       set(items.map((item) => (item.key === key ? { ...item, ...fields } : item))),
     remove: (key: string) => set(items.filter((item) => item.key !== key)),
+    /** An editor shows them. */
+    areShown: () => watchers.size > 0,
     subscribe(lookAgain: () => void) {
       watchers.add(lookAgain);
       return () => void watchers.delete(lookAgain);

@@ -88,7 +88,8 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
   const [attachments] = useState(() => form.getValues().attachments);
   const items = useSyncExternalStore(attachments.subscribe, attachments.all);
   const close = useEffectEvent(() => {
-    if (!form.isUnsettled()) discardMedia(attachments);
+    // The same post may be open in another editor below.
+    if (!form.isUnsettled() && !attachments.areShown()) discardMedia(attachments);
   });
   useEffect(() => () => close(), []);
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { Avatar } from '../parts/Avatar';
+import { Avatar, OwnAvatar } from '../parts/Avatar';
 import { getLikesLabel } from '../parts/words';
 import type { LikeInfoRow } from '../records';
 
@@ -16,9 +16,9 @@ export function LikeInfo({ likes, likers, onPress }: Props) {
   return (
     <PressableOpacity accessibilityLabel={sentence} onPress={onPress} style={styles.row}>
       <View style={styles.faces}>
-        {likers.map(({ avatar, login }, index) => (
+        {likers.map(({ avatar, login, me }, index) => (
           <View key={login ?? index} style={[styles.face, index > 0 && styles.overlapping]}>
-            <Avatar avatar={avatar} size={24} />
+            {me ? <OwnAvatar size={24} /> : <Avatar avatar={avatar} size={24} />}
           </View>
         ))}
       </View>

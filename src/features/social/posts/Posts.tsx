@@ -93,15 +93,15 @@ export function Posts({ type = 'feed', profile, empty }: Props) {
             )
           }
           ListFooterComponent={
-            items.length === 0 ? null : status === 'loadingMore' ? (
+            items.length === 0 ? null : (
               <View style={styles.footer}>
-                <Loading />
+                {status === 'loadingMore' ? (
+                  <Loading />
+                ) : !hasMore && page > 1 ? (
+                  <TextSemiBold style={styles.end}>To już wszystkie wpisy :(</TextSemiBold>
+                ) : null}
               </View>
-            ) : !hasMore && page > 1 ? (
-              <TextSemiBold style={[styles.footer, styles.end]}>
-                To już wszystkie wpisy :(
-              </TextSemiBold>
-            ) : null
+            )
           }
         />
         {newPosts > 0 && isAway && <NewPosts count={newPosts} onPress={toTop} />}
@@ -134,6 +134,7 @@ const useStyles = makeStyles((theme) => ({
   place: { flex: 1 },
   changing: { opacity: 0.5, pointerEvents: 'none' },
   failure: { height: 320 },
+  /** Room for the button that floats there, or it would cover those of the last post. */
   footer: { minHeight: 80, padding: 24 },
   end: { fontSize: 16, textAlign: 'center', color: theme.colorPrimary },
   pillPlace: {

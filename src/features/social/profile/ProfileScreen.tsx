@@ -19,6 +19,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { EmptyNote } from '../parts/EmptyNote';
 import { inviteToApp } from '../parts/inviteToApp';
 import { follows, toggleFollow } from '../people/follow';
+import { postNews } from '../posts/postChanges';
 import { Posts } from '../posts/Posts';
 import type { ProfileRecord } from '../records';
 import { getProfileAPI } from '../requests';
@@ -50,6 +51,9 @@ export default function ProfileScreen() {
         buddy_watching_me_count: buddy_watching_me_count ?? social.buddy_watching_me_count,
       },
     }));
+  });
+  postNews.useNews(({ data: post }) => {
+    if (post === null && data) void reload(); // it counts the posts
   });
   const follow = () => {
     const { profile_public_key: key, my_buddy: isFollowing } = data!.social;

@@ -16,6 +16,7 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Avatar } from '../parts/Avatar';
 import { PersonRow } from '../people/PersonRow';
+import { applyUpdate, postNews } from '../posts/postChanges';
 import type { PostRecord, ProfileRow } from '../records';
 import { searchSocialAPI } from '../requests';
 
@@ -33,6 +34,10 @@ export default function SearchScreen() {
     pauseMs: 100,
     leastLetters: 1,
   });
+
+  postNews.useNews((news) =>
+    search.change(({ people, posts }) => ({ people, posts: applyUpdate(posts, news) })),
+  );
 
   const clear = () => {
     setQuote('');
