@@ -12,7 +12,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { useTheme } from '@/core/theme/useTheme';
 import { openAddress } from '@/platform/openAddress';
-import { toggleFavorite } from './actions/toggleFavorite';
+import { toggleFavorite } from './actions';
 import { getArticleSource } from './requests';
 import { checkFavorite } from './selectors';
 

@@ -9,7 +9,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { getGender } from '@/features/account/selectors';
-import { getSections } from './actions/getSections';
+import { getSections } from './actions';
 import { Article } from './Article';
 import { getSection } from './selectors';
 

@@ -8,7 +8,7 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import * as alerts from '@/platform/showAlert';
-import { toggleFavorite } from './actions/toggleFavorite';
+import { toggleFavorite } from './actions';
 import ArticleScreen from './ArticleScreen';
 import { FavoritesScreen } from './browse/FavoritesScreen';
 

@@ -10,7 +10,7 @@ import { MovaraWidget } from '@/features/training/hub/MovaraWidget';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { getAll } from './actions/getAll';
+import { getAll } from './actions';
 import BrowseScreen from './browse/BrowseScreen';
 import CourseScreen from './course/CourseScreen';
 import CoursesScreen from './browse/CoursesScreen';

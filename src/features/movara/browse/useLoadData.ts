@@ -3,7 +3,7 @@ import { useLoaded } from '@/core/loading/useLoaded';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { hasMovaraService } from '@/features/account/selectors';
-import { getAll } from '../actions/getAll';
+import { getAll } from '../actions';
 
 /**
  * For whoever shows the catalogue: has it loaded when it opens, on each new day, and as soon as the

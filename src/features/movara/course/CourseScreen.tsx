@@ -10,7 +10,7 @@ import { useRouteParams } from '@/core/navigation/useRouteParams';
 import type { RecordId } from '@/core/RecordId';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
-import { toggleFavorite } from '../actions/toggleFavorite';
+import { toggleFavorite } from '../actions';
 import { getLevelName } from '../courseTexts';
 import { getPlayerSourceAPI } from '../requests';
 import { checkFavorite, getCourse } from '../selectors';

@@ -6,7 +6,16 @@ import type { AppThunk } from '@/core/store/AppThunk';
 import type { Tl23DiaryData, Tl23Entry, Tl23Template } from '../records';
 import { getAllAPI } from '../requests';
 import { inTurnOf } from './inTurnOf';
-import { knownIds } from './knownIds';
+import { tl23GetAll, tl23Part } from './tl23GetAll';
+
+/** The plans or entries there are before a new one is made. */
+const knownIds =
+  (list: 'trainingLogTemplates' | 'trainingLogItems'): AppThunk<Promise<RecordId[]>> =>
+  async (dispatch, getState) => {
+    if (!tl23Part(getState()).loaded) await dispatch(tl23GetAll(true));
+    const records: { id: RecordId | null }[] = getState().trainingLog23[list];
+    return records.flatMap(({ id }) => id ?? []);
+  };
 
 type Stored = { trainingLogTemplates: Tl23Template; trainingLogItems: Tl23Entry };
 
