@@ -29,6 +29,7 @@ export function ChallengesList({ items = [], noImgs, noActions }: ListProps) {
   const step = width - (items.length > 1 ? NEXT_CARD : MARGIN);
   return (
     <ScrollView
+      key={String(items[0]?.id)} // a browser would hold on to the card in sight, and hide a new one
       horizontal
       showsHorizontalScrollIndicator={false}
       snapToInterval={step}
