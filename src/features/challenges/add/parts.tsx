@@ -1,8 +1,7 @@
 import { View } from 'react-native';
-import { BusyPressable } from '@/components/BusyPressable';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { durations } from '../tables';
 
@@ -47,16 +46,17 @@ type StartBtnProps = {
 export function StartBtn({ form, bg, textColor = '#fff', pending = false }: StartBtnProps) {
   const styles = useStyles();
   return (
-    <BusyPressable
-      accessibilityLabel="Zaczynam!"
-      action={form.submit}
+    <PillButton
+      label="Zaczynam!"
+      color={bg}
+      textColor={textColor}
+      height={60}
+      fontSize={20}
+      onPress={form.submit}
       pending={form.submitting || pending}
       disabled={!form.valid}
-      spinnerColor={textColor}
-      style={[styles.start, { backgroundColor: bg }, !form.valid && styles.resting]}
-    >
-      <TextSemiBold style={[styles.startText, { color: textColor }]}>Zaczynam!</TextSemiBold>
-    </BusyPressable>
+      style={[styles.start, !form.valid && styles.resting]}
+    />
   );
 }
 
@@ -81,15 +81,7 @@ const useStyles = makeStyles((theme) => {
     chosenRange: { backgroundColor: theme.colorPrimary },
     rangeText: { fontSize: 16, color: theme.colorPrimary },
     chosenRangeText: { color: theme.bg },
-    start: {
-      alignItems: 'center',
-      justifyContent: 'center',
-      height: 60,
-      marginVertical: 10,
-      marginHorizontal: 25,
-      borderRadius: 30,
-    },
-    startText: { fontSize: 20 },
+    start: { marginVertical: 10, marginHorizontal: 25 },
     resting: { opacity: 0.2 },
   };
 });

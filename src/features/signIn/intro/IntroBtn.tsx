@@ -1,25 +1,14 @@
-import { PressableOpacity } from '@/components/PressableOpacity';
-import { Text } from '@/components/Text';
-import { makeStyles } from '@/core/theme/makeStyles';
+import { PillButton } from '@/components/PillButton';
 
 type Props = { label: string; handlePress: () => void };
 
-export function IntroBtn({ label, handlePress }: Props) {
-  const styles = useStyles();
-  return (
-    <PressableOpacity onPress={handlePress} pressedOpacity={0.8} style={styles.button}>
-      <Text style={styles.label}>{label}</Text>
-    </PressableOpacity>
-  );
-}
-
-const useStyles = makeStyles(() => ({
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    minHeight: 60,
-    borderRadius: 30,
-    backgroundColor: '#0057ba',
-  },
-  label: { fontSize: 20, fontWeight: '600', color: '#fff' },
-}));
+export const IntroBtn = ({ label, handlePress }: Props) => (
+  <PillButton
+    label={label}
+    color="#0057ba"
+    height={60}
+    fontSize={20}
+    onPress={handlePress}
+    pressedOpacity={0.8}
+  />
+);

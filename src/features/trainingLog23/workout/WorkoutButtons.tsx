@@ -1,8 +1,10 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, View } from 'react-native';
 import { Icon, type IconName } from '@/components/Icon';
+import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Pulse } from '@/components/Pulse';
+import { RoundButton } from '@/components/RoundButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 
@@ -28,30 +30,30 @@ export function BtnActionsColFull({ children }: Children) {
   return <View style={useStyles().fullColumn}>{children}</View>;
 }
 
-export function BtnBack({ onPress }: Pick<BtnProps, 'onPress'>) {
-  const styles = useStyles();
-  return (
-    <PressableOpacity
-      accessibilityLabel="Wróć"
-      pressedOpacity={0.9}
-      onPress={() => onPress()}
-      style={[styles.outlined, styles.round]}
-    >
-      <Icon name="arrow-back" size={26.4} color="#717b87" />
-    </PressableOpacity>
-  );
-}
+export const BtnBack = ({ onPress }: Pick<BtnProps, 'onPress'>) => (
+  <RoundButton
+    icon="arrow-back"
+    label="Wróć"
+    size={44}
+    iconSize={26.4}
+    color={GREY}
+    pressedOpacity={0.9}
+    action={() => void onPress()}
+  />
+);
 
 export function BtnSkip({ onPress, label = 'Dalej' }: BtnProps) {
   const styles = useStyles();
   return (
-    <PressableOpacity
+    <PillButton
+      label={label ?? ''}
+      textColor={GREY}
+      height={44}
+      fontSize={16}
       pressedOpacity={0.9}
-      onPress={() => onPress()}
-      style={[styles.small, styles.outlined]}
-    >
-      <TextSemiBold style={[styles.smallLabel, { color: '#717b87' }]}>{label}</TextSemiBold>
-    </PressableOpacity>
+      onPress={() => void onPress()}
+      style={styles.skip}
+    />
   );
 }
 
@@ -78,14 +80,16 @@ export function BtnStart({
 }: BtnProps & { animation: 'pulse' | null }) {
   const styles = useStyles();
   const button = (
-    <PressableOpacity
+    <PillButton
+      label={label ?? ''}
+      icon="radio-button-on"
+      iconFirst
+      color={BLUE}
+      height={60}
       pressedOpacity={0.9}
-      onPress={() => onPress()}
-      style={[styles.large, { backgroundColor: BLUE }]}
-    >
-      <Icon name="radio-button-on" size={24} color="#fff" />
-      <TextSemiBold style={styles.label}>{label}</TextSemiBold>
-    </PressableOpacity>
+      onPress={() => void onPress()}
+      style={styles.start}
+    />
   );
   return animation === 'pulse' ? (
     <Pulse endless pause={2000}>
@@ -98,6 +102,7 @@ export function BtnStart({
 
 const BLUE = '#0057ba';
 const GREEN = '#67cc0d';
+const GREY = '#717b87';
 
 type DiscProps = BtnProps & { icon: IconName; color: string; small?: boolean; pending?: boolean };
 
@@ -151,14 +156,8 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 20,
     borderRadius: 22,
   },
-  outlined: { borderWidth: 1, borderColor: theme.borderColorLight },
-  round: {
-    width: 44,
-    height: 44,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 22,
-  },
+  start: { gap: 10 },
+  skip: { borderColor: theme.borderColorLight },
   label: { fontSize: 18, color: '#fff' },
   smallLabel: { fontSize: 16, color: '#fff' },
   disc: {
