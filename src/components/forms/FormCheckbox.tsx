@@ -7,6 +7,7 @@ import type { FormOf } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { resting } from './resting';
 
 type Props<Values extends FieldValues> = {
   form: FormOf<Values>;
@@ -55,7 +56,7 @@ export function FormCheckbox<Values extends FieldValues>({
     <View style={style}>
       <Pressable
         {...(label === undefined ? box : { ...press, accessible: false, focusable: false })}
-        style={[styles.row, isFilled && styles.filledRow, disabled && styles.resting]}
+        style={[styles.row, isFilled && styles.filledRow, disabled && resting]}
       >
         {label === undefined ? (
           icon
@@ -81,7 +82,6 @@ const GAP = 12;
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', gap: GAP },
   filledRow: { alignItems: 'center', minHeight: 44 },
-  resting: { opacity: 0.5 },
   texts: { flex: 1 },
   error: { marginTop: 6, fontSize: 12, lineHeight: 16, color: theme.danger },
   filledError: { fontSize: 14, color: theme.danger },

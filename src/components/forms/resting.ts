@@ -1,4 +1,4 @@
 import type { ViewStyle } from 'react-native';
 
-/** For fields that take no `disabled`, while their form is sent: dimmed, and out of reach of a finger. */
+/** How fields look while their form is sent, and how those without `disabled` rest. */
 export const resting: ViewStyle = { opacity: 0.5, pointerEvents: 'none' };

@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native';
 import * as v from 'valibot';
 import { FormCheckbox } from '@/components/forms/FormCheckbox';
 import { FormInput } from '@/components/forms/FormInput';
+import { resting } from '@/components/forms/resting';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { Text } from '@/components/Text';
@@ -112,7 +113,7 @@ function Reason({ label, selected, disabled, onSelect }: ReasonProps) {
       aria-checked={selected}
       disabled={disabled}
       onPress={onSelect}
-      style={[styles.reason, disabled && styles.resting]}
+      style={[styles.reason, disabled && resting]}
     >
       <Icon
         name={selected ? 'checkbox-outline' : 'square-outline'}
@@ -151,7 +152,6 @@ const useStyles = makeStyles((theme) => ({
     minHeight: 50,
     marginHorizontal: 25,
   },
-  resting: { opacity: 0.5 },
   reasonLabel: { flex: 1, fontSize: 16, color: theme.inputPlaceholder },
   selectedLabel: { color: theme.colorPrimary },
   consent: { marginTop: 15, paddingHorizontal: 25 },

@@ -4,6 +4,7 @@ import * as v from 'valibot';
 import { Collapsible } from '@/components/Collapsible';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
+import { resting } from '@/components/forms/resting';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -117,7 +118,7 @@ function IsCompany({ value, handleChange, disabled }: IsCompanyProps) {
           accessibilityState={{ checked: value === isFirm, disabled }}
           disabled={disabled}
           onPress={() => handleChange(isFirm)}
-          style={[styles.option, disabled && styles.resting]}
+          style={[styles.option, disabled && resting]}
         >
           <Icon
             name={value === isFirm ? 'radio-button-on' : 'radio-button-off'}
@@ -153,7 +154,6 @@ const useStyles = makeStyles((theme) => ({
   note: { marginHorizontal: 40, fontSize: 13, color: theme.inputPlaceholder },
   options: { flexDirection: 'row', marginVertical: 12, marginHorizontal: 25 },
   option: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
-  resting: { opacity: 0.5 },
   optionLabel: { flexShrink: 1, fontSize: 16, color: theme.colorPrimary },
   terms: {
     marginVertical: 12,
