@@ -402,6 +402,14 @@ describe('the editor', () => {
     expect(await reopen()).toHaveProp('value', '');
   });
 
+  test('follows a post that is changed on a screen above', async () => {
+    answer('social/post/a', { post: post('a'), comments: {} });
+    open({ id: 'a' });
+    const field = await screen.findByLabelText('Treść wpisu');
+    act(() => postNews.tell({ id: 'a', data: { post_text: 'Wpis zmieniony' } }));
+    expect(field).toHaveProp('value', 'Wpis zmieniony');
+  });
+
   test('without the new post’s key it sends no more', async () => {
     open();
     write('Dzień dobry');

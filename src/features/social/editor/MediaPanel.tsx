@@ -181,7 +181,9 @@ function Tile({ item, pending, isMarked, onRemove, onOpen }: TileProps) {
         {isFilm ? (
           <>
             <Video source={siteAddresses(item.uri)} paused muted fit="cover" />
-            <Icon name="play-circle" size={36} color="#fff" />
+            <View style={styles.play}>
+              <Icon name="play-circle" size={36} color="#fff" />
+            </View>
           </>
         ) : (
           <Picture uri={item.uri} isWhole style={styles.photo} />
@@ -250,6 +252,7 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: '#000',
   },
+  play: { borderRadius: 18, backgroundColor: '#00000059' },
   photo: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   veil: {
     position: 'absolute',

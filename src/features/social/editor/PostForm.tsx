@@ -11,6 +11,7 @@ import { useHeader } from '@/core/navigation/useHeader';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { OwnAvatar } from '../parts/Avatar';
 import type { PostRecord } from '../records';
+import { postNews } from '../posts/postChanges';
 import { getPostAPI } from '../requests';
 import { MediaPanel } from './MediaPanel';
 import type { PostFormState } from './usePostForm';
@@ -24,11 +25,15 @@ type EditedPostProps = {
 /** Loads the post that an editor is to change; without it the screen closes. */
 export function EditedPost({ postKey, onFailure, children }: EditedPostProps) {
   const close = useCloseScreen();
-  const { data } = useLoaded(async () => (await getPostAPI(postKey)).post, {
+  const { data, change } = useLoaded(async () => (await getPostAPI(postKey)).post, {
     onFailure: (failure) => {
       onFailure(failure);
       close();
     },
+  });
+  // A pressed banner opens the post above, where it can be changed as well.
+  postNews.useNews(({ id, data: news }) => {
+    if (id === postKey && news) change((post) => ({ ...post, ...news }));
   });
   return data ? children(data) : <Loading />;
 }

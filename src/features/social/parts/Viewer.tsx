@@ -47,5 +47,6 @@ const CLOSING_DISTANCE = 60;
 
 const styles = StyleSheet.create({
   content: { flex: 1 },
-  close: { position: 'absolute', right: 12 },
+  /** Its cross is a hole, which a bright film would fill. */
+  close: { position: 'absolute', right: 12, borderRadius: 22, backgroundColor: '#00000059' },
 });

@@ -22,7 +22,8 @@ export function ContentInfo(data: ProfileRecord) {
 function Sections({ profile, social, challenges }: ProfileRecord) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
-  const { perm } = profile;
+  const { perm, name, gender, age, weight, address_city: city } = profile;
+  const showsNothing = !(name || gender || age || weight || city);
   return (
     <View style={{ paddingBottom: bottom + 80 }}>
       <Section title="O profilu">
@@ -31,6 +32,9 @@ function Sections({ profile, social, challenges }: ProfileRecord) {
         <InfoParam label="Wiek" value={profile.age ? `${profile.age} lat` : undefined} />
         <InfoParam label="Waga" value={profile.weight ? `${profile.weight} kg` : undefined} />
         <InfoParam label="Miasto" value={profile.address_city} />
+        {showsNothing && (
+          <Text style={[styles.value, styles.padded]}>Użytkownik nie pokazuje danych o sobie.</Text>
+        )}
       </Section>
       {perm.badges > 0 && (
         <Section title="Zdobyte odznaki" count={social.badges.length}>
