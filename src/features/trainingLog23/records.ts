@@ -113,6 +113,8 @@ export type Tl23Entry = Tl23Workout | (Tl23Note & { type: 'note' });
 export type Tl23Moment = Date | string | null;
 
 export type Tl23SentAs = Pick<Tl23Workout, 'date' | 'duration'> & {
+  /** The repetitions by exercise, as one text. */
+  sets?: string;
   /** Saved ones that looked the same before. */
   others: RecordId[];
 };

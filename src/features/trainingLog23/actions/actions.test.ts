@@ -19,6 +19,7 @@ import {
   tl23RestoreWorkouts,
   tl23SaveCurrentWorkout,
   tl23SaveWorkout,
+  tl23SentAs,
 } from './workouts';
 import { signedOut } from '@/core/store/rootReducer';
 
@@ -117,6 +118,19 @@ describe('the unfinished workout', () => {
     expect(log().currentWorkout).toMatchObject({ key: 'b', title: 'Wczorajszy' });
     await store.dispatch(tl23GiveUp(log().currentWorkout!));
     expect(log()).toMatchObject({ currentWorkout: null, corrections: [] });
+  });
+
+  test('is never taken for another one of that day', async () => {
+    const squats = (reps: number) => [
+      { type: 'exercise' as const, exerciseId: 1941, series: [{ reps, value: 60 } as never] },
+    ];
+    await store.dispatch(tl23GetAll());
+    answer(DATA, { items: [{ ...workout(6), items: squats(8) }, workout(5)] }); // its answer got lost
+    answer(SAVE, { training: workout(7) });
+    const evening = { ...workout(null), items: squats(12) };
+    const lost = store.dispatch(tl23SentAs(evening));
+    await store.dispatch(tl23SaveWorkout(evening, { key: 'evening', sent: [lost, lost] }));
+    expect(requestsTo(SAVE)[0]!.data).toMatchObject({ id: null });
   });
 
   test('a device that can’t be written to does not make an accepted workout fail', async () => {

@@ -114,12 +114,23 @@ export const tl23GiveUp =
     } else dispatch(dropCorrection(workout));
   };
 
-type Told = Pick<Tl23Workout, 'title' | 'date' | 'duration'>;
+type Told = Pick<Tl23Workout, 'title'> & Omit<Tl23SentAs, 'others'>;
 
-const savedAs = (entries: readonly Tl23Entry[], { title, date, duration }: Told): Tl23Workout[] =>
+/** What was done, exercise by exercise. */
+const setsOf = ({ items }: Tl23Workout): string =>
+  flattenGroups(items)
+    .filter(({ series }) => series?.length)
+    .map(({ exerciseId, series = [] }) => `${exerciseId}: ${series.map(({ reps }) => reps)}`)
+    .join('; ');
+
+const savedAs = (
+  entries: readonly Tl23Entry[],
+  { title, date, duration, sets }: Told,
+): Tl23Workout[] =>
   entries
     .filter((entry) => entry.type === 'training')
-    .filter((each) => each.title === title && each.date === date && each.duration === duration);
+    .filter((each) => each.title === title && each.date === date && each.duration === duration)
+    .filter((each) => sets === undefined || setsOf(each) === sets);
 
 /** All that one can correct in a saved workout. */
 const contentOf = ({ title, date, duration, items, ...rest }: Tl23Workout) =>
@@ -136,11 +147,12 @@ const contentOf = ({ title, date, duration, items, ...rest }: Tl23Workout) =>
 /** What to tell a workout by that is about to be sent, should its answer never come. */
 export const tl23SentAs =
   (workout: Tl23Workout): AppThunk<Tl23SentAs> =>
-  (_dispatch, getState) => ({
-    date: workout.date,
-    duration: workout.duration,
-    others: savedAs(getState().trainingLog23.trainingLogItems, workout).map(({ id }) => id!),
-  });
+  (_dispatch, getState) => {
+    const { title, date, duration } = workout;
+    const told = { date, duration, sets: setsOf(workout) };
+    const same = savedAs(getState().trainingLog23.trainingLogItems, { title, ...told });
+    return { ...told, others: same.map(({ id }) => id!) };
+  };
 
 /**
  * Sends a finished or corrected workout. A new one is made once, by its `key`, also when the app was
