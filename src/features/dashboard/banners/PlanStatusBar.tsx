@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { redirectToSurvey } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -21,9 +21,14 @@ export function PlanStatusBar() {
         Aby nasi specjaliści mogli przygotować dla Ciebie Twoje zamówienie, prosimy o uzupełnienie
         ankiety.
       </TextSemiBold>
-      <PressableOpacity onPress={redirectToSurvey} style={styles.button}>
-        <TextSemiBold style={styles.buttonText}>Wypełnij ankietę</TextSemiBold>
-      </PressableOpacity>
+      <PillButton
+        label="Wypełnij ankietę"
+        color="#000"
+        height={40}
+        fontSize={12}
+        onPress={redirectToSurvey}
+        style={styles.button}
+      />
     </View>
   );
 }
@@ -48,12 +53,5 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.bg,
   },
   text: { flex: 1, fontSize: 12, color: '#000' },
-  button: {
-    height: 40,
-    justifyContent: 'center',
-    paddingHorizontal: 14,
-    borderRadius: 20,
-    backgroundColor: '#000',
-  },
-  buttonText: { fontSize: 12, color: '#fff' },
+  button: { paddingHorizontal: 14 },
 }));

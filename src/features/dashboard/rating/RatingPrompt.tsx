@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { IconButton } from '@/components/IconButton';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { attempt } from '@/core/attempt';
@@ -12,6 +12,7 @@ import { redirectToRating } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 
 /** The last day on which nobody is asked. */
 export const SILENT_UNTIL = '@silentRatingUntilDate';
@@ -39,15 +40,21 @@ type BoxProps = { handleOpen: () => void; handleClose: () => unknown };
 
 function RatingBox({ handleOpen, handleClose }: BoxProps) {
   const styles = useStyles();
+  const theme = useTheme();
   return (
     <View style={styles.box}>
       <TextSemiBold style={styles.title}>Oceń nas!</TextSemiBold>
       <Text style={styles.text}>
         Zależy nam, aby w pełni sprostać Twoim oczekiwaniom, dlatego prosimy o ocenę naszych usług.
       </Text>
-      <PressableOpacity onPress={handleOpen} style={styles.button}>
-        <TextSemiBold style={styles.buttonText}>Kliknij i oceń</TextSemiBold>
-      </PressableOpacity>
+      <PillButton
+        label="Kliknij i oceń"
+        color={theme.mode === 'light' ? '#17171b' : '#42485a'}
+        height={40}
+        fontSize={14}
+        onPress={handleOpen}
+        style={styles.button}
+      />
       <IconButton
         icon="close"
         label="Zamknij"
@@ -63,15 +70,6 @@ const useStyles = makeStyles((theme) => ({
   box: { ...flatCard(theme), marginTop: 16, marginHorizontal: 16, padding: 16 },
   title: { fontSize: 18, color: theme.colorPrimary },
   text: { marginTop: 6, marginRight: 30, fontSize: 14, color: theme.colorSecondary },
-  button: {
-    alignSelf: 'flex-start',
-    height: 40,
-    justifyContent: 'center',
-    marginTop: 12,
-    paddingHorizontal: 18,
-    borderRadius: 20,
-    backgroundColor: theme.mode === 'light' ? '#17171b' : '#42485a',
-  },
-  buttonText: { fontSize: 14, color: '#fff' },
+  button: { alignSelf: 'flex-start', marginTop: 12, paddingHorizontal: 18 },
   close: { position: 'absolute', top: 4, right: 4 },
 }));

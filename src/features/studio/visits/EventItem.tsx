@@ -1,10 +1,7 @@
 import { useRef } from 'react';
 import { View } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
-import { BusyPressable } from '@/components/BusyPressable';
-import { Icon } from '@/components/Icon';
 import { PillButton } from '@/components/PillButton';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
@@ -19,8 +16,6 @@ import { statusColor } from '../parts/statusColor';
 import type { StudioReservation } from '../records';
 import { showFailure } from '../showFailure';
 import { cancelVisit } from './comingVisits';
-
-const RED = '#e00735';
 
 /** One visit of the user. Wherever others may take its place, `key` it by the visit's id. */
 export function EventItem({ data }: { data: StudioReservation }) {
@@ -84,6 +79,8 @@ export function EventItem({ data }: { data: StudioReservation }) {
 
 function CancelButton({ cancel }: { cancel: () => Promise<unknown> }) {
   const styles = useStyles();
+  const theme = useTheme();
+  const red = theme.mode === 'light' ? '#e00735' : theme.danger;
   const question = useRef<BottomSheetHandle>(null);
   const { press, pending } = useOnePressAtATime(cancel);
   const confirm = () => {
@@ -92,17 +89,20 @@ function CancelButton({ cancel }: { cancel: () => Promise<unknown> }) {
   };
   return (
     <>
-      <BusyPressable
-        accessibilityLabel="Anuluj wizytę"
-        action={() => question.current?.open()}
+      <PillButton
+        label="Anuluj wizytę"
+        icon="close-outline"
+        iconSize={18}
+        iconFirst
+        isThin
+        textColor={red}
+        height={36}
+        fontSize={14}
+        onPress={() => question.current?.open()}
         pending={pending}
         hitSlop={4}
-        spinnerColor={styles.cancelText.color}
-        style={styles.cancel}
-      >
-        <Icon name="close-outline" size={18} color={styles.cancelText.color} />
-        <Text style={styles.cancelText}>Anuluj wizytę</Text>
-      </BusyPressable>
+        style={[styles.cancel, { borderColor: red }]}
+      />
       <BottomSheet
         ref={question}
         label="Anulowanie wizyty"
@@ -113,13 +113,23 @@ function CancelButton({ cancel }: { cancel: () => Promise<unknown> }) {
           {'Czy na pewno chcesz \nanulować to spotkanie?'}
         </TextSemiBold>
         <View style={styles.answers}>
-          <PressableOpacity onPress={confirm} style={[styles.answer, styles.yes]}>
-            <TextSemiBold style={[styles.answerText, styles.yesText]}>Tak</TextSemiBold>
-            <Icon name="chevron-forward" size={18} color={styles.cancelText.color} />
-          </PressableOpacity>
-          <PressableOpacity onPress={() => question.current?.close()} style={styles.answer}>
-            <TextSemiBold style={styles.answerText}>Nie</TextSemiBold>
-          </PressableOpacity>
+          <PillButton
+            label="Tak"
+            icon="chevron-forward"
+            iconSize={18}
+            textColor={red}
+            fontSize={17}
+            height={50}
+            onPress={confirm}
+            style={[styles.answer, { borderColor: red }]}
+          />
+          <PillButton
+            label="Nie"
+            fontSize={17}
+            height={50}
+            onPress={() => void question.current?.close()}
+            style={styles.answer}
+          />
         </View>
       </BottomSheet>
     </>
@@ -140,18 +150,10 @@ const useStyles = makeStyles((theme) => ({
   actions: { flexDirection: 'row', alignItems: 'center', minHeight: 36 },
   status: { flex: 1, fontSize: 15, textAlign: 'right' },
   cancel: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
     gap: 4,
     minWidth: 130,
-    minHeight: 36,
     paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: theme.mode === 'light' ? RED : theme.danger,
-    borderRadius: 18,
   },
-  cancelText: { fontSize: 14, color: theme.mode === 'light' ? RED : theme.danger },
   code: { gap: 10 },
   question: {
     marginVertical: 24,
@@ -161,18 +163,5 @@ const useStyles = makeStyles((theme) => ({
     color: theme.colorPrimary,
   },
   answers: { flexDirection: 'row', gap: 12, paddingHorizontal: 24 },
-  answer: {
-    flex: 1,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 4,
-    minHeight: 50,
-    borderWidth: 1,
-    borderColor: theme.inputBorder,
-    borderRadius: 25,
-  },
-  yes: { borderColor: theme.mode === 'light' ? RED : theme.danger },
-  answerText: { fontSize: 17, color: theme.colorPrimary },
-  yesText: { color: theme.mode === 'light' ? RED : theme.danger },
+  answer: { flex: 1, gap: 4 },
 }));
