@@ -1,6 +1,5 @@
-import { toastView } from './toastView';
 import { showBanner } from './bannerQueue';
-import type { BaseInfoProps } from './views/BaseInfo';
+import type { BaseInfoProps } from './toasts';
 
 type Options = {
   title?: string | null;
@@ -20,6 +19,6 @@ export function BaseNotify({ title, duration = 1200, componentProps = {} }: Opti
     componentProps,
     announcement: [title, componentProps.errorMessage].filter(Boolean).join('. '),
     queueMode: 'reset',
-    loadView: toastView('BaseInfo'),
+    loadView: async () => (await import('./toasts')).BaseInfo,
   });
 }
