@@ -1,12 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Contact } from 'expo-contacts';
+import { RefreshControl } from 'react-native';
 import { check, request } from 'react-native-permissions';
 import { store } from '@/core/store/store';
 import { clearAllData } from '@/features/account/actions/clearAllData';
 import { keyValueStore } from '@/platform/keyValueStore';
 import * as alerts from '@/platform/showAlert';
-import { answer, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
+import { settle } from '@/testing/settle';
 import ContactsScreen from './ContactsScreen';
 
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
@@ -29,6 +31,18 @@ test('the contacts are read once the user agrees, and by themselves until the si
   screen.unmount();
   open();
   expect(await screen.findByText('Ola Maj')).toBeOnTheScreen();
+
+  // Followed while the list is read again, which may not know it yet
+  const release = holdAnswers('social/search/phones');
+  act(() => void screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  await settle();
+  answer('social/profile/buddy/ola/toggle', { my_buddy: true });
+  fireEvent.press(screen.getByRole('button', { name: 'Obserwuj' }));
+  await screen.findByRole('button', { name: 'Obserwujesz' });
+  answer('social/search/phones', { result: [{ reference: 7, my_buddy: true, profile }] });
+  release();
+  await settle();
+  expect(screen.getByRole('button', { name: 'Obserwujesz' })).toBeOnTheScreen();
 
   // Taken back in the system's settings: it says so, and the panel is there to try again.
   screen.unmount();

@@ -7,7 +7,7 @@ import type { ContactMatch } from '../requests';
  * One number for each contact, by the contact's id. Whole-number ids, as Android's are, come first and
  * rise, as in every record; the others follow as they were read.
  */
-type NumberedContacts = Record<string, { displayName: string; number: string }>;
+export type NumberedContacts = Record<string, { displayName: string; number: string }>;
 
 export type ContactItem = {
   id: string;

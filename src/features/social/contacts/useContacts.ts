@@ -6,12 +6,13 @@ import { contacts } from '@/platform/contacts';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { permissions } from '@/platform/permissions';
 import { follows } from '../people/follow';
-import { searchContactsAPI } from '../requests';
+import { searchContactsAPI, type ContactMatch } from '../requests';
 import {
   contactsDisplayList,
   contactsFormatDataToAPI,
   contactsObjectWithContacts,
   type ContactItem,
+  type NumberedContacts,
 } from './matchContacts';
 
 /**
@@ -28,6 +29,15 @@ export function useContacts() {
   const [status, setStatus] = useState<Status>('init');
   const [items, setItems] = useState<ContactItem[]>([]);
   const latest = useRef(0);
+  /** How often somebody was followed, or no longer. */
+  const changes = useRef(0);
+
+  const findMembers = async (numbered: NumberedContacts): Promise<ContactMatch[]> => {
+    const changesBefore = changes.current;
+    const members = await searchContactsAPI(contactsFormatDataToAPI(numbered));
+    // Whoever was followed meanwhile may stand there as before.
+    return changes.current === changesBefore ? members : findMembers(numbered);
+  };
 
   const load = async (pending?: Status): Promise<void> => {
     latest.current += 1;
@@ -37,7 +47,7 @@ export function useContacts() {
     let isRead = false;
     try {
       const numbered = contactsObjectWithContacts(await contacts.readAll());
-      const members = await searchContactsAPI(contactsFormatDataToAPI(numbered));
+      const members = await findMembers(numbered);
       if (number !== latest.current) return;
       setItems(contactsDisplayList(numbered, members));
       isRead = true;
@@ -49,13 +59,14 @@ export function useContacts() {
     await attempt(() => keyValueStore.setText(CONSENT_KEY, String(isRead)));
   };
 
-  follows.useNews(({ profileKey, my_buddy }) =>
+  follows.useNews(({ profileKey, my_buddy }) => {
+    changes.current += 1;
     setItems((before) =>
       before.map((item) =>
         item.profile?.public_key === profileKey ? { ...item, my_buddy } : item,
       ),
-    ),
-  );
+    );
+  });
 
   const start = useEffectEvent((hasAgreed: boolean) => {
     if (hasAgreed) void load('pending');
