@@ -284,6 +284,21 @@ describe('a post', () => {
     expect(field()).toHaveProp('value', 'Jeszcze pisz');
   });
 
+  test('who comments on a post that its author has removed learns of it, and it closes', async () => {
+    answer('social/posts/feed/1', feed('a', 'b'));
+    answer('social/posts/feed/keepup/b', feed());
+    answer('social/post/a', { post: post('a'), comments: {} });
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    act(() => push('SocialPost', { id: 'a' }));
+    await screen.findByLabelText('Dodaj komentarz');
+    answer('social/post/a/comment', { errno: 404, error: 'Tego wpisu już nie ma.' });
+    write('Brawo!');
+    await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SocialBrowse'));
+    expect(showAlert).toHaveBeenCalledTimes(1);
+    expect(texts()).toEqual(['Wpis b']);
+  });
+
   test('an answer that is given up stays away, also one that may have arrived', async () => {
     await open(comment('1'));
     press('Odpowiedz');

@@ -129,12 +129,17 @@ export function usePost(id: string, onGone: () => void) {
     });
   };
 
+  const closeIfGone = (failure: unknown): never => {
+    if (isGone(failure)) postNews.tell({ id, data: null });
+    throw failure;
+  };
+
   const addComment = async (text: string, key: string) => {
     const isIt = (isNew: (comment: { id: string }) => boolean) => (found: CommentRecord) =>
       found.can.edit && reads(found, text) && isNew({ id: keyOf(found) });
     const { comment, post_comments: total } = await sendOnce(key, {
       held: () => data?.comments.map(keyOf) ?? [],
-      send: () => publishCommentAPI(id, text),
+      send: () => publishCommentAPI(id, text).catch(closeIfGone),
       find: async (isNew) => {
         const answer = await getPostAPI(id);
         const own = answer.comments.items.find(isIt(isNew));
@@ -159,6 +164,9 @@ export function usePost(id: string, onGone: () => void) {
         const found = await findComment(id, key);
         return found && reads(found, text) ? { comment: found } : undefined;
       },
+    }).catch((failure) => {
+      if (isGone(failure)) dropComment(key);
+      throw failure;
     });
     showDone('Komentarz został zmieniony');
     if (comment) changeComment(key, comment);
