@@ -21,6 +21,11 @@ export const flipFavorite =
     send: (body: { items: number[] }) => Promise<FavoritesAnswer>,
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
+    /** Should it fail, the next answer of the service has it tried again. */
+    const readProfile = () => {
+      profileChanges.noteUnseen();
+      return dispatch(getProfile());
+    };
     const isOn = () => getState().auth[favorites].some((marked) => isSameId(marked, id));
     return flip(favorites, {
       isOn,
@@ -28,14 +33,11 @@ export const flipFavorite =
       send: async () => {
         const { User } = await send({ items: [id] });
         const marked = User?.profile?.[favorites];
-        if (!marked) {
-          // Read at once: another press on a heart that hasn't changed would take the mark off again.
-          profileChanges.noteUnseen();
-          return dispatch(getProfile());
-        }
+        // Read at once: another press on a heart that hasn't changed would take the mark off again.
+        if (!marked) return readProfile();
         profileChanges.noteAnswer();
         dispatch(setAuthState({ [favorites]: asList(marked) }));
       },
-      reload: () => dispatch(getProfile()),
+      reload: readProfile,
     });
   };
