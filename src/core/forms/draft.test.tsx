@@ -155,6 +155,21 @@ test.each([
 });
 
 test.each([
+  ['ola@example.com', 'Kasza'],
+  ['ala@example.com', 'Ryż'],
+])('what was typed when the login expired is there for its author alone: %s', async (who, name) => {
+  await type('Nazwa', 'Kasza');
+  store.dispatch(setAuthState({ token: '' }));
+  await leave();
+  signIn(who);
+  await open();
+  expect(values()[0]).toBe(name);
+  await leave();
+  await open();
+  expect(values()[0]).toBe('Ryż');
+});
+
+test.each([
   ['another record', () => open(2)],
   [
     'somebody else',

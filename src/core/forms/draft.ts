@@ -116,7 +116,9 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
         if (forms.length > 0) return forms.at(-1)!.setValues(form.getValues());
         if (isSending || isSaved) return;
         values = form.getValues();
-        if (isOpen || keepsTyped) keep();
+        // Nobody leaves a form because their login expires.
+        const isInterrupted = touched.size > 0 && owner.isLockedOut(mine);
+        if (isOpen || keepsTyped || isInterrupted) keep();
       };
     },
 
