@@ -3,8 +3,15 @@ import { keyValueStore } from '@/platform/keyValueStore';
 /**
  * A record that one account keeps on this device, such as an unfinished workout. While somebody else
  * uses the phone it waits aside, and its owner finds it again. `none` is stored where there is none.
+ *
+ * An earlier version may have kept it otherwise: `whole` makes it as screens may take it, or null where
+ * it makes no sense.
  */
-export function ownedRecord<Value extends { userEmail?: string }>(key: string, none = '') {
+export function ownedRecord<Value extends { userEmail?: string }>(
+  key: string,
+  whole: (kept: Partial<Value>) => Value | null,
+  none = '',
+) {
   const asideKey = (email: string) => `${key}/${email}`;
 
   /** One after another, so that an earlier autosave can't overtake the emptying. */
@@ -17,8 +24,8 @@ export function ownedRecord<Value extends { userEmail?: string }>(key: string, n
 
   const parse = (text: string | null): Value | null => {
     try {
-      const value: unknown = text ? JSON.parse(text) : null;
-      return typeof value === 'object' ? (value as Value | null) : null;
+      const value = text ? (JSON.parse(text) as Partial<Value> | null) : null;
+      return value && whole(value);
     } catch {
       return null;
     }

@@ -44,7 +44,13 @@ function readKept(): Kept {
 
 const kept = readKept();
 let startedBy = kept.startedBy;
-const keep = () => sessionStorage.setItem(STORAGE_KEY, JSON.stringify(kept));
+const keep = () => {
+  try {
+    sessionStorage.setItem(STORAGE_KEY, JSON.stringify(kept));
+  } catch {
+    // Full: it holds until the page closes.
+  }
+};
 
 const { launchLink } = kept;
 if (launchLink) {

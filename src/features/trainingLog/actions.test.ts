@@ -109,7 +109,7 @@ test('an unfinished workout outlives the removal of an old one, not of its own t
 });
 
 test('an unfinished workout waits for its owner, and goes with the account', async () => {
-  const draft = { title: 'Nogi', date: '2027-01-04', trainingID: '' } as TlWorkoutDraft;
+  const draft = { title: 'Nogi', trainingID: '', exercisesList: [] as object[] } as TlWorkoutDraft;
   store.dispatch(setAuthState({ userEmail: 'marek@example.com' }));
   store.dispatch(Tl_saveCurrentTraining(draft));
 

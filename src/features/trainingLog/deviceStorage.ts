@@ -6,4 +6,8 @@ export const {
   save: saveInStorageTraining,
   load: loadFromStorageTraining,
   forget: forgetStorageTraining,
-} = ownedRecord<TlWorkoutDraft>('@currentTraining', 'null');
+} = ownedRecord<TlWorkoutDraft>(
+  '@currentTraining',
+  (kept) => (Array.isArray(kept.exercisesList) ? (kept as TlWorkoutDraft) : null),
+  'null',
+);

@@ -1,10 +1,12 @@
-import { asList, asNumber } from '@/core/api/asSent';
+import { asList, asNumber, asText } from '@/core/api/asSent';
 import { parseDate } from '@/core/dates/day';
 import type {
   Tl23Block,
+  Tl23CurrentWorkout,
   Tl23DiaryData,
   Tl23ExerciseItem,
   Tl23Item,
+  Tl23LiveSeries,
   Tl23NoteAnswer,
   Tl23Series,
   Tl23Template,
@@ -67,6 +69,34 @@ const wholeWorkout = (workout: Tl23Workout): Tl23Workout => ({
   duration: workout.duration || '00:00:00',
   cardioDone: asNumber(workout.cardioDone),
 });
+
+const wholeLiveItem = (item: Tl23Item<Tl23LiveSeries>): Tl23Item<Tl23LiveSeries> => {
+  const { series } = item as Tl23ExerciseItem<Tl23LiveSeries>;
+  return {
+    ...item,
+    items: asList<Tl23ExerciseItem<Tl23LiveSeries>>(item.items).map(wholeLiveItem),
+    series: asList(series).map((set) => ({
+      ...set,
+      reps: asNumber(set.reps) ?? null,
+      value: asNumber(set.value) ?? null,
+    })),
+  } as typeof item;
+};
+
+/** The unfinished workout as this phone has kept it, perhaps for an earlier version; null: it is none. */
+export const wholeUnfinished = (kept: Partial<Tl23CurrentWorkout>): Tl23CurrentWorkout | null =>
+  Array.isArray(kept.items)
+    ? {
+        ...kept,
+        title: asText(kept.title),
+        information: asText(kept.information) || null,
+        cardioDescription: asText(kept.cardioDescription) || null,
+        warmUp: wholeBlock(kept.warmUp) ?? null,
+        stretching: wholeBlock(kept.stretching) ?? null,
+        items: asList(kept.items, ({ type }) => type).map(wholeLiveItem),
+        sent: asList(kept.sent),
+      }
+    : null;
 
 export const wholeNote = <Note extends { date: string; body: string }>(note: Note): Note => ({
   ...note,

@@ -143,6 +143,27 @@ describe('the unfinished workout', () => {
     expect(log().trainingLogItems).toHaveLength(1);
   });
 
+  test.each([
+    ['{"title":"Nogi","items":[{"ty', null],
+    ['[{}]', null],
+    ['{"title":"Nogi"}', null],
+    [
+      '{"title":{},"warmUp":5,"items":[null,{},{"type":"exercise","series":"4"},{"type":"exercise","exerciseId":7,"series":[{"reps":8,"value":40},null]}]}',
+      {
+        title: '',
+        items: [
+          { type: 'exercise', series: [] },
+          { exerciseId: 7, series: [{ reps: 8, value: 40 }] },
+        ],
+      },
+    ],
+  ])('kept as %s loses only what is broken', async (text, expected) => {
+    await keyValueStore.setText(KEY, text);
+    await store.dispatch(tl23RestoreWorkouts());
+    if (expected) expect(log().currentWorkout).toMatchObject(expected);
+    else expect(log().currentWorkout).toBeNull();
+  });
+
   test('is offered to its owner only, also after somebody else has trained', async () => {
     await store.dispatch(tl23SaveCurrentWorkout(unfinished));
     store.dispatch(setAuthState({ userEmail: 'ania@example.com' }));
