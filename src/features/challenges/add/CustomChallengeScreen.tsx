@@ -138,7 +138,8 @@ const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
   colors: { paddingHorizontal: 36, paddingBottom: 8 },
   colorsLabel: { marginBottom: 8, fontSize: 13, color: theme.inputPlaceholder },
-  swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: 6 },
+  // All seven stand in one row on a phone 360 points wide.
+  swatches: { flexDirection: 'row', flexWrap: 'wrap', gap: 5, marginHorizontal: -11 },
   swatch: {
     width: 40,
     height: 40,

@@ -100,6 +100,6 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 21,
     // Black would not be seen on the dark screen.
     borderWidth: theme.mode === 'dark' ? 1 : 0,
-    borderColor: theme.borderColorLight,
+    borderColor: theme.inputBorder,
   },
 }));
