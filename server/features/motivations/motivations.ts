@@ -31,7 +31,7 @@ export const motivations: Motivation[] = [
   },
   {
     id: 722,
-    title: 'Nie musisz być najlepszy. Bądź następny raz',
+    title: 'Nie musisz być najlepszy. Wróć następnym razem',
     desc: 'Wygrywa ten, kto wraca na matę, a nie ten, kto raz dał z siebie wszystko.',
     things: ['person-lifting-weights'],
     size: square,
