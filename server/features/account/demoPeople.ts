@@ -245,7 +245,7 @@ export const demoPeople: DemoPerson[] = [
       socialEnabled: false,
       can_change_login: 0,
       personal: { name: 'Zofia', surname: 'Nowak', user_pin: '3307' },
-      profile: { user_goal: 'lose_weight', user_activity: '2', user_complete: 1 },
+      profile: { user_goal: 'build_muscle', user_activity: '2', user_complete: 1 },
     },
   },
   {
