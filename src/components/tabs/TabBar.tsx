@@ -125,7 +125,7 @@ const useStyles = makeStyles((theme) => ({
     borderBottomWidth: 2,
     borderBottomColor: 'transparent',
   },
-  filling: { flex: 1, paddingHorizontal: 4 },
+  filling: { flex: 1, paddingHorizontal: 2 },
   underlined: { borderBottomColor: theme.accent },
   label: { flexShrink: 1, fontSize: 14, textAlign: 'center', color: theme.tabBarItem },
   shown: { color: theme.accent },

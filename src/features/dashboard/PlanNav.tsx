@@ -99,7 +99,8 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'center',
     gap: 4,
     minHeight: 88,
-    padding: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 4, // or "Stacjonarne" breaks on a small phone
   },
   picture: { height: 40, justifyContent: 'center' },
   title: { fontSize: 12, textAlign: 'center', color: theme.colorPrimary },

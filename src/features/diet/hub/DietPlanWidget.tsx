@@ -35,7 +35,7 @@ export function DietPlanWidget() {
 
 const PROMOTION = 240;
 /** The texts are large already; any larger they would lie over each other. */
-const LARGEST = 1.3;
+const LARGEST = 1.1;
 
 const styles = StyleSheet.create({
   tile: { overflow: 'hidden', padding: 16, borderRadius: 16, backgroundColor: '#000' },

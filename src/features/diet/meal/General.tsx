@@ -53,6 +53,9 @@ function Energy({ energy = 0, ratio = 0 }: { energy?: number; ratio?: number }) 
   );
 }
 
+/** How much the phone's letters may grow, so that a nutrient's figures have room beside its name. */
+const LARGEST = 1.1;
+
 const NUTRIENTS = Object.keys(NutritionsLabels) as (keyof typeof NutritionsLabels)[];
 
 /** The three macronutrients in grams, each with its share of them all. */
@@ -67,9 +70,16 @@ function Macronutrients({ nutritions = {} }: { nutritions?: Nutritions }) {
         const share = sum && (grams / sum) * 100;
         return (
           <View key={nutrient} style={[styles.row, index > 0 && styles.ruled]}>
-            <Text style={styles.label}>{NutritionsLabels[nutrient]}</Text>
-            <Text style={styles.grams}>{grams} g</Text>
-            <TextSemiBold style={[styles.share, { color: textColors[nutrient] }]}>
+            <Text maxFontSizeMultiplier={LARGEST} style={styles.label}>
+              {NutritionsLabels[nutrient]}
+            </Text>
+            <Text maxFontSizeMultiplier={LARGEST} style={styles.grams}>
+              {grams} g
+            </Text>
+            <TextSemiBold
+              maxFontSizeMultiplier={LARGEST}
+              style={[styles.share, { color: textColors[nutrient] }]}
+            >
               {share.toFixed(1)}%
             </TextSemiBold>
             <View style={styles.bar}>
@@ -104,7 +114,7 @@ const useStyles = makeStyles((theme) => ({
     overflow: 'hidden',
     width: 60,
     height: 8,
-    marginLeft: 12,
+    marginLeft: 8,
     borderRadius: 4,
     backgroundColor: theme.borderColorLight,
   },

@@ -42,7 +42,9 @@ export function BrowseNav({ day, today, showDay, pager, openCalendar }: Props) {
       >
         <Animated.View style={[styles.date, { backgroundColor: dateColor }]}>
           <Icon name="calendar" size={18} color={textColor} />
-          <TextSemiBold style={[styles.dateText, { color: textColor }]}>{date}</TextSemiBold>
+          <TextSemiBold maxFontSizeMultiplier={1.2} style={[styles.dateText, { color: textColor }]}>
+            {date}
+          </TextSemiBold>
           <Icon name="chevron-down" size={18} color={textColor} />
         </Animated.View>
       </PressableOpacity>
@@ -94,9 +96,9 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: 8,
+    gap: 6,
     minHeight: 44,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderRadius: 22,
   },
   dateText: { flexShrink: 1, fontSize: 16 },

@@ -29,7 +29,9 @@ export function SwapControl({ title, replaced, onPress }: Props) {
       style={styles.touchArea}
     >
       <View style={[styles.face, replaced && styles.replacedFace]}>
-        <Text style={[styles.swapLabel, { color }]}>Wymień posiłek</Text>
+        <Text maxFontSizeMultiplier={1.1} style={[styles.swapLabel, { color }]}>
+          Wymień posiłek
+        </Text>
         <TintedImage image="navExchangeMeals" size={16} color={color} />
       </View>
     </PressableOpacity>

@@ -24,6 +24,9 @@ export function DayStats({ date }: { date: string }) {
   );
 }
 
+/** How much the phone's letters may grow: four figures share the width. */
+const LARGEST = 1.2;
+
 type ChartProps = { stats: DayNutritionStats; target: number };
 
 /** The ring shows how the day's grams divide among the three nutrients. */
@@ -44,10 +47,13 @@ function Chart({ stats, target }: ChartProps) {
       parts={total > 0 ? parts : []}
       emptyColor={total > 0 ? '#d1dee6' : nothing}
     >
-      <TextBlack maxFontSizeMultiplier={1.2} style={[styles.total, total === 0 && styles.nothing]}>
+      <TextBlack
+        maxFontSizeMultiplier={LARGEST}
+        style={[styles.total, total === 0 && styles.nothing]}
+      >
         {total}
       </TextBlack>
-      <Text maxFontSizeMultiplier={1.2} style={styles.target}>
+      <Text maxFontSizeMultiplier={LARGEST} style={styles.target}>
         /{target} kcal
       </Text>
     </Ring>
@@ -64,15 +70,19 @@ function Param({ macro, stats, target }: ParamProps) {
   return (
     <View accessible style={styles.param}>
       <View style={[styles.box, { borderColor: NutritionsColors[macro] }]}>
-        <TextSemiBold style={[styles.share, { color }]}>
+        <TextSemiBold maxFontSizeMultiplier={LARGEST} style={[styles.share, { color }]}>
           ~{Math.round(stats.p[macro])}%
         </TextSemiBold>
-        <Text numberOfLines={1} style={[styles.label, { color }]}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST} style={[styles.label, { color }]}>
           {labels[macro]}
         </Text>
-        <TextSemiBold style={[styles.grams, { color }]}>{stats[macro]} g</TextSemiBold>
+        <TextSemiBold maxFontSizeMultiplier={LARGEST} style={[styles.grams, { color }]}>
+          {stats[macro]} g
+        </TextSemiBold>
       </View>
-      <Text style={[styles.goal, { color }]}>/ {target} g</Text>
+      <Text maxFontSizeMultiplier={LARGEST} style={[styles.goal, { color }]}>
+        / {target} g
+      </Text>
     </View>
   );
 }
@@ -81,9 +91,9 @@ const useStyles = makeStyles((theme) => ({
   stats: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 4,
     paddingTop: 4,
-    paddingHorizontal: 12,
+    paddingHorizontal: 10,
   },
   total: { fontSize: 22, lineHeight: 26, color: theme.colorPrimary },
   nothing: { color: theme.mode === 'light' ? '#E9EFF4' : theme.colorThird },
@@ -97,7 +107,6 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     gap: 2,
     paddingVertical: 8,
-    paddingHorizontal: 2,
     borderWidth: 1,
     borderStyle: 'dotted',
     borderRadius: 10,

@@ -69,7 +69,7 @@ export function IrrigationWidget({ date }: { date: string }) {
 }
 
 /** How much the phone's letters may grow here: the figures have half a screen's width. */
-const LARGEST = 1.2;
+const LARGEST = 1.1;
 
 const Title = () => (
   <View>

@@ -11,8 +11,10 @@ import { ppService } from '@/features/account/selectors';
 import { formatCurrency } from '../formatCurrency';
 import { WidgetShare } from './WidgetShare';
 
-/** How much the phone's letters may grow beside each other, or "partnerski" breaks on a small phone. */
+/** How much the phone's letters may grow beside each other. */
 const LARGEST = 1.1;
+/** So much room "partnerski" needs then. */
+const LONGEST_WORD = 86;
 
 /** The way to the partner program from the first screen; an account without a balance has none. */
 export function PpWidget() {
@@ -25,23 +27,25 @@ export function PpWidget() {
     <View style={styles.column}>
       <PressableOpacity onPress={() => navigate('Pp')} pressedOpacity={0.9} style={styles.tile}>
         <TintedImage image="navPp" size={36} color="#fff" />
-        <View style={styles.texts}>
-          <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.title}>
-            Program partnerski
-          </TextSemiBold>
-          <Text style={styles.subtitle}>Polecaj i zarabiaj!</Text>
-        </View>
-        <View style={styles.badge}>
-          {isNew && (
-            <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.start}>
-              Zacznij teraz
+        <View style={styles.middle}>
+          <View style={styles.texts}>
+            <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.title}>
+              Program partnerski
             </TextSemiBold>
-          )}
-          {showsBalance && (
-            <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.balance}>
-              {formatCurrency(balance)} <Text style={styles.currency}>zł</Text>
-            </TextSemiBold>
-          )}
+            <Text style={styles.subtitle}>Polecaj i zarabiaj!</Text>
+          </View>
+          <View style={styles.badge}>
+            {isNew && (
+              <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.start}>
+                Zacznij teraz
+              </TextSemiBold>
+            )}
+            {showsBalance && (
+              <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.balance}>
+                {formatCurrency(balance)} <Text style={styles.currency}>zł</Text>
+              </TextSemiBold>
+            )}
+          </View>
         </View>
         <Icon name="chevron-forward" size={20} color="#fff" />
       </PressableOpacity>
@@ -61,7 +65,9 @@ const useStyles = makeStyles(() => ({
     borderRadius: 16,
     backgroundColor: '#14b3a4',
   },
-  texts: { flex: 1 },
+  // On a small phone the badge goes below the texts.
+  middle: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 10 },
+  texts: { flexGrow: 1, flexShrink: 1, flexBasis: LONGEST_WORD },
   title: { fontSize: 17, lineHeight: 22, color: '#fff' },
   subtitle: { fontSize: 15, color: '#fff' },
   badge: {

@@ -72,6 +72,9 @@ export function ProfileInfo({ profile, social, showPosts }: Props) {
 
 type StatProps = { count: number; label: string; onPress: () => void };
 
+/** How much the phone's letters may grow, so that all three have room on a small phone. */
+const LARGEST = 1.2;
+
 function Stat({ count, label, onPress }: StatProps) {
   const styles = useStyles();
   return (
@@ -80,8 +83,12 @@ function Stat({ count, label, onPress }: StatProps) {
       onPress={onPress}
       style={styles.stat}
     >
-      <TextSemiBold style={styles.count}>{count}</TextSemiBold>
-      <Text style={styles.label}>{label}</Text>
+      <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.count}>
+        {count}
+      </TextSemiBold>
+      <Text maxFontSizeMultiplier={LARGEST} style={styles.label}>
+        {label}
+      </Text>
     </PressableOpacity>
   );
 }
@@ -136,8 +143,8 @@ const useStyles = makeStyles((theme) => ({
   name: { marginTop: 6, fontSize: 16, textAlign: 'center', color: theme.colorPrimary },
   login: { fontSize: 11, color: theme.colorSecondary },
   person: { minHeight: 17, marginTop: 2, fontSize: 12, color: theme.colorSecondary },
-  stats: { flexDirection: 'row', gap: 8, marginTop: 4, pointerEvents: 'box-none' },
-  stat: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 40, paddingHorizontal: 8 },
+  stats: { flexDirection: 'row', marginTop: 4, pointerEvents: 'box-none' },
+  stat: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 40, paddingHorizontal: 9 },
   count: { fontSize: 16, color: theme.colorPrimary },
   label: { fontSize: 12, color: theme.colorSecondary },
 }));

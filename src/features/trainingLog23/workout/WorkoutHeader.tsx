@@ -34,7 +34,9 @@ function WorkoutDurationTimer() {
       style={styles.timer}
     >
       <Icon name="timer" size={24} color={theme.colorPrimary} />
-      <TextSemiBold style={styles.duration}>{duration}</TextSemiBold>
+      <TextSemiBold maxFontSizeMultiplier={1.1} style={styles.duration}>
+        {duration}
+      </TextSemiBold>
     </PressableOpacity>
   );
 }

@@ -49,7 +49,12 @@ export function BtnStopwatch() {
       ]}
     >
       <Icon name="stopwatch" size={20} color={shown.color} />
-      <TextSemiBold style={[styles.label, { color: shown.color }]}>{shown.label}</TextSemiBold>
+      <TextSemiBold
+        maxFontSizeMultiplier={1.1} // or it lies over the workout's time on a small phone
+        style={[styles.label, { color: shown.color }]}
+      >
+        {shown.label}
+      </TextSemiBold>
     </PressableOpacity>
   );
 }
