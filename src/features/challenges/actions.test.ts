@@ -137,6 +137,12 @@ test('giving up waits for the start before it, and what was given up already cou
   answer(PATH, { all: [challenge(2, { state: 'success' })] });
   await expect(store.dispatch(cancel(2))).rejects.toEqual(refusal);
   expect(getLastFinished(store.getState())?.id).toBe(2);
+
+  // Nobody knows: the list is read when somebody looks.
+  loseConnection('/challenges/3');
+  loseConnection(PATH);
+  await expect(store.dispatch(cancel(3))).rejects.toBe(CONNECTION_MESSAGE);
+  expect(slice().loaded).toBe(false);
 });
 
 test('one load serves all who ask, and a failed one is asked for again', async () => {

@@ -25,6 +25,9 @@ const isThis = (challenge: ChallengeRecord, sent: NewChallenge) =>
   (challenge.custom_title ?? '') === (sent.custom_title ?? '') &&
   (challenge.custom_color ?? '') === (sent.custom_color ?? '');
 
+/** A change may be done although its answer got lost: who looks at the list next reads it anew. */
+const nobodyKnows = setState({ loaded: false, failed: true });
+
 /** Takes up a challenge; `key` is that of its form. */
 export const create =
   (challenge: NewChallenge, key: string): AppThunk<Promise<void>> =>
@@ -59,8 +62,7 @@ export const create =
         dispatch(addChallenge(answer));
         if (!answer.challenge) await dispatch(getAll(true));
       } catch (failure) {
-        // It may have begun all the same: who looks at the list next reads it anew.
-        if (isAnswerLost(failure)) dispatch(setState({ loaded: false, failed: true }));
+        if (isAnswerLost(failure)) dispatch(nobodyKnows);
         throw failure;
       }
     });
@@ -81,7 +83,10 @@ export const cancel =
         dispatch(isWhole ? updateData(answer) : loadData(await getAllAPI()));
       } catch (failure) {
         // Given up already, its answer lost? Or won meanwhile? The list knows.
-        const answer = await getAllAPI().catch(() => Promise.reject(failure));
+        const answer = await getAllAPI().catch(() => {
+          if (isAnswerLost(failure)) dispatch(nobodyKnows);
+          throw failure;
+        });
         dispatch(loadData(answer));
         if (findById(answer.all ?? [], id)?.state !== 'failed') throw failure;
       }

@@ -58,6 +58,7 @@ const change =
           const { categories } = notificationsPart(getState());
           return isDone(asPreferences(all, categories)) ? all : undefined;
         },
+        onUnknown: () => dispatch(setState({ loaded: false, failed: true })),
       });
       dispatch(updateData(answer));
       // It is saved: should this fail, the screen says so and tries again.
