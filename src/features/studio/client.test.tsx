@@ -116,17 +116,26 @@ describe('the studio’s home', () => {
   });
 
   test.each([
-    ['a refusal', { errno: 403, error: 'Za późno' }, [visit(1)], [], 'Za późno'],
+    ['a refusal', { errno: 403, error: 'Za późno' }, [visit(1)], [], 'Za późno', true],
     [
       'a refusal of a visit that has begun',
       { errno: 403, error: 'Za późno' },
       [],
       [visit(1)],
       'Za późno',
+      true,
     ],
-    ['a lost answer, and nobody to ask', undefined, undefined, undefined, /^Przepraszamy/],
-    ['a lost answer', undefined, [], [visit(2), visit(1, { status: 'canceled' })], undefined],
-  ])('cancelling: %s', async (_, answered, coming, over, said) => {
+    // The home is read anew, and knows.
+    ['a lost answer, and nobody to ask', undefined, undefined, undefined, /^Przepraszamy/, false],
+    [
+      'a lost answer',
+      undefined,
+      [],
+      [visit(2), visit(1, { status: 'canceled' })],
+      undefined,
+      false,
+    ],
+  ])('cancelling: %s', async (_, answered, coming, over, said, stays) => {
     const tell = (path: string, told?: object) =>
       told ? answer(path, told) : loseConnection(path);
     answer(HOME, home(1));
@@ -144,11 +153,11 @@ describe('the studio’s home', () => {
       await waitFor(() =>
         expect(BaseNotify).toHaveBeenCalledWith(expect.objectContaining({ title })),
       );
-      expect(screen.getByText('Wizyta 1')).toBeOnTheScreen();
     } else {
-      await waitFor(() => expect(screen.queryByText('Wizyta 1')).toBeNull());
       expect(BaseNotify).not.toHaveBeenCalled();
     }
+    if (stays) expect(screen.getByText('Wizyta 1')).toBeOnTheScreen();
+    else await waitFor(() => expect(screen.queryByText('Wizyta 1')).toBeNull());
   });
 
   test('what fails to load, the first time or later, says so and can be tried again', async () => {

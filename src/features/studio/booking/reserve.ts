@@ -6,7 +6,7 @@ import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { CalendarSlot, Guest, StudioReservation } from '../records';
 import { reserveTermsAPI } from '../requests';
-import { bookedVisits, cancelVisit, getComingVisits } from '../visits/comingVisits';
+import { outdatedVisits, cancelVisit, getComingVisits } from '../visits/comingVisits';
 import { bookForGuest } from './bookForGuest';
 import { idsOf, isChosen, type Booked } from './choice';
 
@@ -20,7 +20,7 @@ export const reserve =
     try {
       return await dispatch(guest ? bookForGuest(key, slots, guest) : bookVisits(key, slots));
     } finally {
-      bookedVisits.tell(); // also when nobody knows
+      outdatedVisits.tell(); // also when nobody knows
     }
   };
 

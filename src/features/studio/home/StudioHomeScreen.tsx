@@ -26,7 +26,7 @@ import { onlyCurrent } from '../parts/onlyCurrent';
 import type { StudioDashboardData } from '../records';
 import { loadDashboardAPI } from '../requests';
 import { visitsSeen } from '../store';
-import { bookedVisits, cancelledVisits } from '../visits/comingVisits';
+import { outdatedVisits, cancelledVisits } from '../visits/comingVisits';
 import { EventItem } from '../visits/EventItem';
 import { DashboardStudio } from './DashboardStudio';
 import { Banner, BnrTickets, DashboardRoleInfo } from './banners';
@@ -112,7 +112,7 @@ function useDashboardData() {
     if (dashboard.status === 'loaded' || dashboard.status === 'reloading') void dashboard.reload();
   });
   const reloadInFront = () => navigation.isFocused() && void dashboard.reload();
-  bookedVisits.useNews(reloadInFront);
+  outdatedVisits.useNews(reloadInFront);
   cancelledVisits.useNews((id) => {
     dashboard.change((data) => withoutVisit(data, id));
     reloadInFront(); // its entry may be there again

@@ -7,7 +7,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { PagedList } from '../parts/PagedList';
 import { fetchReservationsListAPI } from '../requests';
 import { visitsSeen } from '../store';
-import { bookedVisits, cancelledVisits } from './comingVisits';
+import { outdatedVisits, cancelledVisits } from './comingVisits';
 import { EventItem } from './EventItem';
 
 const tabs = [
@@ -58,7 +58,7 @@ function useReservationsListData(category: keyof typeof emptyTexts) {
     },
     { onFailure: checkAuthError },
   );
-  bookedVisits.useNews(() => {
+  outdatedVisits.useNews(() => {
     if (category === 'active') void list.reload();
   });
   cancelledVisits.useNews((id) => {

@@ -7,7 +7,8 @@ import { fetchReservationsListAPI, rejectEventAPI } from '../requests';
 
 /** Every open screen with the user's visits hears of these two, whichever of them made the change. */
 export const cancelledVisits = createNews<RecordId>();
-export const bookedVisits = createNews<void>();
+/** There are others by now, or nobody knows what became of a change: they are read anew. */
+export const outdatedVisits = createNews<void>();
 
 /** All visits that the user has booked, or those that are over, as far as one of them is looked for. */
 async function readVisits(
@@ -33,6 +34,7 @@ export async function cancelVisit(id: RecordId): Promise<void> {
       const visit = findById(await readVisits('history', id), id);
       return visit?.status === 'canceled' ? visit : undefined;
     },
+    onUnknown: () => outdatedVisits.tell(),
   });
   cancelledVisits.tell(id);
 }
