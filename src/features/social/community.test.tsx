@@ -443,6 +443,16 @@ test('a profile that failed to load shows nobody, and no menu', async () => {
   expect(screen.queryByRole('tab')).toBeNull();
 });
 
+test('the profile of somebody who has left the community closes', async () => {
+  answer('social/posts/feed/1', feed('a'));
+  answer('social/posts/feed/keepup/a', feed());
+  answer('social/profile/ola', { errno: 404, error: 'Nie ma takiego profilu.' });
+  openScreens(screens);
+  await screen.findByText('Wpis a');
+  act(() => push('SocialProfile', { id: 'ola' }));
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe('SocialBrowse'));
+});
+
 test('a search and a profile’s count of posts hear of what is done to a post', async () => {
   const jan = (post_count: number) => ({
     profile: { login: 'jan' },

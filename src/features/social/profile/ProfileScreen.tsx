@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
+import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { BusyPressable } from '@/components/BusyPressable';
 import { HeaderBtnGap } from '@/components/header/HeaderBtnGap';
 import { HeaderBtnMore } from '@/components/header/HeaderBtnMore';
@@ -13,13 +14,14 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate, push } from '@/core/navigation/navigate';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { EmptyNote } from '../parts/EmptyNote';
 import { inviteToApp } from '../parts/inviteToApp';
 import { follows, toggleFollow } from '../people/follow';
-import { postNews } from '../posts/postChanges';
+import { isGone, postNews } from '../posts/postChanges';
 import { Posts } from '../posts/Posts';
 import type { ProfileRecord } from '../records';
 import { getProfileAPI } from '../requests';
@@ -31,10 +33,15 @@ import { ProfileInfo, profileInfoHeight, ProfilePlaceholder } from './ProfileInf
 export default function ProfileScreen() {
   const styles = useStyles();
   const id = useRouteParams('SocialProfile')?.id;
+  const close = useCloseScreen();
   const menu = useRef<BottomSheetHandle>(null);
   const { data, status, reload, change } = useLoaded(() => getProfileAPI(id), {
     of: id,
-    onFailure: checkAuthError,
+    onFailure: (failure) => {
+      if (!isGone(failure)) return void checkAuthError(failure);
+      notifyFailure(failure, 'Tego profilu już nie ma.');
+      close();
+    },
   });
   // The member may have changed what others see, or whom they follow.
   useOnReturn(() => {
