@@ -43,7 +43,8 @@ type GalleryProps = Pick<Props, 'handleLike' | 'handleShare'> & { photos: readon
 
 function MediaGallery({ photos, ...presses }: GalleryProps) {
   const styles = useStyles();
-  const [index, setIndex] = useState(0);
+  const [chosen, setIndex] = useState(0);
+  const index = Math.min(chosen, photos.length - 1); // its author may remove the last one
   const photoAt = (position: number) => (
     <Photo
       photo={photos[position]!}
