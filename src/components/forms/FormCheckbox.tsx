@@ -55,7 +55,7 @@ export function FormCheckbox<Values extends FieldValues>({
   return (
     <View style={style}>
       <Pressable
-        {...(label === undefined ? box : { ...press, accessible: false, focusable: false })}
+        {...(label === undefined ? box : { ...press, accessible: false, tabIndex: -1 })}
         style={[styles.row, isFilled && styles.filledRow, disabled && resting]}
       >
         {label === undefined ? (

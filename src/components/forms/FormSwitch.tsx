@@ -16,7 +16,7 @@ export function FormSwitch({ label, value, onSelect, disabled = false }: Props) 
     // For the finger only: keyboard and screen reader have the switch.
     <OptionRow
       accessible={false}
-      focusable={false}
+      tabIndex={-1}
       label={label}
       isOn={value}
       disabled={disabled}

@@ -40,7 +40,7 @@ export function ProfileNumberInput({
     <View style={styles.container}>
       <Pressable
         accessible={false}
-        focusable={false}
+        tabIndex={-1}
         onPress={() => input.current?.focus()}
         style={[styles.line, error !== undefined && styles.failedLine]}
       >

@@ -158,12 +158,7 @@ function Category({ category }: { category: NotificationCategory }) {
     <View style={styles.category}>
       <View style={styles.row}>
         {/* For the finger only: keyboard and screen reader have the switch. */}
-        <PressableOpacity
-          accessible={false}
-          focusable={false}
-          onPress={turn}
-          style={styles.labelArea}
-        >
+        <PressableOpacity accessible={false} tabIndex={-1} onPress={turn} style={styles.labelArea}>
           <Text style={[styles.label, active && styles.activeLabel]}>{label}</Text>
         </PressableOpacity>
         <Switch
