@@ -39,9 +39,10 @@ const trainingOnBlack =
     figure({ gender: 'male', cheering: true, top: colors.sun, hair: '#2f2320' }),
   );
 
+/** Coloured to its edges, or it would be a white page in the dark mode. */
 const mealsOffer =
-  rect(0, 0, 450, 300, 0, '#fff') +
-  path('M0 176q110-56 225-20t225-24v168H0z', '#d6f1e2') +
+  rect(0, 0, 450, 300, 0, '#ddf3e7') +
+  path('M0 176q110-56 225-20t225-24v168H0z', '#bfe6d0') +
   at(112, 112, soups['pumpkin-cream']!(), 0.86) +
   dish('bolognese', 340, 108, 0.92) +
   dish('baked-salmon', 226, 206, 1.18);
