@@ -1,9 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Keyboard, View } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { PressableOpacity } from './PressableOpacity';
 import { SearchInput } from './SearchInput';
-import { Text } from './Text';
+import { TextButton } from './TextButton';
 
 /** A search that narrows the list below it, with "Anuluj" beside it once something is typed. */
 export function CancellableSearch({ style, ...search }: ComponentProps<typeof SearchInput>) {
@@ -16,13 +15,13 @@ export function CancellableSearch({ style, ...search }: ComponentProps<typeof Se
     <View style={[styles.row, style]}>
       <SearchInput {...search} style={styles.field} />
       {search.value !== '' && (
-        <PressableOpacity
-          accessibilityLabel="Anuluj wyszukiwanie"
+        <TextButton
+          label="Anuluj"
+          spoken="Anuluj wyszukiwanie"
+          isThin
           onPress={cancel}
           style={styles.cancel}
-        >
-          <Text style={styles.cancelText}>Anuluj</Text>
-        </PressableOpacity>
+        />
       )}
     </View>
   );
@@ -31,6 +30,5 @@ export function CancellableSearch({ style, ...search }: ComponentProps<typeof Se
 const useStyles = makeStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   field: { flex: 1 },
-  cancel: { minHeight: 44, justifyContent: 'center', paddingLeft: 12 },
-  cancelText: { fontSize: 16, color: theme.accent },
+  cancel: { paddingLeft: 12 },
 }));

@@ -1,9 +1,8 @@
 import { View } from 'react-native';
 import { getErrorText } from '@/core/errors/getErrorText';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { PressableOpacity } from './PressableOpacity';
 import { Text } from './Text';
-import { TextSemiBold } from './TextSemiBold';
+import { TextButton } from './TextButton';
 
 type Props = {
   /** What `useSearch` gave. */
@@ -21,13 +20,12 @@ export function SearchFailure({ of: { failure, searchAgain } }: Props) {
       <Text accessibilityRole="alert" style={styles.text}>
         {text}
       </Text>
-      <PressableOpacity
-        accessibilityLabel="Spróbuj ponownie"
+      <TextButton
+        label="Spróbuj ponownie"
+        fontSize={15}
         onPress={searchAgain}
         style={styles.again}
-      >
-        <TextSemiBold style={styles.againText}>Spróbuj ponownie</TextSemiBold>
-      </PressableOpacity>
+      />
     </View>
   );
 }
@@ -42,6 +40,5 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.bgLight,
   },
   text: { flex: 1, fontSize: 15, lineHeight: 20, color: theme.colorPrimary },
-  again: { justifyContent: 'center', minHeight: 48 },
-  againText: { fontSize: 15, color: theme.accent },
+  again: { minHeight: 48 },
 }));

@@ -10,7 +10,7 @@ import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { TextSemiBold } from '@/components/TextSemiBold';
+import { TextButton } from '@/components/TextButton';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -131,9 +131,11 @@ export function Select({ form, name, label, placeholder, options }: SelectProps)
       </PressableOpacity>
       {error !== undefined && <ErrorText text={error} style={styles.error} />}
       <BottomSheet ref={sheet} label={label} height={350} scrolls>
-        <PressableOpacity onPress={() => void sheet.current?.close()} style={styles.done}>
-          <TextSemiBold style={styles.doneLabel}>Gotowe</TextSemiBold>
-        </PressableOpacity>
+        <TextButton
+          label="Gotowe"
+          onPress={() => void sheet.current?.close()}
+          style={styles.done}
+        />
         <ScrollView role="radiogroup" aria-label={label}>
           {options.map((option) => (
             <OptionRow
@@ -203,11 +205,5 @@ const useStyles = makeStyles((theme) => ({
     borderLeftWidth: 1,
     borderLeftColor: theme.inputBorder,
   },
-  done: {
-    alignSelf: 'flex-end',
-    minHeight: 40,
-    justifyContent: 'center',
-    paddingHorizontal: 25,
-  },
-  doneLabel: { fontSize: 16, color: theme.accent },
+  done: { alignSelf: 'flex-end', minHeight: 40, paddingHorizontal: 25 },
 }));

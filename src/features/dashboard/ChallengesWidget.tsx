@@ -1,9 +1,7 @@
 import { View } from 'react-native';
 import { Heading } from '@/components/Heading';
-import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
-import { PressableOpacity } from '@/components/PressableOpacity';
-import { TextSemiBold } from '@/components/TextSemiBold';
+import { TextButton } from '@/components/TextButton';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -26,10 +24,14 @@ export default function ChallengesWidget() {
       <View style={styles.header}>
         <Heading size={16}>Twoje wyzwania</Heading>
         {running.length > 0 && (
-          <PressableOpacity onPress={openAddChallenge} style={styles.add}>
-            <TextSemiBold style={styles.addLabel}>Podejmij kolejne</TextSemiBold>
-            <Icon name="add-circle" size={20} color={theme.colorPrimary} />
-          </PressableOpacity>
+          <TextButton
+            label="Podejmij kolejne"
+            icon="add-circle"
+            iconSize={20}
+            color={theme.colorPrimary}
+            fontSize={12}
+            onPress={openAddChallenge}
+          />
         )}
       </View>
       {/* The same shape from the first moment on: nothing below moves. */}
@@ -60,7 +62,5 @@ const useStyles = makeStyles((theme) => ({
     marginTop: 12,
     paddingHorizontal: 16,
   },
-  add: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
-  addLabel: { fontSize: 12, color: theme.colorPrimary },
   link: { paddingHorizontal: 16 },
 }));

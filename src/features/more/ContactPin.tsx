@@ -1,9 +1,8 @@
 import { View } from 'react-native';
-import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { showDefault } from '@/components/alerts/themedToasts';
+import { TextButton } from '@/components/TextButton';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -30,10 +29,15 @@ export function ContactPin() {
     <View style={styles.box}>
       <Text style={styles.label}>PIN kontaktowy</Text>
       <TextSemiBold style={styles.pin}>{pin}</TextSemiBold>
-      <PressableOpacity onPress={copy} style={styles.button}>
-        <Text style={styles.buttonText}>Kopiuj</Text>
-        <Icon name="copy" size={18} color={theme.colorPrimary} />
-      </PressableOpacity>
+      <TextButton
+        label="Kopiuj"
+        icon="copy"
+        color={theme.colorPrimary}
+        fontSize={15}
+        isThin
+        onPress={() => void copy()}
+        style={styles.button}
+      />
     </View>
   );
 }
@@ -53,6 +57,5 @@ const useStyles = makeStyles((theme) => ({
   },
   label: { fontSize: 15, color: theme.colorSecondary },
   pin: { flex: 1, fontSize: 18, color: theme.colorPrimary },
-  button: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44, paddingHorizontal: 15 },
-  buttonText: { fontSize: 15, color: theme.colorPrimary },
+  button: { paddingHorizontal: 15 },
 }));

@@ -3,9 +3,8 @@ import { View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBtnClose } from '@/components/header/HeaderBtnClose';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
-import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useSearch } from '@/core/loading/useSearch';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
@@ -54,9 +53,7 @@ export default function SearchArticleModal() {
           style={styles.field}
         />
         {quote !== '' && (
-          <PressableOpacity accessibilityLabel="Wyczyść" onPress={clear} style={styles.clear}>
-            <Text style={styles.clearText}>Wyczyść</Text>
-          </PressableOpacity>
+          <TextButton label="Wyczyść" isThin fontSize={15} onPress={clear} style={styles.clear} />
         )}
       </View>
       <AboveKeyboard>
@@ -70,6 +67,5 @@ const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   bar: { flexDirection: 'row', alignItems: 'center', paddingBottom: 8, paddingRight: 12 },
   field: { flex: 1 },
-  clear: { justifyContent: 'center', height: 46, paddingLeft: 12 },
-  clearText: { fontSize: 15, color: theme.accent },
+  clear: { minHeight: 46, paddingLeft: 12 },
 }));

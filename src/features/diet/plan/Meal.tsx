@@ -4,6 +4,7 @@ import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -71,14 +72,16 @@ export const Meal = memo(function Meal({ meal, mode, inDiary = false, openModal 
         />
       )}
       <View style={styles.footer}>
-        <PressableOpacity
-          accessibilityLabel={`Więcej, ${title}`}
+        <TextButton
+          label="Więcej"
+          spoken={`Więcej, ${title}`}
+          icon="chevron-forward"
+          iconSize={16}
+          color={theme.colorPrimary}
+          fontSize={15}
           onPress={showMeal}
           style={styles.more}
-        >
-          <TextSemiBold style={styles.moreLabel}>Więcej</TextSemiBold>
-          <Icon name="chevron-forward" size={16} color={theme.colorPrimary} />
-        </PressableOpacity>
+        />
         {isOwn && (
           <DiaryControl
             title={title}
@@ -125,6 +128,5 @@ const useStyles = makeStyles((theme) => ({
     padding: 12,
     paddingTop: 8,
   },
-  more: { flexDirection: 'row', alignItems: 'center', gap: 4, minWidth: 44, minHeight: 44 },
-  moreLabel: { fontSize: 15, color: theme.colorPrimary },
+  more: { gap: 4, minWidth: 44 },
 }));

@@ -2,8 +2,8 @@ import { View } from 'react-native';
 import { DateChart } from '@/components/charts/DateChart';
 import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
@@ -69,7 +69,6 @@ function Chart({ items, about }: { items: Measurement[]; about: MeasurementType 
 
 function Current({ newest, about }: { newest: Measurement; about: MeasurementType }) {
   const styles = useStyles();
-  const theme = useTheme();
   const today = useCurrentDay();
   const { type, value, date } = newest;
   return (
@@ -79,14 +78,12 @@ function Current({ newest, about }: { newest: Measurement; about: MeasurementTyp
         <TextSemiBold style={styles.value}>{`${value} ${about.units}`}</TextSemiBold>
       </View>
       {date === today && (
-        <PressableOpacity
-          accessibilityLabel="Edytuj"
+        <TextButton
+          label="Edytuj"
+          icon="pencil"
+          isThin
           onPress={() => navigate('MeasurementsAdd', { type, date })}
-          style={styles.edit}
-        >
-          <Text style={styles.editLabel}>Edytuj</Text>
-          <Icon name="pencil" size={18} color={theme.accent} />
-        </PressableOpacity>
+        />
       )}
     </View>
   );
@@ -145,8 +142,6 @@ const useStyles = makeStyles((theme) => {
     currentTexts: { flex: 1 },
     label: { fontSize: 24, color: theme.colorPrimary },
     value: { fontSize: 32, fontWeight: 'bold', color: theme.colorPrimary },
-    edit: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 44 },
-    editLabel: { fontSize: 16, color: theme.accent },
     historyTitle: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 20 },
     history: { fontSize: 18, color: theme.colorPrimary },
     badge: {

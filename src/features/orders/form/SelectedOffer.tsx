@@ -1,13 +1,11 @@
 import { View } from 'react-native';
-import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { goBack } from '@/core/navigation/navigate';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { currentPriceText, isPrice } from '../prices';
 import type { Offer, Promo } from '../records';
 import { namesPartner } from './gifts';
@@ -26,7 +24,6 @@ function durationName(months: number): string {
 /** The package that is being bought, and the way back to the others. */
 export function SelectedOffer({ offer, promo }: { offer: Offer; promo: Promo | null }) {
   const styles = useStyles();
-  const theme = useTheme();
   const { oldPrice, currentPrice, duration } = offer;
   return (
     <View style={styles.card}>
@@ -47,10 +44,13 @@ export function SelectedOffer({ offer, promo }: { offer: Offer; promo: Promo | n
           <TextBlack style={styles.price}>{currentPriceText(currentPrice)}</TextBlack>
         </View>
       </View>
-      <PressableOpacity accessibilityLabel="Zmień pakiet" onPress={goBack} style={styles.change}>
-        <TextSemiBold style={styles.changeLabel}>Zmień</TextSemiBold>
-        <Icon name="chevron-forward" size={18} color={theme.accent} />
-      </PressableOpacity>
+      <TextButton
+        label="Zmień"
+        spoken="Zmień pakiet"
+        icon="chevron-forward"
+        onPress={goBack}
+        style={styles.change}
+      />
     </View>
   );
 }
@@ -95,16 +95,7 @@ const useStyles = makeStyles((theme) => ({
   prices: { alignItems: 'flex-end', justifyContent: 'center' },
   oldPrice: { fontSize: 15, textDecorationLine: 'line-through', color: theme.colorSecondary },
   price: { fontSize: 24, color: theme.colorPrimary },
-  change: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-start',
-    gap: 4,
-    minHeight: 44,
-    marginBottom: -10,
-    paddingRight: 12,
-  },
-  changeLabel: { fontSize: 16, color: theme.accent },
+  change: { alignSelf: 'flex-start', gap: 4, marginBottom: -10, paddingRight: 12 },
   partner: {
     gap: 4,
     marginTop: 16,

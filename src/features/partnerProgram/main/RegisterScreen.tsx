@@ -4,10 +4,10 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSecondTapIgnored } from '@/components/overlay/useSecondTapIgnored';
 import { Icon } from '@/components/Icon';
 import { PILL_GREEN, PillButton } from '@/components/PillButton';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Pulse } from '@/components/Pulse';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -72,10 +72,13 @@ function Example() {
         {'Przy poleceniu pakietu dieta + trening / 12 mies.\n'}
         <TextSemiBold>Twoja prowizja wyniesie aż {EXAMPLE}</TextSemiBold>
       </Text>
-      <PressableOpacity onPress={() => navigate('PpProvisions')} style={styles.table}>
-        <TextSemiBold style={styles.tableLabel}>Zobacz tabelę prowizji</TextSemiBold>
-        <Icon name="chevron-forward" size={16} color={theme.accent} />
-      </PressableOpacity>
+      <TextButton
+        label="Zobacz tabelę prowizji"
+        icon="chevron-forward"
+        iconSize={16}
+        onPress={() => navigate('PpProvisions')}
+        style={styles.table}
+      />
     </View>
   );
 }
@@ -106,6 +109,5 @@ const useStyles = makeStyles((theme) => ({
   boxHeading: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   boxTitle: { fontSize: 17, color: theme.colorPrimary },
   boxText: { fontSize: 16, lineHeight: 24, color: theme.colorPrimary },
-  table: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-  tableLabel: { fontSize: 16, color: theme.accent },
+  table: { gap: 4 },
 }));

@@ -5,6 +5,7 @@ import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import type { AppForm } from '@/core/forms/useAppForm';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -53,24 +54,23 @@ export function AddProductVariants({ form, product }: Props) {
           digitsOnly
         />
       ))}
-      <PressableOpacity
-        accessibilityLabel="Pokaż więcej wariantów"
+      <TextButton
+        label="Pokaż więcej wariantów"
+        icon="chevron-forward"
+        color={theme.colorPrimary}
+        fontSize={15}
         onPress={() => sheet.current?.open()}
-        style={styles.more}
-      >
-        <TextSemiBold style={styles.moreText}>Pokaż więcej wariantów</TextSemiBold>
-        <Icon name="chevron-forward" size={18} color={theme.colorPrimary} />
-      </PressableOpacity>
+      />
       <BottomSheet ref={sheet} label="Warianty produktu" height={420} scrolls>
         <View style={styles.header}>
           <TextSemiBold style={styles.title}>{`Wybrane gramatury (${shown.length})`}</TextSemiBold>
-          <PressableOpacity
-            accessibilityLabel="Zamknij listę wariantów"
-            onPress={() => sheet.current?.close()}
-            style={styles.close}
-          >
-            <Text style={styles.closeText}>Zamknij</Text>
-          </PressableOpacity>
+          <TextButton
+            label="Zamknij"
+            spoken="Zamknij listę wariantów"
+            isThin
+            fontSize={15}
+            onPress={() => void sheet.current?.close()}
+          />
         </View>
         <ScrollView>
           {productVariantsSchema.map((name) => (
@@ -120,12 +120,8 @@ function VariantRow({ form, name, isShown, onPress }: RowProps) {
 
 const useStyles = makeStyles((theme) => ({
   editor: { gap: 10 },
-  more: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
-  moreText: { fontSize: 15, color: theme.colorPrimary },
   header: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20 },
   title: { flex: 1, minWidth: 0, fontSize: 17, color: theme.colorPrimary },
-  close: { justifyContent: 'center', minHeight: 44 },
-  closeText: { fontSize: 15, color: theme.accent },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

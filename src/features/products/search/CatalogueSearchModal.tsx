@@ -4,9 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FullScreenModal } from '@/components/FullScreenModal';
 import { FloatingButton } from '@/components/FloatingButton';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchInput } from '@/components/SearchInput';
-import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { Product } from '../records';
@@ -81,11 +80,7 @@ function Search({
           placeholder={placeholder}
           style={styles.field}
         />
-        {query !== '' && (
-          <PressableOpacity accessibilityLabel="Wyczyść" onPress={clear} style={styles.clear}>
-            <Text style={styles.clearText}>Wyczyść</Text>
-          </PressableOpacity>
-        )}
+        {query !== '' && <TextButton label="Wyczyść" isThin fontSize={15} onPress={clear} />}
       </View>
       {children({ query, results: found ?? NOTHING, isLoading: isSearching, clear })}
       <FloatingButton
@@ -103,7 +98,5 @@ const NOTHING: Product[] = [];
 const useStyles = makeStyles((theme) => ({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 10, padding: 12 },
   field: { flex: 1 },
-  clear: { justifyContent: 'center', minHeight: 44 },
-  clearText: { fontSize: 15, color: theme.accent },
   done: { position: 'absolute', right: 16 },
 }));

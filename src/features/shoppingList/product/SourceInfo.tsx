@@ -6,6 +6,7 @@ import { IngredientPicture } from '@/components/IngredientPicture';
 import { Loading } from '@/components/Loading';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
@@ -89,13 +90,17 @@ export function SourceInfo({ product, listId, partnership, replaceSuccess }: Pro
 /** Shows what rests on the diet plan once that is there, and lets it be loaded anew. */
 function WithDietPlan({ children }: { children: React.ReactNode }) {
   const styles = useStyles();
-  const theme = useTheme();
   const plan = useLoadedDietPlan(checkAuthError);
   const button = (label: string, icon: IconName) => (
-    <PressableOpacity accessibilityLabel={label} onPress={plan.reload} style={styles.reload}>
-      <Text style={styles.reloadText}>{label}</Text>
-      <Icon name={icon} size={20} color={theme.accent} />
-    </PressableOpacity>
+    <TextButton
+      label={label}
+      icon={icon}
+      iconSize={20}
+      isThin
+      fontSize={15}
+      onPress={() => void plan.reload()}
+      style={styles.reload}
+    />
   );
   if (isOnItsWay(plan.status)) {
     return (
@@ -169,14 +174,7 @@ const useStyles = makeStyles((theme) => ({
   content: { gap: 12, paddingBottom: 8 },
   state: { alignItems: 'center', gap: 8, paddingVertical: 20 },
   stateText: { fontSize: 15, color: theme.colorSecondary },
-  reload: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 6,
-    minHeight: 44,
-  },
-  reloadText: { fontSize: 15, color: theme.accent },
+  reload: { justifyContent: 'center' },
   meals: {
     padding: 12,
     borderRadius: 12,

@@ -2,10 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { AppState, Image, View, type AppStateStatus } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
 import { images } from '@/core/images';
 import { useQuietTries } from '@/core/loading/useQuietTries';
@@ -119,10 +118,12 @@ function StartProblem({ text, tryAgain }: { text: string; tryAgain: () => void }
       <Text accessibilityRole="alert" style={styles.problemText}>
         {`${text} Nie udało się otworzyć Twojego konta.`}
       </Text>
-      <PressableOpacity onPress={tryAgain} style={styles.tryAgain}>
-        <Text style={styles.tryAgainText}>Spróbuj ponownie</Text>
-        <Icon name="reload" size={18} color={styles.tryAgainText.color} />
-      </PressableOpacity>
+      <TextButton
+        label="Spróbuj ponownie"
+        icon="reload"
+        onPress={tryAgain}
+        style={styles.tryAgain}
+      />
     </View>
   );
 }
@@ -146,6 +147,5 @@ const useStyles = makeStyles((theme) => ({
     paddingBottom: 5,
   },
   problemText: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorPrimary },
-  tryAgain: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44, padding: 10 },
-  tryAgainText: { fontSize: 16, fontWeight: '600', color: theme.accent },
+  tryAgain: { gap: 8, padding: 10 },
 }));

@@ -3,7 +3,7 @@ import { Collapsible } from '@/components/Collapsible';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Select } from '@/components/Select';
-import { TextSemiBold } from '@/components/TextSemiBold';
+import { TextButton } from '@/components/TextButton';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Booking } from './choice';
@@ -85,17 +85,23 @@ export function CalendarFilters({ info, choice, change, showFilters, setShowFilt
             onChange={(value) => change({ abilityLevel: value })}
           />
           <View style={styles.controls}>
-            <PressableOpacity onPress={() => setShowFilters(false)} style={styles.control}>
-              <TextSemiBold style={styles.controlText}>Zwiń</TextSemiBold>
-              <Icon name="chevron-up" size={18} color={theme.colorPrimary} />
-            </PressableOpacity>
+            <TextButton
+              label="Zwiń"
+              icon="chevron-up"
+              color={theme.colorPrimary}
+              fontSize={15}
+              onPress={() => setShowFilters(false)}
+              style={styles.control}
+            />
             {isActive && (
-              <PressableOpacity onPress={reset} style={styles.control}>
-                <TextSemiBold style={[styles.controlText, styles.reset]}>
-                  Resetuj filtry
-                </TextSemiBold>
-                <Icon name="close" size={18} color={styles.reset.color} />
-              </PressableOpacity>
+              <TextButton
+                label="Resetuj filtry"
+                icon="close"
+                color={theme.mode === 'light' ? '#cb1212' : theme.danger}
+                fontSize={15}
+                onPress={reset}
+                style={styles.control}
+              />
             )}
           </View>
         </View>
@@ -121,7 +127,7 @@ function FilterMenu<Value>({ label, options, value, onChange }: MenuProps<Value>
       onSelect={(option) => onChange(option.value)}
       defaultButtonText={options[0]!.label}
       rowText={(option) => option.label}
-      buttonTextStyle={styles.controlText}
+      buttonTextStyle={styles.choice}
     />
   );
 }
@@ -150,7 +156,6 @@ const useStyles = makeStyles((theme) => ({
   },
   panel: { gap: 8, paddingTop: 8 },
   controls: { flexDirection: 'row', justifyContent: 'space-between' },
-  control: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 44 },
-  controlText: { fontSize: 15, color: theme.colorPrimary },
-  reset: { color: theme.mode === 'light' ? '#cb1212' : theme.danger },
+  control: { gap: 4 },
+  choice: { fontSize: 15, color: theme.colorPrimary },
 }));

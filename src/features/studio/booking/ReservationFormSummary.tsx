@@ -2,16 +2,14 @@ import { View } from 'react-native';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { FormSwitch } from '@/components/forms/FormSwitch';
-import { Icon } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useField } from '@/core/forms/useField';
 import { isSameId } from '@/core/lists/isSameId';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { Chip } from '../parts/Chip';
 import type { CalendarSlot } from '../records';
@@ -23,16 +21,17 @@ type Props = Booking & { form: BookingForm };
 /** The chosen terms and, for a manager, whom they are for. */
 export function ReservationFormSummary({ form, ...booking }: Props) {
   const styles = useStyles();
-  const theme = useTheme();
   const { choice, change } = booking;
   return (
     <>
       <View style={styles.header}>
         <TextSemiBold style={styles.heading}>Wybrane terminy</TextSemiBold>
-        <PressableOpacity onPress={() => change({ step: 1 })} style={styles.back}>
-          <TextSemiBold style={styles.backText}>Zmień</TextSemiBold>
-          <Icon name="chevron-forward" size={18} color={theme.accent} />
-        </PressableOpacity>
+        <TextButton
+          label="Zmień"
+          icon="chevron-forward"
+          onPress={() => change({ step: 1 })}
+          style={styles.back}
+        />
       </View>
       {choice.selectedSlotsObj.map((slot) => (
         <FieldSelectedSlot key={slot.id} {...booking} slot={slot} />
@@ -117,8 +116,7 @@ const useStyles = makeStyles((theme) => ({
     marginBottom: 4,
   },
   heading: { fontSize: 19, color: theme.colorPrimary },
-  back: { flexDirection: 'row', alignItems: 'center', minHeight: 44 },
-  backText: { fontSize: 16, color: theme.accent },
+  back: { gap: 0 },
   slot: {
     ...flatCard(theme),
     flexDirection: 'row',

@@ -2,11 +2,10 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, View } from 'react-native';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
-import { Icon } from '@/components/Icon';
 import { Loaded } from '@/components/Loaded';
 import { MenuBasicList, type MenuBasicListItem } from '@/components/MenuBasicList';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Skeleton } from '@/components/Skeleton';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
@@ -20,7 +19,6 @@ import type { RecordId } from '@/core/RecordId';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { hasAcceptedTermsStudio, isEmployeeStudio } from '@/features/account/selectors';
 import { onlyCurrent } from '../parts/onlyCurrent';
 import type { StudioDashboardData } from '../records';
@@ -149,7 +147,6 @@ function DashboardLoader() {
 
 function DashboardUpcomingEvents({ data }: { data: StudioDashboardData }) {
   const styles = useStyles();
-  const theme = useTheme();
   const { upcomingEvents, upcomingEventsCount: count } = data;
   const next = upcomingEvents[0];
   if (!next) return null;
@@ -158,13 +155,12 @@ function DashboardUpcomingEvents({ data }: { data: StudioDashboardData }) {
       <TextSemiBold style={styles.heading}>Najbliższe spotkanie</TextSemiBold>
       <EventItem key={String(next.id)} data={next} />
       {count > 1 && (
-        <PressableOpacity
+        <TextButton
+          label={`Zobacz wszystkie (${count})`}
+          icon="chevron-forward"
           onPress={() => navigate('ReservationsListLocalStudios')}
           style={styles.all}
-        >
-          <TextSemiBold style={styles.allText}>{`Zobacz wszystkie (${count})`}</TextSemiBold>
-          <Icon name="chevron-forward" size={18} color={theme.accent} />
-        </PressableOpacity>
+        />
       )}
     </View>
   );
@@ -176,12 +172,5 @@ const useStyles = makeStyles((theme) => ({
   content: { gap: 12, padding: 16 },
   upcoming: { gap: 10, marginTop: 8 },
   heading: { fontSize: 19, color: theme.colorPrimary },
-  all: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    alignSelf: 'flex-end',
-    gap: 2,
-    minHeight: 44,
-  },
-  allText: { fontSize: 16, color: theme.accent },
+  all: { alignSelf: 'flex-end', gap: 2 },
 }));

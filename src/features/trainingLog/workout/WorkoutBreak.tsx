@@ -5,11 +5,11 @@ import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SheetHeader } from '@/components/SheetHeader';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { addPad } from '@/core/dates/durationText';
 import { useEverySecond } from '@/core/dates/useEverySecond';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { validators } from '../validators';
 import { TimeFields, useTimeFields } from './TimeFields';
 
@@ -25,7 +25,6 @@ const rules = v.object({ minutes: validators.breakRest, seconds: validators.brea
 /** Counts the rest between two series down. */
 export function WorkoutBreak({ breakEnd, startBreak }: Props) {
   const styles = useStyles();
-  const theme = useTheme();
   const sheet = useRef<BottomSheetHandle>(null);
   const [typed, setTyped] = useState({ minutes: '', seconds: '' }); // stays for the next break
   const { wrong, read } = useTimeFields(rules, typed);
@@ -56,10 +55,14 @@ export function WorkoutBreak({ breakEnd, startBreak }: Props) {
       <BottomSheet ref={sheet} label="Odlicz przerwę">
         <SheetHeader sheet={sheet}>
           {breakEnd && (
-            <PressableOpacity onPress={() => end(true)} style={styles.skip}>
-              <Icon name="stop-circle" size={20} color={theme.accent} />
-              <TextSemiBold style={styles.skipLabel}>Pomiń przerwę</TextSemiBold>
-            </PressableOpacity>
+            <TextButton
+              label="Pomiń przerwę"
+              icon="stop-circle"
+              iconSize={20}
+              iconFirst
+              onPress={() => end(true)}
+              style={styles.skip}
+            />
           )}
         </SheetHeader>
         <View role="radiogroup" style={styles.presets}>
@@ -142,8 +145,7 @@ const useStyles = makeStyles((theme) => ({
   running: { height: 36, paddingHorizontal: 12, backgroundColor: '#d41313' },
   idle: { fontSize: 12, color: '#000' },
   left: { fontSize: 16, fontVariant: ['tabular-nums'], color: '#fff' },
-  skip: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 48, paddingHorizontal: 12 },
-  skipLabel: { fontSize: 16, color: theme.accent },
+  skip: { minHeight: 48, paddingHorizontal: 12 },
   presets: { flexDirection: 'row', gap: 6, paddingVertical: 16, paddingHorizontal: 12 },
   preset: {
     flex: 1,

@@ -4,6 +4,7 @@ import { Icon } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -155,14 +156,17 @@ function SeriesRow({ set, index, exerciseIndex }: RowProps) {
       </View>
       <View style={styles.current}>
         {reps === '' ? (
-          <PressableOpacity
-            accessibilityLabel={`Uzupełnij serię ${number}`}
+          <TextButton
+            label="Uzupełnij"
+            spoken={`Uzupełnij serię ${number}`}
+            icon="pencil"
+            iconSize={14}
+            iconFirst
+            isThin
+            fontSize={14}
             onPress={select}
             style={styles.fill}
-          >
-            <Icon name="pencil" size={14} color={theme.accent} />
-            <Text style={styles.fillLabel}>Uzupełnij</Text>
-          </PressableOpacity>
+          />
         ) : (
           <SeriesRowResult
             label={`Seria ${number}`}
@@ -279,8 +283,7 @@ const useStyles = makeStyles((theme) => ({
   previousText: { fontSize: 12, color: theme.inputPlaceholder },
   reps: { minWidth: 25, textAlign: 'right' },
   value: { minWidth: 55 },
-  fill: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 40 },
-  fillLabel: { fontSize: 14, color: theme.accent },
+  fill: { minHeight: 40 },
   remove: {
     width: 22,
     height: 22,

@@ -1,16 +1,13 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { Icon } from '@/components/Icon';
 import { outOfReach } from '@/components/outOfReach';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 
 /** A text of which three lines show until somebody wants to read on. */
 export function CollapsibleInfo({ children }: { children: string }) {
   const styles = useStyles();
-  const theme = useTheme();
   const [isExpanded, setIsExpanded] = useState(false);
   // No count of lines: browsers don't tell it. The whole text is higher than three of its lines.
   const [wholeHeight, setWholeHeight] = useState(0);
@@ -35,15 +32,17 @@ export function CollapsibleInfo({ children }: { children: string }) {
         {children}
       </Text>
       {isLong && (
-        <PressableOpacity
-          aria-expanded={isExpanded}
+        <TextButton
+          label={isExpanded ? 'zwiń' : 'zobacz więcej'}
+          icon={isExpanded ? 'chevron-up' : 'chevron-down'}
+          iconSize={16}
+          isThin
+          fontSize={14}
+          accessibilityState={{ expanded: isExpanded }}
           hitSlop={8}
           onPress={() => setIsExpanded(!isExpanded)}
           style={styles.toggle}
-        >
-          <Text style={styles.toggleText}>{isExpanded ? 'zwiń' : 'zobacz więcej'}</Text>
-          <Icon name={isExpanded ? 'chevron-up' : 'chevron-down'} size={16} color={theme.accent} />
-        </PressableOpacity>
+        />
       )}
     </View>
   );
@@ -52,6 +51,5 @@ export function CollapsibleInfo({ children }: { children: string }) {
 const useStyles = makeStyles((theme) => ({
   text: { fontSize: 15, lineHeight: 21, color: theme.colorSecondary },
   measured: { position: 'absolute', left: 0, right: 0, opacity: 0 },
-  toggle: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 32 },
-  toggleText: { fontSize: 14, color: theme.accent },
+  toggle: { gap: 4, minHeight: 32 },
 }));

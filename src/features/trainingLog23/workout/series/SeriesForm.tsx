@@ -5,6 +5,7 @@ import { PopupMenu } from '@/components/PopupMenu';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Pulse } from '@/components/Pulse';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -45,6 +46,7 @@ export function SeriesForm({
   ...fieldProps
 }: Props) {
   const styles = useStyles();
+  const theme = useTheme();
   const { weightUnits, weightStep } = useAppSelector(tl23Settings);
   const { mode, index, suggested } = target;
   const suggestion = toDraft(suggested, weightUnits);
@@ -110,9 +112,14 @@ export function SeriesForm({
           </TextSemiBold>
         </PressableOpacity>
         {mode === 'edit' && (
-          <PressableOpacity onPress={onCancelEdit} style={styles.cancel}>
-            <Text style={styles.cancelText}>Anuluj</Text>
-          </PressableOpacity>
+          <TextButton
+            label="Anuluj"
+            isThin
+            color={theme.colorPrimary}
+            fontSize={15}
+            onPress={onCancelEdit}
+            style={styles.cancel}
+          />
         )}
         <View style={styles.gap} />
         <SeriesFormStopwatch reps={draft.reps} />
@@ -212,8 +219,7 @@ const useStyles = makeStyles((theme) => ({
   },
   badgeText: { color: '#000' },
   saveText: { fontSize: 16, color: '#fff' },
-  cancel: { height: 44, justifyContent: 'center', paddingHorizontal: 8 },
-  cancelText: { fontSize: 15, color: theme.colorPrimary },
+  cancel: { paddingHorizontal: 8 },
   gap: { flex: 1 },
   track: {
     width: 36,
