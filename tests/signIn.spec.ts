@@ -47,20 +47,26 @@ test('somebody signs in after wrong data and a lost connection, and stays signed
   await expect(mainTabs(page)).toBeVisible();
 });
 
-test('without a connection at start the account waits on the intro, and opens once that is back', async ({
+test('without a connection at start the account waits on the intro, and all opens once that is back', async ({
   page,
   signedIn,
 }) => {
-  await page.route('**/user/profile', (route) => route.abort());
-  await signedIn();
+  const service = '**/api/v1/**';
+  await page.route(service, (route) => route.abort());
+  await signedIn({ plan: {}, services: ['play'] });
   await expect(page.getByText(/^Brak połączenia z internetem/)).toBeVisible();
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
   await expect(page.getByText(/^Brak połączenia z internetem/)).toBeVisible();
-  // A gateway may answer first.
-  await page.route('**/user/profile', (route) => route.fulfill({ status: 502, body: '<html>' }));
+
+  // For a while a gateway answers in the service's place, and then for all but the profile.
+  await page.route(service, (route) => route.fulfill({ status: 502, body: '<html>' }));
   await page.waitForResponse('**/user/profile');
-  await page.unroute('**/user/profile');
+  await page.route('**/user/profile', (route) => route.continue());
   await expect(mainTabs(page)).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByRole('button', { name: 'Spróbuj ponownie' }).first()).toBeVisible();
+  await page.unroute(service);
+  await expect(page.getByRole('button', { name: /^Nawodnienie, 0 L/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Spróbuj ponownie' })).toBeHidden();
 });
 
 test('the field that takes the focus by itself takes it from nobody', async ({ page }) => {

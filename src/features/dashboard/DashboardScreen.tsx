@@ -126,16 +126,16 @@ export default function DashboardScreen() {
 }
 
 /**
- * The day that the widgets show. "Today" moves on at midnight. Any other chosen day stays until
- * somebody looks anew on a later day.
+ * The day that the widgets show. "Today" moves on at midnight, and back for who has flown west. Any
+ * other chosen day stays until somebody looks anew on another day.
  */
 function useChosenDay() {
   const now = useCurrentDay();
   const [{ day, lastToday }, setDays] = useState(() => ({ day: today(), lastToday: today() }));
-  if (now > lastToday && day === lastToday) setDays({ day: now, lastToday: now });
+  if (now !== lastToday && day === lastToday) setDays({ day: now, lastToday: now });
   const chooseToday = () => setDays({ day: today(), lastToday: today() });
   useOnReturn(() =>
-    setDays((days) => (today() > days.lastToday ? { day: today(), lastToday: today() } : days)),
+    setDays((days) => (today() !== days.lastToday ? { day: today(), lastToday: today() } : days)),
   );
   return {
     day,

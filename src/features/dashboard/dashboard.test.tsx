@@ -54,8 +54,11 @@ test('a chosen day stays until somebody looks on a new day', async () => {
 test('midnight moves "today" on, and leaves another day that somebody is looking at', async () => {
   openScreens({ Dashboard: DashboardScreen });
   await settle(50);
-  at('2026-05-05T00:00');
+  at('2026-05-03T22:00'); // after a flight to the west
   await changeApp('inactive'); // nobody has left or come back
+  expect(screen.getByText('03 maja 2026')).toBeTruthy();
+  at('2026-05-05T00:00');
+  await changeApp('inactive');
   expect(screen.getByText('05 maja 2026')).toBeTruthy();
   fireEvent.press(screen.getByRole('button', { name: 'Poprzedni dzień' }));
   at('2026-05-06T00:00');
