@@ -1,5 +1,5 @@
 import { Image } from 'expo-image';
-import { use, useState } from 'react';
+import { use } from 'react';
 import {
   Image as PlainImage,
   StyleSheet,
@@ -11,6 +11,7 @@ import {
 import { images, type ImageKey } from '@/core/images';
 import { siteAddresses } from '@/core/siteAddresses';
 import { AwaitedPictures, useAwaited } from './snapshot/awaitedPictures';
+import { usePictureTries } from './usePictureTries';
 
 export type PictureProps = {
   /** The picture's address; without one the placeholder stands alone. */
@@ -51,15 +52,14 @@ function PlainPicture({
   label,
   style,
 }: Omit<PictureProps, 'preview'>) {
-  const [failedUri, setFailedUri] = useState<string | null>();
+  const { address, onError, onLoad, tries } = usePictureTries(uri);
   const noteDrawn = useAwaited(uri);
   const isInSnapshot = use(AwaitedPictures) !== null;
-  const isMissing = !uri || uri === failedUri;
   const standIn = placeholder && images[placeholder];
   const fit = isWhole ? 'contain' : 'cover';
   const shown = {
-    source: isMissing ? standIn : { uri: siteAddresses(uri) },
-    onError: () => setFailedUri(uri),
+    source: address ? { uri: siteAddresses(address) } : standIn,
+    onError,
     accessible: label !== undefined,
     accessibilityLabel: label,
     style,
@@ -69,14 +69,18 @@ function PlainPicture({
     return <PlainImage {...shown} resizeMode={fit} fadeDuration={0} onLoad={noteDrawn} />;
   }
   return (
-    <Image
-      {...shown}
-      placeholder={standIn}
-      placeholderContentFit={fit}
-      contentFit={fit}
-      cachePolicy="disk"
-      recyclingKey={uri}
-      onDisplay={noteDrawn}
-    />
+    <>
+      {tries}
+      <Image
+        {...shown}
+        placeholder={standIn}
+        placeholderContentFit={fit}
+        contentFit={fit}
+        cachePolicy="disk"
+        recyclingKey={uri}
+        onLoad={onLoad}
+        onDisplay={noteDrawn}
+      />
+    </>
   );
 }

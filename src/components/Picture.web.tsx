@@ -1,8 +1,9 @@
-import { useState, type CSSProperties } from 'react';
+import type { CSSProperties } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { images } from '@/core/images';
 import { siteAddresses } from '@/core/siteAddresses';
 import type { PictureProps } from './Picture';
+import { usePictureTries } from './usePictureTries';
 
 /** The browser's own picture: it has a cache, and costs little where many stand on a page. */
 export function Picture({
@@ -13,26 +14,27 @@ export function Picture({
   label = '',
   style,
 }: PictureProps) {
-  const [failedUri, setFailedUri] = useState<string | null>();
+  const { address, onError, onLoad, tries } = usePictureTries(uri);
   const standIn = preview
     ? siteAddresses(preview)
     : placeholder && (images[placeholder] as { uri: string }).uri;
   const fit = isWhole ? 'contain' : 'cover';
-  const isMissing = !uri || uri === failedUri;
-  const source = isMissing ? standIn : siteAddresses(uri);
+  const source = address ? siteAddresses(address) : standIn;
   return (
     <View style={[styles.frame, style]}>
+      {tries}
       {source && (
         <img
-          key={uri}
+          key={address ?? 'stand-in'} // which may have the same address
           src={source}
           alt={label}
           decoding="async"
           draggable={false}
-          onError={() => setFailedUri(uri)}
+          onError={onError}
           onLoad={({ currentTarget }) => {
             currentTarget.style.backgroundImage = 'none';
-            if (!isMissing) currentTarget.style.filter = 'none';
+            if (address) currentTarget.style.filter = 'none';
+            onLoad();
           }}
           style={{
             ...picture,
