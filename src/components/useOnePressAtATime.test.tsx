@@ -1,10 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { navigate } from '@/core/navigation/navigate';
 import { DOUBLE_TAP_MS } from '@/platform/doubleTapMs';
+import { openScreens } from '@/testing/openScreens';
 import { renderInApp } from '@/testing/renderInApp';
 import { settle } from '@/testing/settle';
 import { FormButton } from './FormButton';
+import { ModalCard } from './ModalCard';
 import { OnePressAtATime } from './OnePressAtATime';
 
 jest.mock('@/core/errors/manageErrors');
@@ -66,4 +69,26 @@ test('a question comes before the action', async () => {
   await choose('Tak, usuwam!');
   expect(run).toHaveBeenCalledTimes(1);
   expect(button('Usuń')).toBeBusy();
+});
+
+test('under another screen a button does nothing, unless it stands on a card over them all', async () => {
+  const onScreen = jest.fn();
+  const onCard = jest.fn();
+  const Chat = () => (
+    <>
+      <FormButton label="Na ekranie" btnAction={onScreen} />
+      <ModalCard label="Karta" isOpen onClose={() => undefined}>
+        <FormButton label="Na karcie" btnAction={onCard} />
+      </ModalCard>
+    </>
+  );
+  openScreens({ Chat, DietPlan: null });
+  await settle(500);
+  await act(async () => navigate('DietPlan'));
+  const pressText = (text: string) =>
+    act(() => void fireEvent.press(screen.getByText(text, { includeHiddenElements: true })));
+  await pressText('Na ekranie');
+  await pressText('Na karcie');
+  expect(onScreen).not.toHaveBeenCalled();
+  expect(onCard).toHaveBeenCalledTimes(1);
 });

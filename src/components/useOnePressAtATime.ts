@@ -4,6 +4,7 @@ import { askToRemove } from '@/components/alerts/askToRemove';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { DOUBLE_TAP_MS } from '@/platform/doubleTapMs';
 import { ignoreSecondTap } from '@/platform/secondTap';
+import { OuterOverlay } from './overlay/OuterOverlay';
 import { SharedPressGuard, useNewPressGuard } from './OnePressAtATime';
 
 const isPromise = (result: unknown): result is PromiseLike<unknown> =>
@@ -24,10 +25,13 @@ export function useOnePressAtATime(
   const own = useNewPressGuard();
   const guard = use(SharedPressGuard) ?? own;
   const navigation = use(NavigationContext); // none outside of screens
+  const isInOverlay = use(OuterOverlay) !== null;
   const [pending, setPending] = useState(false);
 
   const press = async (): Promise<void> => {
-    if (!guard.isFree() || navigation?.isFocused() === false) return;
+    if (!guard.isFree()) return;
+    // An overlay lies over all screens, also when a push message has just opened another one beneath.
+    if (!isInOverlay && navigation?.isFocused() === false) return;
     if (question) {
       guard.setRunning(true);
       const isWanted = await askToRemove(question, answers);

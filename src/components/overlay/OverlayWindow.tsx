@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { AppWindow } from './AppWindow';
-import { OuterOverlay, type useOverlay } from './useOverlay';
+import { OuterOverlay } from './OuterOverlay';
+import type { useOverlay } from './useOverlay';
 
 type Props = Pick<ReturnType<typeof useOverlay>, 'overlay' | 'onScreen'> & {
   /** What a screen reader calls it. */

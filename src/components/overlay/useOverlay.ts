@@ -1,11 +1,9 @@
-import { createContext, use, useEffect, useEffectEvent, useState } from 'react';
+import { use, useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing } from 'react-native';
 import { animationDriver } from './animationDriver';
+import { OuterOverlay } from './OuterOverlay';
 import { closeFromInside, takeTurn, type Overlay } from './overlayTurns';
 import { useSecondTapIgnored } from './useSecondTapIgnored';
-
-/** The overlay that one stands inside of; every overlay gives itself to its content. */
-export const OuterOverlay = createContext<Overlay | null>(null);
 
 type Options = {
   isOpen: boolean;

@@ -1,7 +1,7 @@
 import { use, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { inTurn } from '@/components/overlay/overlayTurns';
-import { OuterOverlay } from '@/components/overlay/useOverlay';
+import { OuterOverlay } from '@/components/overlay/OuterOverlay';
 import { photoEditor, type EditedPhoto, type PhotoEdit } from '@/platform/photoEditor';
 import { photos, type Photo } from '@/platform/photos';
 import { showAlert } from '@/platform/showAlert';
