@@ -1,6 +1,7 @@
 import { HeaderBackButton } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { View } from 'react-native';
+import { Icon } from '@/components/Icon';
 
 type HeaderLeftProps = Parameters<NonNullable<NativeStackNavigationOptions['headerLeft']>>[0] & {
   onPress?: () => void;
@@ -14,6 +15,12 @@ function BackButton({ canGoBack, onPress, tintColor }: HeaderLeftProps) {
     <HeaderBackButton
       accessibilityLabel="Wstecz"
       tintColor={tintColor}
+      // The kit's own is a picture, and missing on a screen that was opened without a connection.
+      backImage={({ tintColor: color }) => (
+        <View style={{ margin: 3 }}>
+          <Icon name="arrow-back" size={24} color={color} />
+        </View>
+      )}
       onPress={onPress}
       style={{ marginHorizontal: 0 }}
     />
