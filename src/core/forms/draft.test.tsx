@@ -159,10 +159,13 @@ test.each([
   ['ala@example.com', 'Ryż'],
 ])('what was typed when the login expired is there for its author alone: %s', async (who, name) => {
   await type('Nazwa', 'Kasza');
+  signInNumber.endSignIn();
   store.dispatch(setAuthState({ token: '' }));
   await leave();
+  await change({ name: '' }); // the store is emptied, and loads again for whoever signs in
   signIn(who);
   await open();
+  await change({ name: 'Ryż' });
   expect(values()[0]).toBe(name);
   await leave();
   await open();

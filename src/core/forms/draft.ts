@@ -39,14 +39,18 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
   const touched = new Set<string>();
   let key = uuidv4();
   let values: Values | undefined;
-  /** What the store held when a form last looked. */
+  /** What the store held when a form last looked, and in which sign-in that was. */
   let lastKnown: Values | undefined;
+  let lastSignIn = signInNumber.current();
   let isSending = false;
   /** Sent, and nobody knows with what outcome. */
   let isOpen = false;
   let isSaved = false;
   /** A post may be open twice, one screen above the other. The last one is what its author sees. */
   let forms: Form<Values, Answer>[] = [];
+
+  /** The login has expired, which closes the form: its author hasn't left it. */
+  const isInterrupted = () => owner.isLockedOut(mine);
 
   const setSending = (isNow: boolean) => {
     isSending = isNow;
@@ -73,8 +77,8 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
       return () => void listeners.delete(tell);
     },
     isSending: () => isSending,
-    /** On its way, or sent with an outcome that nobody knows. */
-    isUnsettled: () => isSending || isOpen,
+    /** On its way, sent with an outcome that nobody knows, or interrupted. */
+    isUnsettled: () => isSending || isOpen || isInterrupted(),
     /** That of the new record: see `sendOnce`. */
     key: () => key,
 
@@ -89,7 +93,12 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
     begin: (defaults: Values) => {
       let known = (lastKnown ??= defaults); // a record that comes after its form is news
       const left = forms.at(-1)?.getValues() ?? values;
-      if (left && !isSending) newsIn(defaults, known).forEach((field) => touched.delete(field));
+      // A new sign-in finds the store empty: that is no news.
+      const isNewer = lastSignIn === signInNumber.current();
+      lastSignIn = signInNumber.current();
+      if (left && !isSending && isNewer) {
+        newsIn(defaults, known).forEach((field) => touched.delete(field));
+      }
       return {
         values: { ...defaults, ...left },
         /** The fields whose value in the store is another one than when this form last asked. */
@@ -116,9 +125,7 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
         if (forms.length > 0) return forms.at(-1)!.setValues(form.getValues());
         if (isSending || isSaved) return;
         values = form.getValues();
-        // Nobody leaves a form because their login expires.
-        const isInterrupted = touched.size > 0 && owner.isLockedOut(mine);
-        if (isOpen || keepsTyped || isInterrupted) keep();
+        if (isOpen || keepsTyped || isInterrupted()) keep();
       };
     },
 

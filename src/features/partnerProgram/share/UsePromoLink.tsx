@@ -1,3 +1,4 @@
+import { attempt } from '@/core/attempt';
 import { parseUrl } from '@/core/parseUrl';
 import { redirectToPurchase } from '@/core/navigation/redirects';
 import { isOwnSite } from '@/core/siteAddresses';
@@ -14,7 +15,8 @@ async function checkLink(address: string): Promise<void> {
   if (!url || !isOwnSite(url)) return;
   const nick = url.searchParams.get('poleca');
   const campaign = url.searchParams.get('promo');
-  if (nick || campaign) await savePromoData(nick, campaign);
+  // A phone whose storage is full still opens the page.
+  if (nick || campaign) await attempt(() => savePromoData(nick, campaign));
   if (PLAN_PAGES.test(address)) setTimeout(redirectToPurchase, BEFORE_LANDING_MS);
 }
 
