@@ -99,7 +99,9 @@ function MealProposal({ meal, isDefault, onChoose }: MealProposalProps) {
       <View style={styles.main}>
         <Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />
         <View style={styles.texts}>
-          <TextSemiBold style={styles.title}>{title}</TextSemiBold>
+          <TextSemiBold maxFontSizeMultiplier={1.1} style={styles.title}>
+            {title}
+          </TextSemiBold>
           {isDefault && <DefaultBadge>Posiłek domyślny</DefaultBadge>}
         </View>
         <ChooseBtn name={title} onPress={onChoose} />
@@ -121,7 +123,7 @@ const useStyles = makeStyles((theme) => ({
   chosenTitle: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   notice: { fontSize: 12, lineHeight: 14, color: theme.colorSecondary },
   meal: { gap: 8, paddingVertical: 12 },
-  main: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  main: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: { width: 100, aspectRatio: 1.5, borderRadius: 8, backgroundColor: '#d3d5e0' },
   texts: { flex: 1, gap: 6 },
   title: { fontSize: 15, lineHeight: 20, color: theme.colorPrimary },

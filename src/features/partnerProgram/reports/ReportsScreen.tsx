@@ -95,7 +95,9 @@ function ReportsNavDates({ range, onPress }: { range: Range; onPress: () => void
   return (
     <PressableOpacity onPress={onPress} style={styles.dates}>
       <Icon name="calendar" size={20} color={theme.colorPrimary} />
-      <Text style={styles.datesText}>{from === to ? from : `${from} - ${to}`}</Text>
+      <Text maxFontSizeMultiplier={1.1} style={styles.datesText}>
+        {from === to ? from : `${from} - ${to}`}
+      </Text>
       <Icon name="chevron-forward" size={20} color={theme.colorPrimary} />
     </PressableOpacity>
   );

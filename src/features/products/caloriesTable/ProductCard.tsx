@@ -91,6 +91,9 @@ const macros = [
 const fixed = (value: number, digits: number) =>
   (Math.round(Number((value * 10 ** digits).toFixed(6))) / 10 ** digits).toFixed(digits);
 
+/** How much the phone's letters may grow, so that a nutrient's figures have room beside its name. */
+const LARGEST = 1.1;
+
 function Nutritions({ per_gram, amount }: { per_gram: Product['per_gram']; amount: number }) {
   const styles = useStyles();
   const theme = useTheme();
@@ -112,9 +115,16 @@ function Nutritions({ per_gram, amount }: { per_gram: Product['per_gram']; amoun
         const share = total > 0 ? (100 * of(key)) / total : NaN;
         return (
           <View key={key} accessible style={styles.macro}>
-            <Text style={styles.macroLabel}>{label}</Text>
-            <TextSemiBold style={styles.grams}>{`${fixed(of(key), 2)} g`}</TextSemiBold>
-            <Text style={[styles.share, { color: textColors[key] }]}>
+            <Text maxFontSizeMultiplier={LARGEST} style={styles.macroLabel}>
+              {label}
+            </Text>
+            <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.grams}>
+              {`${fixed(of(key), 2)} g`}
+            </TextSemiBold>
+            <Text
+              maxFontSizeMultiplier={LARGEST}
+              style={[styles.share, { color: textColors[key] }]}
+            >
               {`${Number.isNaN(share) ? '--' : fixed(share, 1)}%`}
             </Text>
             <View style={styles.track}>
@@ -153,7 +163,7 @@ const useStyles = makeStyles((theme) => ({
   calories: { fontSize: 30 },
   unit: { fontSize: 16, color: theme.colorPrimary },
   small: { fontSize: 14, color: theme.colorSecondary },
-  macro: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  macro: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   macroLabel: { flex: 1, fontSize: 16, color: theme.colorPrimary },
   grams: { fontSize: 16, color: theme.colorPrimary },
   share: { width: 52, fontSize: 14, textAlign: 'right' },

@@ -86,8 +86,12 @@ function DateBtn({ day, isActive, isSelected, isToday, handleSelect }: DateProps
       onPress={handleSelect}
       style={styles.day}
     >
-      <TextSemiBold style={[styles.weekDay, { color }]}>{shortWeekDay(day)}</TextSemiBold>
-      <Text style={[styles.date, { color }]}>{formatDay(day, 'MM/dd')}</Text>
+      <TextSemiBold maxFontSizeMultiplier={1.1} style={[styles.weekDay, { color }]}>
+        {shortWeekDay(day)}
+      </TextSemiBold>
+      <Text maxFontSizeMultiplier={1.1} style={[styles.date, { color }]}>
+        {formatDay(day, 'MM/dd')}
+      </Text>
       {isSelected && <View style={styles.selected} />}
       {isToday && <View style={styles.today} />}
     </PressableOpacity>

@@ -87,7 +87,7 @@ function Description({ technique }: { technique: BreathingTechnique }) {
   const { title, intro, introList } = technique;
   return (
     <ScrollView contentContainerStyle={styles.description}>
-      <Heading size={32} style={styles.title}>
+      <Heading size={32} maxFontSizeMultiplier={1.2} style={styles.title}>
         {title}
       </Heading>
       <Text style={styles.intro}>{intro}</Text>

@@ -48,7 +48,9 @@ export function PlannedExercise({ exerciseId, lp, color, amount, note, isHeading
         <View style={styles.dot} />
       )}
       <View style={styles.texts}>
-        <TextSemiBold style={styles.title}>{title}</TextSemiBold>
+        <TextSemiBold maxFontSizeMultiplier={1.1} style={styles.title}>
+          {title}
+        </TextSemiBold>
         {Boolean(amount) && <Text style={styles.amount}>{amount}</Text>}
         {Boolean(note) && <Text style={styles.note}>{note}</Text>}
       </View>
@@ -63,7 +65,7 @@ export function PlannedExercise({ exerciseId, lp, color, amount, note, isHeading
 }
 
 const useStyles = makeStyles((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 56, paddingVertical: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 56, paddingVertical: 6 },
   badge: {
     minWidth: 28,
     height: 28,

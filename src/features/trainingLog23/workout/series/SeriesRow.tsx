@@ -86,13 +86,14 @@ export const SeriesRow = memo(function SeriesRow({
         onPress={() => actions.load(data)}
         style={styles.history}
       >
-        <Text numberOfLines={1} style={styles.historyText}>
+        {/* A weight must be seen whole: on small phones it takes a second line. */}
+        <Text numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.historyText}>
           {before}
         </Text>
         {before !== '-' && <Icon name="caret-forward" size={12} color={styles.historyText.color} />}
       </PressableOpacity>
       <View style={styles.divider} />
-      <TextSemiBold numberOfLines={1} style={styles.current}>
+      <TextSemiBold numberOfLines={2} maxFontSizeMultiplier={1.1} style={styles.current}>
         {now}
       </TextSemiBold>
       <SeriesRowMenu number={number} data={data} actions={actions} />
@@ -143,7 +144,7 @@ const useStyles = makeStyles((theme) => {
     row: {
       flexDirection: 'row',
       alignItems: 'center',
-      gap: 8,
+      gap: 4,
       minHeight: 44,
       marginTop: 4,
       paddingLeft: 6,
@@ -170,7 +171,7 @@ const useStyles = makeStyles((theme) => {
     divider: { width: 1, height: 24, backgroundColor: '#a8adc9' },
     current: { flex: 1, fontSize: 16, color: '#000' },
     menu: { width: 40, height: 44, alignItems: 'center', justifyContent: 'center' },
-    header: { flexDirection: 'row', gap: 8, marginTop: 12, paddingLeft: 54, paddingRight: 48 },
+    header: { flexDirection: 'row', gap: 4, marginTop: 12, paddingLeft: 51, paddingRight: 45 },
     headerDivider: { width: 1, height: 12, backgroundColor: theme.borderColorLight },
     heading: { flex: 1, fontSize: 12 },
     historyHeading: { color: theme.colorThird },
