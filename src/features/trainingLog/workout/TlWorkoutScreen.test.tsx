@@ -151,26 +151,28 @@ test('after a restart the workout goes on; one that had arrived is not sent as a
   const play = jest.spyOn(signals, 'play');
   const body = { ...last, id: '', templateID: '3', title: 'Resztka', exercisesList: [] };
   const { type: _, ...wasSent } = { ...body, duration: '00:40:00' };
-  store.dispatch(
-    Tl_saveCurrentTraining({
-      templateID: '3',
-      type: 'plan',
-      trainingID: '',
-      title: 'Resztka',
-      date: '2027-01-04',
-      duration: '00:00:00',
-      dateStart: new Date(Date.now() - 3_600_000).toISOString(),
-      breakEnd: new Date(Date.now() - 1000).toISOString(),
-      exercisesList: [
-        {
-          id: SQUAT,
-          title: 'Przysiad',
-          series: [{ reps: '5', value: '70', units: 'kg', pReps: '', pValue: '', pUnits: 'kg' }],
-        },
-      ],
-      sent: [wasSent, { ...wasSent, duration: '00:41:00' }],
-    }),
-  );
+  const unfinished: TlWorkoutDraft = {
+    templateID: '3',
+    type: 'plan',
+    trainingID: '',
+    title: 'Resztka',
+    date: '2027-01-04',
+    duration: '00:00:00',
+    dateStart: new Date(Date.now() - 3_600_000).toISOString(),
+    breakEnd: new Date(Date.now() - 1000).toISOString(),
+    exercisesList: [
+      {
+        id: SQUAT,
+        title: 'Przysiad',
+        series: [
+          { reps: '5', value: '70', units: 'kg', pReps: '', pValue: '', pUnits: 'kg' },
+          { reps: '9', value: '70', units: '-', pReps: '', pValue: '', pUnits: 'kg' },
+        ],
+      },
+    ],
+    sent: [wasSent, { ...wasSent, duration: '00:41:00' }],
+  };
+  store.dispatch(Tl_saveCurrentTraining(unfinished));
   await open({ getCurrent: true });
   await settle(20);
   expect(play.mock.calls).toEqual([['dbeep']]); // the break is long over
@@ -182,6 +184,16 @@ test('after a restart the workout goes on; one that had arrived is not sent as a
   press('Zakończ trening');
   await settle(400);
   expect(sent().map(({ id }) => id)).toEqual([7]);
+
+  // A correction that is finished as it was found is over as well.
+  store.dispatch(
+    Tl_saveCurrentTraining({ ...unfinished, key: 'a', trainingID: '7', breakEnd: null }),
+  );
+  act(() => push('TrainingLogWorkout', { getCurrent: true }));
+  await settle(20);
+  press('Zakończ trening');
+  await settle(400);
+  expect(draft()).toBeNull();
 });
 
 test('who goes back while a workout is sent may finish it again or begin another one', async () => {

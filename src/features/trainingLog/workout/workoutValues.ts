@@ -178,13 +178,15 @@ export const toDraft = (workout: WorkoutValues): TlWorkoutDraft => ({
 });
 
 /** All that is saved of a workout, as one text; the clock that runs on changes nothing. */
-export const enteredIn = ({
-  date,
-  dateStart,
-  duration,
-  exercisesList,
-}: WorkoutValues | TlWorkoutDraft): string =>
-  JSON.stringify([date, dateStart, duration, prepareExercises(exercisesList)]);
+export function enteredIn(workout: WorkoutValues | TlWorkoutDraft): string {
+  const { date, dateStart, duration } = workout;
+  // As `fromDraft` reads them: a series without units has no value, whatever was typed.
+  const exercises = workout.exercisesList.map(({ id, series }) => ({
+    id,
+    series: mapSeriesToString(series),
+  }));
+  return JSON.stringify([date, dateStart, duration, prepareExercises(exercises)]);
+}
 
 /** The workout as the service keeps it, ended now. */
 export const prepareTrainingData = (workout: WorkoutValues): TlSentTraining => ({
