@@ -88,7 +88,7 @@ export const wholeUnfinished = (kept: Partial<Tl23CurrentWorkout>): Tl23CurrentW
   Array.isArray(kept.items)
     ? {
         ...kept,
-        title: asText(kept.title),
+        title: typeof kept.title === 'string' ? kept.title : undefined,
         information: asText(kept.information) || null,
         cardioDescription: asText(kept.cardioDescription) || null,
         warmUp: wholeBlock(kept.warmUp) ?? null,

@@ -150,7 +150,7 @@ describe('the unfinished workout', () => {
     [
       '{"title":{},"warmUp":5,"items":[null,{},{"type":"exercise","series":"4"},{"type":"exercise","exerciseId":7,"series":[{"reps":8,"value":40},null]}]}',
       {
-        title: '',
+        title: undefined, // so it reads "Brak tytułu", as one that never had a title
         items: [
           { type: 'exercise', series: [] },
           { exerciseId: 7, series: [{ reps: 8, value: 40 }] },
