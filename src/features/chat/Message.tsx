@@ -93,7 +93,7 @@ const useStyles = makeStyles((theme) => {
     userPart: { color: isLight ? '#575759' : theme.colorSecondary },
     nextPart: { marginTop: 8 },
     link: { textDecorationLine: 'underline' },
-    date: { marginTop: 4, fontSize: 10, color: isLight ? '#5f6e86' : '#bdbec2' },
+    date: { marginTop: 4, fontSize: 10, color: '#bdbec2' },
     userDate: { textAlign: 'right' },
   };
 });

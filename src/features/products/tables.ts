@@ -11,11 +11,8 @@ export const NutritionsColors = {
   carbohydrates: '#2BD2FA',
 } as const;
 
-/** The same hues for texts, by display mode: as bright as above they can't be read on white. */
-export const NutritionsTextColors = {
-  light: { proteins: '#0f7065', fats: '#4737bf', carbohydrates: '#0b7a95' },
-  dark: { ...NutritionsColors, fats: '#a79ef5' },
-} as const;
+/** The same hues for texts on dark ground, light enough to be read. */
+export const NutritionsColorsOnDark = { ...NutritionsColors, fats: '#a79ef5' } as const;
 
 /** What an own product may be filed under. */
 export const categoriesSchema: readonly string[] = [

@@ -17,7 +17,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getMacroFromDate, getStatsByDate } from '@/features/dietLog/selectors';
 import { mealsSchema } from '@/features/dietLog/tables';
-import { NutritionsTextColors } from '@/features/products/tables';
+import { NutritionsColors } from '@/features/products/tables';
 import { useLoadedDiary } from '@/features/dietLog/useLoadedDiary';
 import { useLoadedTargets } from '@/features/dietLog/useLoadedTargets';
 import { WidgetLink } from '../WidgetLink';
@@ -66,7 +66,6 @@ function Summary({ date, expanded, toggle }: SummaryProps) {
   const styles = useStyles();
   const theme = useTheme();
   const { total, ...grams } = useAppSelector((state) => getStatsByDate(state, date));
-  const textColors = NutritionsTextColors[theme.mode];
   return (
     <PressableOpacity
       accessibilityLabel={`Spożyte kalorie: ${total} kcal. ${expanded ? 'Zwiń' : 'Uzupełnij'}`}
@@ -90,7 +89,7 @@ function Summary({ date, expanded, toggle }: SummaryProps) {
       <View style={styles.footer}>
         <View style={styles.macros}>
           {macros.map(({ key, letter }) => (
-            <TextSemiBold key={key} style={{ fontSize: 15, color: textColors[key] }}>
+            <TextSemiBold key={key} style={{ fontSize: 15, color: NutritionsColors[key] }}>
               <TextBlack>{letter}</TextBlack>
               {`${grams[key]} g`}
             </TextSemiBold>
@@ -288,7 +287,7 @@ const useStyles = makeStyles((theme) => ({
   lastMeal: { borderBottomLeftRadius: 16, borderBottomRightRadius: 16 },
   mealName: { flex: 1, fontSize: 15, color: theme.colorPrimary },
   mealEnergy: { fontSize: 15, color: theme.colorPrimary },
-  nothing: { color: theme.inputPlaceholder },
+  nothing: { color: theme.mode === 'light' ? '#c7c7d1' : theme.inputPlaceholder },
   plus: {
     width: 32,
     height: 32,

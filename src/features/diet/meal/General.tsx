@@ -7,8 +7,8 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import {
   NutritionsColors,
+  NutritionsColorsOnDark,
   NutritionsLabels,
-  NutritionsTextColors,
 } from '@/features/products/tables';
 import { SectionTitle } from '../parts/SectionTitle';
 import type { Nutritions, PlanMeal, PlanMode } from '../records';
@@ -61,7 +61,7 @@ const NUTRIENTS = Object.keys(NutritionsLabels) as (keyof typeof NutritionsLabel
 /** The three macronutrients in grams, each with its share of them all. */
 function Macronutrients({ nutritions = {} }: { nutritions?: Nutritions }) {
   const styles = useStyles();
-  const textColors = NutritionsTextColors[useTheme().mode];
+  const textColors = useTheme().mode === 'dark' ? NutritionsColorsOnDark : NutritionsColors;
   const sum = NUTRIENTS.reduce((grams, nutrient) => grams + (nutritions[nutrient] ?? 0), 0);
   return (
     <View>

@@ -100,5 +100,5 @@ const useStyles = makeStyles((theme) => ({
   },
   pill: { backgroundColor: theme.mode === 'light' ? '#f7f8f9' : theme.bgLight },
   diaryLabel: { fontSize: 14, color: theme.colorPrimary },
-  added: { color: theme.mode === 'light' ? '#3a7d00' : GREEN },
+  added: { color: GREEN },
 }));

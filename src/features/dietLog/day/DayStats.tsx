@@ -7,7 +7,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getMacroFromDate, getStatsByDate, type DayNutritionStats } from '../selectors';
-import { NutritionsColors, NutritionsTextColors } from '@/features/products/tables';
+import { NutritionsColors, NutritionsColorsOnDark } from '@/features/products/tables';
 
 /** The day's energy and nutrients, beside what they should be. */
 export function DayStats({ date }: { date: string }) {
@@ -60,27 +60,39 @@ function Chart({ stats, target }: ChartProps) {
   );
 }
 
-const labels = { proteins: 'Białko', fats: 'Tłuszcze', carbohydrates: 'Węglowod.' };
+const macros = {
+  proteins: { label: 'Białko', color: '#2ca395', targetColor: '#0f7065' },
+  fats: { label: 'Tłuszcze', color: '#4737bf', targetColor: '#2d1f8f' },
+  carbohydrates: { label: 'Węglowod.', color: '#0faed4', targetColor: '#0885a3' },
+};
 
-type ParamProps = { macro: keyof typeof labels; stats: DayNutritionStats; target: number };
+type ParamProps = { macro: keyof typeof macros; stats: DayNutritionStats; target: number };
 
 function Param({ macro, stats, target }: ParamProps) {
   const styles = useStyles();
-  const color = NutritionsTextColors[useTheme().mode][macro];
+  const isDark = useTheme().mode === 'dark';
+  const { label, ...colors } = macros[macro];
+  const color = isDark ? NutritionsColorsOnDark[macro] : colors.color;
   return (
     <View accessible style={styles.param}>
       <View style={[styles.box, { borderColor: NutritionsColors[macro] }]}>
-        <TextSemiBold maxFontSizeMultiplier={LARGEST} style={[styles.share, { color }]}>
+        <TextSemiBold
+          maxFontSizeMultiplier={LARGEST}
+          style={[styles.share, { color: isDark ? color : NutritionsColors[macro] }]}
+        >
           ~{Math.round(stats.p[macro])}%
         </TextSemiBold>
         <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST} style={[styles.label, { color }]}>
-          {labels[macro]}
+          {label}
         </Text>
         <TextSemiBold maxFontSizeMultiplier={LARGEST} style={[styles.grams, { color }]}>
           {stats[macro]} g
         </TextSemiBold>
       </View>
-      <Text maxFontSizeMultiplier={LARGEST} style={[styles.goal, { color }]}>
+      <Text
+        maxFontSizeMultiplier={LARGEST}
+        style={[styles.goal, { color: isDark ? color : colors.targetColor }]}
+      >
         / {target} g
       </Text>
     </View>

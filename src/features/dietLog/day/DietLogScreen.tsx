@@ -102,7 +102,7 @@ const useStyles = makeStyles((theme) => ({
   mealHeader: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60 },
   mealName: { flex: 1, fontSize: 18, color: theme.colorPrimary },
   energy: { fontSize: 16, color: theme.colorPrimary },
-  nothing: { color: theme.inputPlaceholder },
+  nothing: { color: theme.mode === 'light' ? '#c7c7d1' : theme.inputPlaceholder },
   plus: {
     width: 36,
     height: 36,

@@ -10,7 +10,7 @@ import { images } from '@/core/images';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Product, ProductVariant } from '../records';
-import { NutritionsColors, NutritionsTextColors, weightInfoIDs } from '../tables';
+import { NutritionsColors, NutritionsColorsOnDark, weightInfoIDs } from '../tables';
 
 type Props = { product: Product; handleClose: () => void };
 
@@ -97,7 +97,7 @@ const LARGEST = 1.1;
 function Nutritions({ per_gram, amount }: { per_gram: Product['per_gram']; amount: number }) {
   const styles = useStyles();
   const theme = useTheme();
-  const textColors = NutritionsTextColors[theme.mode];
+  const textColors = theme.mode === 'dark' ? NutritionsColorsOnDark : NutritionsColors;
   const of = (key: keyof Product['per_gram']) => per_gram[key] * amount;
   const total = of('proteins') + of('fats') + of('carbohydrates');
   return (

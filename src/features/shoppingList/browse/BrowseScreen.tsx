@@ -216,7 +216,7 @@ function CreateBtns() {
   );
 }
 
-const GREEN = '#267d28';
+const GREEN = '#4abf42';
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
