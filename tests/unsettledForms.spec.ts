@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { settingsOf } from '../server/features/social/readMembers';
 import { expect, test } from './support/appTest';
 import { openRoute } from './support/openRoute';
 
@@ -84,4 +85,51 @@ test('what was sent and left halfway is gone on with, and made once', async ({
 
   const { state } = await service.control.state(login);
   expect(JSON.stringify(state).match(/Sernik[^"]*/g)).toEqual(['Sernik babci']);
+});
+
+test('a login that expires for several requests at once takes nothing that is being written', async ({
+  page,
+  signedIn,
+}) => {
+  const { login, password } = await signedIn({
+    plan: {},
+    services: ['play'],
+    user: { social: settingsOf('Łódź'), socialEnabled: true },
+  });
+  await page.getByRole('tab', { name: 'Społeczność' }).click();
+
+  // What another tab asks for is still on its way while a post is written.
+  const late: (() => Promise<void>)[] = [];
+  await page.route('**/api/v1/**', (route) => {
+    if (/news|meals|recommendations/.test(route.request().url())) {
+      late.push(() => route.fulfill({ status: 401, json: { errno: 6401, error: '' } }));
+    } else void route.fallback();
+  });
+  await page.getByRole('tab', { name: 'Odżywianie' }).click();
+  await expect.poll(() => late.length).toBeGreaterThan(1);
+  await page.getByRole('tab', { name: 'Społeczność' }).click();
+  await button(page, 'Dodaj wpis').last().click();
+  await page.getByLabel('Treść wpisu').fill('Moje śniadanie');
+  await page.getByRole('button', { name: /Zdjęcie, pozostało/ }).click();
+  const chooser = page.waitForEvent('filechooser');
+  await button(page, 'Wybierz z galerii').click();
+  await (await chooser).setFiles('server/features/social/photos/owsianka.webp');
+  await button(page, 'Wybierz').click();
+  const photo = page.getByRole('button', { name: /Zdjęcie, pozostało: 2/ });
+  await expect(photo).toBeVisible();
+
+  await late.shift()!();
+  const passwordField = page.getByLabel('Hasło');
+  await passwordField.fill(password);
+  await Promise.all(late.map((answer) => answer()));
+  await page.getByLabel('Login lub adres e-mail').fill(login);
+  await expect(passwordField).toHaveValue(password);
+  await page.unroute('**/api/v1/**');
+  await button(page, 'Zaloguj się').click();
+  await page.getByRole('tab', { name: 'Społeczność' }).click();
+  await button(page, 'Dodaj wpis').last().click();
+  await expect(page.getByLabel('Treść wpisu')).toHaveValue('Moje śniadanie');
+  await expect(photo).toBeVisible();
+  await button(page, 'Opublikuj').click();
+  await expect(page.getByText('Post utworzony')).toBeVisible();
 });
