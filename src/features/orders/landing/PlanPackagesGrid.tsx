@@ -37,7 +37,9 @@ export function PlanPackagesGrid({ schema, promo, sku, handleSelect }: Props) {
       </TextBlack>
       {schema.map(({ period, extraDays = 0, packages }) => (
         <View key={period} style={styles.card}>
-          <TextSemiBold style={styles.period}>{period}</TextSemiBold>
+          <TextSemiBold accessibilityRole="header" style={styles.period}>
+            {period}
+          </TextSemiBold>
           {extraDays > 0 && (
             <View style={styles.gift}>
               <TextSemiBold style={styles.giftText}>+{extraDays} dni Gratis!</TextSemiBold>
@@ -48,6 +50,7 @@ export function PlanPackagesGrid({ schema, promo, sku, handleSelect }: Props) {
               <PackageItem
                 key={offer.title}
                 data={offer}
+                period={period}
                 first={index === 0}
                 last={index === packages.length - 1}
                 handleSelect={handleSelect}
@@ -64,6 +67,7 @@ export function PlanPackagesGrid({ schema, promo, sku, handleSelect }: Props) {
 
 type ItemProps = {
   data: Offer;
+  period: string;
   first: boolean;
   last: boolean;
   handleSelect: (offer: Offer) => void;
@@ -71,12 +75,20 @@ type ItemProps = {
 };
 
 const PackageItem = memo(function PackageItem(props: ItemProps) {
-  const { data, first, last, handleSelect, selected } = props;
+  const { data, period, first, last, handleSelect, selected } = props;
   const { title, oldPrice, currentPrice, monthlyPrice, isAsteriskOldPrice } = data;
   const styles = useStyles();
   const theme = useTheme();
   return (
     <PressableOpacity
+      accessibilityLabel={[
+        title,
+        period,
+        currentPriceText(currentPrice),
+        isPrice(oldPrice) && `wcześniej ${oldPrice} zł`,
+      ]
+        .filter(Boolean)
+        .join(', ')}
       accessibilityState={{ selected }}
       onPress={() => handleSelect(data)}
       pressedOpacity={0.9}
@@ -96,7 +108,9 @@ const PackageItem = memo(function PackageItem(props: ItemProps) {
               {isAsteriskOldPrice === true && ' *'}
             </Text>
           )}
-          <TextBlack style={styles.price}>{currentPriceText(currentPrice)}</TextBlack>
+          <TextBlack maxFontSizeMultiplier={1.1} style={styles.price}>
+            {currentPriceText(currentPrice)}
+          </TextBlack>
           {isPrice(monthlyPrice) && <Text style={styles.monthly}>{monthlyPrice} zł / mies.</Text>}
         </View>
       </View>
