@@ -41,6 +41,7 @@ export function useSearch<Found>(
   const fail = (failure: unknown) =>
     setSearch((before) => ({ ...before, failed: { text, failure } }));
   const search = useEffectEvent(async (signal: AbortSignal) => {
+    const isTold = failed?.text === text; // tried again by itself
     try {
       const found = await request(text, signal);
       // Drawn in breaks, so that a long list doesn't hold up the next key.
@@ -48,7 +49,7 @@ export function useSearch<Found>(
     } catch (failure) {
       if (signal.aborted) return;
       fail(failure);
-      if (!checkAuthError(failure)) onFailure?.(failure);
+      if (!checkAuthError(failure) && !isTold) onFailure?.(failure);
     }
   });
   useEffect(() => {
