@@ -35,8 +35,11 @@ export default function GalleryScreen() {
   const show = (place: number | null) =>
     setShown(place === null ? null : { id: images[place]!.id, place });
   // The photo on view stays when others join it; once it is removed, the next one takes its place.
-  const known = images.findIndex(({ id }) => isSameId(id, shown?.id));
-  const shownPlace = shown && (known < 0 ? shown.place : known);
+  if (shown && images.length > 0) {
+    const place = images.findIndex(({ id }) => isSameId(id, shown.id));
+    if (place < 0) show(Math.min(shown.place, images.length - 1));
+    else if (place !== shown.place) show(place);
+  }
   // A photo may have been added on another phone.
   useOnReturn(() => {
     if (gallery.status === 'loaded') void gallery.reload();
@@ -61,7 +64,7 @@ export default function GalleryScreen() {
         {canUpload && <BtnAdd calls={images.length === 0} />}
         <ImagesModal
           images={images}
-          index={shownPlace}
+          index={shown && shown.place}
           onChange={show}
           handleRemove={removePhoto}
         />

@@ -13,6 +13,7 @@ import { settle } from '@/testing/settle';
 import { getGallery } from './actions';
 import GalleryAddScreen from './GalleryAddScreen';
 import GalleryScreen from './GalleryScreen';
+import { removePhoto } from './store';
 
 jest.mock('@/platform/showAlert');
 
@@ -103,15 +104,24 @@ test('a removed photo leaves the phone’s store of pictures too, and the others
   expect(screen.queryByRole('button', { name: 'Zdjęcie, 01-05-2026' })).toBeNull();
 });
 
-test('a photo on view stays there when another phone adds one', async () => {
-  const photo = { id: 1, title: 'Start', date: '2026-05-04 10:00:00', image: { url } };
-  listed(photo);
+test('a photo on view stays there when another phone adds one, and gives way to the next', async () => {
+  const photo = (id: number) => ({
+    id,
+    title: `Zdjęcie ${id}`,
+    date,
+    image: { url: `${url}${id}` },
+  });
+  listed(photo(3), photo(2), photo(1));
   await open();
-  await press('Zdjęcie, 04-05-2026, Start');
-  listed({ ...photo, id: 2, title: 'Nowe' }, photo);
+  await press('Zdjęcie, 04-05-2026, Zdjęcie 2');
+  listed(photo(4), photo(3), photo(2), photo(1));
   await act(async () => store.dispatch(getGallery(true)));
-  expect(screen.getByText('Start')).toBeOnTheScreen();
-  expect(screen.queryByText('Nowe')).toBeNull();
+  expect(screen.getByText('Zdjęcie 2')).toBeOnTheScreen();
+  act(() => void store.dispatch(removePhoto(2)));
+  expect(screen.getByText('Zdjęcie 1')).toBeOnTheScreen();
+  listed(photo(5), photo(4), photo(3), photo(1));
+  await act(async () => store.dispatch(getGallery(true)));
+  expect(screen.getByText('Zdjęcie 1')).toBeOnTheScreen();
 });
 
 test('another photo chosen after a lost answer takes the place of the first', async () => {
