@@ -25,7 +25,7 @@ export function ProductSearchBar({
   const theme = useTheme();
   return (
     <View style={styles.bar}>
-      <SearchButton label={label} onPress={onSearch} iconSize={24} style={styles.field} />
+      <SearchButton label={label} onPress={onSearch} style={styles.field} />
       <PressableOpacity
         accessibilityLabel="Skanuj kod kreskowy"
         onPress={onScanCode}
@@ -40,7 +40,7 @@ export function ProductSearchBar({
 
 const useStyles = makeStyles((theme) => ({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 4, padding: 12, paddingRight: 4 },
-  field: { flex: 1, paddingHorizontal: 14 },
+  field: { flex: 1 },
   scan: { minWidth: 60, minHeight: 46, alignItems: 'center', justifyContent: 'center' },
   scanLabel: { fontSize: 13, lineHeight: 16, color: theme.inputPlaceholder },
 }));

@@ -9,12 +9,11 @@ type Props = {
   /** "Znajdź artykuł" */
   label: string;
   onPress: () => void;
-  iconSize?: number;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Looks like the field of a search, which has a screen of its own. */
-export function SearchButton({ label, onPress, iconSize = 26, style }: Props) {
+export function SearchButton({ label, onPress, style }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   return (
@@ -24,7 +23,7 @@ export function SearchButton({ label, onPress, iconSize = 26, style }: Props) {
       pressedOpacity={0.8}
       style={[styles.field, style]}
     >
-      <Icon name="search" size={iconSize} color={theme.inputPlaceholder} />
+      <Icon name="search" size={26} color={theme.inputPlaceholder} />
       <Text numberOfLines={1} style={styles.placeholder}>
         {`${label}...`}
       </Text>
