@@ -141,7 +141,7 @@ test('badges: those granted first, or in their own order; one pages through all 
   ).toEqual(['badge_analyst', 'badge_master']);
 
   renderInApp(<BadgeTiles badges={badges} />);
-  press('Spacerem przez Świat, zdobyta');
+  press('Spacerem przez Świat, zdobyte');
   expect(screen.getByText('13/14')).toBeOnTheScreen();
   expect(screen.getByText('piątek, 05 czerwca 2026')).toBeOnTheScreen();
   press('Następne');

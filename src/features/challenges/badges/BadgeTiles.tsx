@@ -53,7 +53,7 @@ const Badge = memo(function Badge({ data, width, onPress }: BadgeProps) {
   return (
     <View style={{ width }}>
       <PressableOpacity
-        accessibilityLabel={`${title.trim()}, ${received_at ? 'zdobyta' : 'jeszcze nie zdobyta'}`}
+        accessibilityLabel={`${title.trim()}, ${received_at ? 'zdobyte' : 'jeszcze nie zdobyte'}`}
         pressedOpacity={0.7}
         onPress={onPress}
         style={styles.tile}
