@@ -131,7 +131,7 @@ export const demoPeople: DemoPerson[] = [
     login: 'kasia',
     email: 'kasia.lewandowska@example.com',
     password: 'agrest2027',
-    about: 'zaczyna dzisiaj: dieta i trening w toku, jeszcze bez wpisów i zdjęć',
+    about: 'dieta i trening w toku, jeszcze bez wpisów i zdjęć',
     plan: {},
     state: { atlas: { isWomens: true }, workoutLog: { isPlan: true } },
     services: ['play'],

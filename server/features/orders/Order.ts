@@ -1,5 +1,5 @@
 import type { Clock } from '../../core/Clock';
-import { describeOffer, type PlanPackage } from './priceList';
+import { describeOffer, type PlanPackage, priceOn } from './priceList';
 
 export const orderStatus = {
   unpaid: 201,
@@ -75,7 +75,7 @@ export const unpaidOrder = (clock: Clock): Order => ({
   package: 'all',
   months: 3,
   extraDays: 0,
-  price: 279,
+  price: priceOn(clock.day(-1), 'all', 3),
   partner: '',
 });
 
@@ -89,7 +89,6 @@ export function pastOrders(clock: Clock, years: number): Order[] {
     const months = turn % 5 === 3 ? 6 : 3;
     const isCancelled = turn % 6 === 4;
     const plan: PlanPackage = turn > 8 ? 'diet' : 'all';
-    const prices = { 3: { all: 279, diet: 219 }, 6: { all: 499, diet: 399 } }[months];
     orders.push({
       id,
       status: isCancelled ? orderStatus.cancelled : orderStatus.accepted,
@@ -97,7 +96,7 @@ export function pastOrders(clock: Clock, years: number): Order[] {
       package: plan,
       months,
       extraDays: 0,
-      price: prices![plan],
+      price: priceOn(clock.day(-daysAgo), plan, months),
       partner: '',
     });
     // After a cancelled order comes the one that was meant, a day before it in this list.

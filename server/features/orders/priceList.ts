@@ -109,12 +109,16 @@ const campaigns: Record<string, Promotion> = {
 
 const MONTH_MS = 30 * 86_400_000;
 
+function seasonOn(date: string) {
+  const day = date.slice(5, 10);
+  return seasons.find(({ from, to }) => day >= from && day <= to);
+}
+
 /** The promotion that counts now: a campaign's before the season's. */
 export function promotionAt(clock: Clock, campaign: string | null) {
   const now = clock.now();
   const ofLink = campaigns[campaign?.trim().toLowerCase() ?? ''];
-  const day = clock.day().slice(5);
-  const season = seasons.find(({ from, to }) => day >= from && day <= to);
+  const season = seasonOn(clock.day());
   const promotion = ofLink ?? season;
   if (!promotion) return null;
 
@@ -158,6 +162,10 @@ export const packagesFor = (discount: number | undefined, hasPartner: boolean) =
       };
     }),
   }));
+
+/** What a plan cost on that day, by the season's promotion. */
+export const priceOn = (date: string, plan: PlanPackage, months: number): number =>
+  findOffer(`${plan}_${months}`, seasonOn(date)?.discount)?.price ?? 0;
 
 /** What a package key stands for, nothing when it is on no list. */
 export function findOffer(com_tn: string, discount?: number) {

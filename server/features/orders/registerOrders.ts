@@ -8,7 +8,7 @@ import { findReferrer } from '../partnerProgram/findReferrer';
 import { nextOrderId, orderStatus, pastOrders, tellOrder, unpaidOrder } from './Order';
 import type { DemoOrders, Order, OrdersState } from './Order';
 import { acceptOrder, beginDuePlan, planPaidOrder } from './planOfOrder';
-import { findOffer, packagesFor, promotionAt, type PlanPackage } from './priceList';
+import { findOffer, packagesFor, priceOn, promotionAt, type PlanPackage } from './priceList';
 import { registerPayment } from './registerPayment';
 import { registerQuestionnaire } from './registerQuestionnaire';
 import { serveFiles } from './serveFiles';
@@ -57,7 +57,7 @@ export function registerOrders(service: DemoService): void {
         package: plan.order.Plan.plan_package as PlanPackage,
         months: 3,
         extraDays: 0,
-        price: findOffer(`${plan.order.Plan.plan_package}_3`)?.price ?? 0,
+        price: priceOn(plan.order.Plan.plan_start, plan.order.Plan.plan_package as PlanPackage, 3),
         partner: '',
       },
     ];
