@@ -15,7 +15,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getStatus } from '@/features/dietPartner/actions/getStatus';
 import { updateCategory } from '@/features/notifications/actions';
 import { DrinkButton } from './DrinkButton';
-import { openWhenTabsExist } from './openWhenTabsExist';
+import { openWhenTabsExist, whenTabsExist } from './openWhenTabsExist';
 import { AlertButton, PushAlertCard } from './PushAlertCard';
 
 /** The views of all push alerts, as one bundle: it loads with the first of them. */
@@ -91,7 +91,7 @@ export function MeasurementsAlert({ title, description, close }: BannerViewProps
 export function PartnershipAlert({ title, description, close }: BannerViewProps) {
   const dispatch = useAppDispatch();
   // The screen about the partner may be open, and is no longer right.
-  useEffect(() => openWhenTabsExist(() => void dispatch(getStatus())), [dispatch]);
+  useEffect(() => whenTabsExist(() => void dispatch(getStatus())), [dispatch]);
 
   const showPartnerDiet = () => {
     close();

@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { signInNumber } from '@/core/api/signInNumber';
+import { interruptForms } from '@/core/forms/draft';
 import { navigationRef } from '@/core/navigation/navigationRef';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -10,17 +11,24 @@ const hasTabs = (state: State | undefined): boolean =>
 
 const tabsExist = () => navigationRef.isReady() && hasTabs(navigationRef.getRootState());
 
+/** Opens an alert's screen, over whatever its reader is filling in. */
+export const openWhenTabsExist = (open: () => void): void =>
+  whenTabsExist(() => {
+    interruptForms();
+    open();
+  });
+
 /**
- * Opens an alert's screen. A message can start the app, and its alert is there before the user is
- * signed in again: then the screen opens once the main tabs are there to lie beneath it.
+ * A message can start the app, and its alert is there before the user is signed in again: what it does
+ * waits until the main tabs are there to lie beneath its screen.
  */
-export function openWhenTabsExist(open: () => void): void {
-  if (tabsExist()) return open();
+export function whenTabsExist(run: () => void): void {
+  if (tabsExist()) return run();
   const signIn = signInNumber.current();
   const stopWaiting = navigationRef.addListener('state', () => {
     const isOtherUser = signInNumber.current() !== signIn;
     if (!isOtherUser && !tabsExist()) return;
     stopWaiting();
-    if (!isOtherUser) open();
+    if (!isOtherUser) run();
   });
 }

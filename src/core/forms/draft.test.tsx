@@ -13,6 +13,7 @@ import { setAuthState } from '@/features/account/store';
 import * as alerts from '@/platform/showAlert';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { interruptForms } from './draft';
 import { useAppForm } from './useAppForm';
 
 type Values = { name: string; qty: string; unit: string };
@@ -167,6 +168,17 @@ test.each([
   await open();
   await change({ name: 'Ryż' });
   expect(values()[0]).toBe(name);
+  await leave();
+  await open();
+  expect(values()[0]).toBe('Ryż');
+});
+
+test('a message that leads away from a form takes nothing of it', async () => {
+  await type('Nazwa', 'Kasza');
+  interruptForms();
+  await leave();
+  await open();
+  expect(values()[0]).toBe('Kasza');
   await leave();
   await open();
   expect(values()[0]).toBe('Ryż');

@@ -19,6 +19,15 @@ export type Draft<Values extends object, Answer> = ReturnType<typeof beginDraft<
 /** Drafts that outlive their forms, by owner and form. */
 const kept = new Map<string, { owner: string; draft: Draft<never, never> }>();
 
+/** What is drawn now. */
+const shown = new Set<{ interrupt: () => void }>();
+
+/**
+ * Somebody follows a message away from what they fill in. The forms that this closes are found again as
+ * they stood.
+ */
+export const interruptForms = (): void => shown.forEach((draft) => draft.interrupt());
+
 const isSame = (one: unknown, other: unknown): boolean =>
   Object.is(one, other) ||
   (typeof one === 'object' &&
@@ -49,8 +58,9 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
   /** A post may be open twice, one screen above the other. The last one is what its author sees. */
   let forms: Form<Values, Answer>[] = [];
 
-  /** The login has expired, which closes the form: its author hasn't left it. */
-  const isInterrupted = () => owner.isLockedOut(mine);
+  let isLedAway = false;
+  /** The form closes, but its author hasn't given it up: a message leads away, or the login has expired. */
+  const isInterrupted = () => isLedAway || owner.isLockedOut(mine);
 
   const setSending = (isNow: boolean) => {
     isSending = isNow;
@@ -86,8 +96,12 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
     touch: (field: string) => {
       touched.add(field);
       isSaved = false;
+      isLedAway = false;
     },
     isTouched: (field: string) => touched.has(field),
+    interrupt: () => {
+      isLedAway = true;
+    },
 
     /** What a form begins with. What the store has learnt since the last one closed is newer. */
     begin: (defaults: Values) => {
@@ -116,6 +130,8 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
     /** A form shows it from now on, until the returned function is called. */
     show: (form: Form<Values, Answer>) => {
       forms = [...forms, form];
+      shown.add(draft);
+      isLedAway = false;
       if (!isSending) keepIfNeeded();
       return () => {
         const wasSeen = form === forms.at(-1);
@@ -123,6 +139,7 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
         if (!wasSeen) return;
         // What was typed, sent or saved above isn't sent again from below.
         if (forms.length > 0) return forms.at(-1)!.setValues(form.getValues());
+        shown.delete(draft);
         if (isSending || isSaved) return;
         values = form.getValues();
         if (isOpen || keepsTyped || isInterrupted()) keep();
