@@ -24,6 +24,7 @@ test('somebody signs in after wrong data and a lost connection, and stays signed
   service,
 }) => {
   const { login, password } = await service.control.account({ login: 'halina' });
+  await page.route(/checkHeaders/, (route) => route.abort()); // an answer is good without it
   await openSignIn(page);
   await expect(loginField(page)).toBeFocused();
   await loginField(page).fill(` ${login.toUpperCase()} `);

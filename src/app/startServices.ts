@@ -1,4 +1,5 @@
 import { clientConnections } from '@/core/api/clientConnections';
+import { attempt } from '@/core/attempt';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { settings } from '@/core/settings';
 import { store } from '@/core/store/store';
@@ -22,10 +23,12 @@ export function startServices(): void {
 
   clientConnections.set({
     getIdentity: () => store.getState().auth,
-    checkHeaders: async (headers, url) => {
-      const { checkHeaders } = await import('@/app/checkHeaders');
-      await store.dispatch(checkHeaders(headers, url));
-    },
+    // What it misses, for want of its code say, the next answer tells again: this one is good all the same.
+    checkHeaders: (headers, url) =>
+      attempt(async () => {
+        const { checkHeaders } = await import('@/app/checkHeaders');
+        await store.dispatch(checkHeaders(headers, url));
+      }),
   });
   // On Android the navigation kit does this by itself, in the browser it does not.
   backButton.onPress(() => {
