@@ -71,8 +71,8 @@ export function Posts({ type = 'feed', profile, empty }: Props) {
           onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
           scrollEventThrottle={16}
           initialNumToRender={5}
-          // One card at a time: a slow phone draws it within a frame or two, and scrolls on.
-          maxToRenderPerBatch={1}
+          // The list draws itself anew for each batch; more at once would hold up a slow phone's scrolling.
+          maxToRenderPerBatch={3}
           updateCellsBatchingPeriod={16}
           windowSize={7}
           viewabilityConfig={IN_SIGHT}
