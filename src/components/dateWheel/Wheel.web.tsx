@@ -16,7 +16,7 @@ export function Wheel({ columns }: { columns: readonly Column[] }) {
             flex: label === 'Miesiąc' ? 3 : 2,
             minWidth: 0,
             height: 54,
-            padding: '0 10px',
+            padding: '0 4px',
             font: '18px "Source Sans Pro"',
             color: theme.colorPrimary,
             backgroundColor: theme.bgLight,
