@@ -152,3 +152,48 @@ test('the chosen display mode stays over a restart', async ({ page, signedIn }) 
   await tab(page, 'Więcej').click();
   await expect(button(page, /Tryb ciemny/)).toBeVisible();
 });
+
+const KEPT_RECORDS = [
+  '@currentWorkout23',
+  '@correctedWorkouts23',
+  '@currentTraining',
+  '@trainingLog23Settings',
+  '@caloriesTableHistory',
+  '@promoData',
+];
+
+test('what the device keeps may be broken or full: the app opens, and lets people in', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  await signedIn({ plan: {}, services: ['play'] });
+  for (const broken of ['{"items":[{"ty', '[{}]', '{"title":{},"items":[{}]}']) {
+    await page.evaluate(
+      ([keys, text]) => {
+        for (const key of keys) localStorage.setItem(key, text);
+        sessionStorage.setItem('tervantaPhone', text);
+      },
+      [KEPT_RECORDS, broken] as const,
+    );
+    await page.reload();
+    await expect(button(page, /^Nawodnienie, 0 L/)).toBeVisible();
+  }
+
+  const { login, password } = await service.control.account();
+  await page.evaluate(() => {
+    sessionStorage.clear();
+    localStorage.clear();
+  });
+  await page.addInitScript(() => {
+    Storage.prototype.setItem = () => {
+      throw new DOMException('Full', 'QuotaExceededError');
+    };
+  });
+  await page.reload();
+  await button(page, /Masz już konto/).click();
+  await page.getByLabel('Login lub adres e-mail').fill(login);
+  await page.getByLabel('Hasło').fill(password);
+  await page.getByLabel('Hasło').press('Enter');
+  await expect(tab(page, 'Start')).toBeVisible();
+});

@@ -23,9 +23,7 @@ type Kept = {
 const STORAGE_KEY = 'tervantaPhone';
 
 function readKept(): Kept {
-  const stored = sessionStorage.getItem(STORAGE_KEY);
-  if (stored) return JSON.parse(stored) as Kept;
-  return {
+  const first: Kept = {
     permissions: {
       camera: { state: 'denied', answerToRequest: 'granted' },
       photoLibrary: { state: 'denied', answerToRequest: 'granted' },
@@ -40,6 +38,12 @@ function readKept(): Kept {
     alarms: [],
     channels: [],
   };
+  try {
+    const stored = JSON.parse(sessionStorage.getItem(STORAGE_KEY) ?? '{}') as Partial<Kept>;
+    return { ...first, ...stored, permissions: { ...first.permissions, ...stored.permissions } };
+  } catch {
+    return first; // unreadable
+  }
 }
 
 const kept = readKept();
