@@ -183,6 +183,32 @@ test('a later page lost for lack of a connection comes by itself, quietly', asyn
   }
 });
 
+test('of a lost page and a lost reload the reload is made up for', async () => {
+  jest.useFakeTimers();
+  try {
+    let newest = 1;
+    let isOnline = true;
+    const { result } = renderHook(() =>
+      usePages(async (page) => {
+        if (!isOnline) throw CONNECTION_MESSAGE;
+        return { items: [{ id: `${newest} ${page}` }], hasMore: page < 2 };
+      }),
+    );
+    await act(() => jest.advanceTimersByTimeAsync(0));
+    isOnline = false;
+    await act(() => result.current.loadMore());
+    await act(() => jest.advanceTimersByTimeAsync(1_000));
+    await act(() => result.current.refresh());
+    isOnline = true;
+    newest = 2;
+    await act(() => jest.advanceTimersByTimeAsync(3_500)); // the page would have its turn
+    await act(() => jest.advanceTimersByTimeAsync(5_000));
+    expect(result.current.items[0]).toEqual({ id: '2 1' });
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
 test('a failure of a screen that is no longer in front raises no alert over another one', async () => {
   let isInFront = true;
   const navigation = { isFocused: () => isInFront, addListener: () => () => undefined };

@@ -135,8 +135,8 @@ export function useLoaded<Data>(
       if (finish((data) => data, { failure, requestMore })) tell(failure);
     }
   };
-  // A list that hardly scrolls tells of its end only once.
-  const { lostMore } = held;
+  // A list that hardly scrolls tells of its end only once. What the whole lacks comes first.
+  const lostMore = held.status === 'error' ? undefined : held.lostMore;
   useOnReconnect(lostMore?.failure, async () => {
     if (lostMore) await extend(lostMore.requestMore, checkAuthError);
   });
