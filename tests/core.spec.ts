@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { RemoteMessage } from '../src/platform/RemoteMessage';
+import { apiOf } from '../server/testing/apiOf';
 import { expect, test } from './support/appTest';
 import { doubleTap } from './support/doubleTap';
 
@@ -151,6 +152,34 @@ test('the chosen display mode stays over a restart', async ({ page, signedIn }) 
   await expect(page.locator('html')).toHaveAttribute('data-theme', 'dark');
   await tab(page, 'Więcej').click();
   await expect(button(page, /Tryb ciemny/)).toBeVisible();
+});
+
+test('an app that stays open hears on the next day what has changed, and asks once', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  const evening = new Date('2027-03-27T21:00:00Z'); // the clocks change in this night
+  await page.clock.install({ time: evening });
+  await service.control.setClock(evening);
+  const { token } = await signedIn({ plan: {}, user: { personal: { name: 'Ola' } } });
+  await tab(page, 'Więcej').click();
+  await expect(page.getByRole('heading', { name: 'Hej Ola!' })).toBeVisible();
+  const otherPhone = apiOf(service.url, token);
+  await otherPhone('POST /user/profile/questionnaire', { name: 'Aleksandra' });
+
+  const morning = new Date('2027-03-28T05:00:00Z');
+  await service.control.setClock(morning);
+  await service.control.clearRequests();
+  await page.clock.setSystemTime(morning);
+  const lookAgain = () =>
+    page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await lookAgain();
+  await expect(page.getByRole('heading', { name: 'Hej Aleksandra!' })).toBeVisible();
+  await lookAgain();
+  await tab(page, 'Start').click();
+  await expect(page.getByText('28 marca 2027')).toBeVisible();
+  expect(await service.control.requests('GET /user/profile')).toHaveLength(1);
 });
 
 const KEPT_RECORDS = [

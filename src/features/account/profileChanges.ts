@@ -1,5 +1,8 @@
+import { today } from '@/core/dates/day';
+
 let answered = 0;
 let isUnseen = false;
+let loadedOn: string | undefined;
 
 /**
  * Keeps account of the changes that show in the profile, wherever the user makes them. A profile load
@@ -19,7 +22,12 @@ export const profileChanges = {
   /** The profile held here is the latest one. */
   noteProfile: () => {
     isUnseen = false;
+    loadedOn = today();
   },
   answered: () => answered,
-  isUnseen: () => isUnseen,
+  /**
+   * So is whatever has happened since yesterday: an app that stays open asks once a day, and hears by the
+   * answer's headers what else is new.
+   */
+  isUnseen: () => isUnseen || (loadedOn !== undefined && loadedOn !== today()),
 };
