@@ -56,7 +56,9 @@ const change =
           if (!isDone) return undefined;
           const all = await getAllAPI();
           const { categories } = notificationsPart(getState());
-          return isDone(asPreferences(all, categories)) ? all : undefined;
+          if (isDone(asPreferences(all, categories))) return all;
+          dispatch(loadData(all)); // what was to be changed may be gone
+          return undefined;
         },
         onUnknown: () => dispatch(setState({ loaded: false, failed: true })),
       });

@@ -8,9 +8,9 @@ import { permissions } from '@/platform/permissions';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { changeMeal, getAll, removeConfig } from './actions';
+import { changeMeal, getAll, removeConfig, updateConfig } from './actions';
 import { getRequiredConfigs } from './categories';
-import { getNotificationTraining } from './selectors';
+import { getNotificationTraining, getTrainings } from './selectors';
 import NotificationsScreen from './settings/NotificationsScreen';
 import { loadData, NotificationsClear, updateData } from './store';
 import { nextTrainingTime } from './training/nextTrainingTime';
@@ -165,6 +165,15 @@ test.each([
   answer(PATH, { notifications: { ...stored, ...changed } });
   await store.dispatch(change);
   expect(store.getState().notifications.categories).toMatchObject({ ...stored, ...changed });
+});
+
+test('a reminder that another phone has removed leaves the list when it is to be changed', async () => {
+  store.dispatch(loadData({ notifications: stored }));
+  const refusal = { errno: 404, error: 'Nie ma już tego przypomnienia.' };
+  answer(`${CONFIG}7`, refusal);
+  answer(PATH, { notifications: { ...stored, trainings: { active: true, configs: [] } } });
+  await expect(store.dispatch(updateConfig({ label: 'Nogi' }, 7))).rejects.toEqual(refusal);
+  expect(getTrainings(store.getState())).toEqual([]);
 });
 
 test('of two quick changes of one meal none is lost', async () => {
