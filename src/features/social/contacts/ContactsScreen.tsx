@@ -3,19 +3,19 @@ import { View, type FlatListProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { FormButton } from '@/components/FormButton';
 import { FormDivider } from '@/components/FormDivider';
-import { Icon } from '@/components/Icon';
+import { Heading } from '@/components/Heading';
 import { List } from '@/components/List';
 import { Loading } from '@/components/Loading';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { RefreshableList } from '@/components/RefreshableList';
+import { SearchButton } from '@/components/SearchButton';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { attempt } from '@/core/attempt';
 import { navigate, push } from '@/core/navigation/navigate';
 import { useHeader } from '@/core/navigation/useHeader';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useTheme } from '@/core/theme/useTheme';
 import { writeMessage } from '@/platform/writeMessage';
 import { Avatar } from '../parts/Avatar';
 import { EmptyNote } from '../parts/EmptyNote';
@@ -53,7 +53,11 @@ export default function ContactsScreen() {
       {...list}
       ListHeaderComponent={
         <View>
-          <SearchContactsBar />
+          <SearchButton
+            label="Imię i nazwisko, login, numer telefonu"
+            onPress={() => navigate('SocialSearch', { type: 'profiles' })}
+            style={styles.search}
+          />
           <ContactsInfo onAccept={accept} />
         </View>
       }
@@ -68,30 +72,14 @@ export default function ContactsScreen() {
   );
 }
 
-function SearchContactsBar() {
-  const styles = useStyles();
-  const theme = useTheme();
-  return (
-    <PressableOpacity
-      onPress={() => navigate('SocialSearch', { type: 'profiles' })}
-      style={styles.search}
-    >
-      <Icon name="search" size={22} color={theme.inputPlaceholder} />
-      <Text numberOfLines={1} style={styles.searchText}>
-        Imię i nazwisko, login, numer telefonu...
-      </Text>
-    </PressableOpacity>
-  );
-}
-
 function ContactsInfo({ onAccept }: { onAccept: () => Promise<void> }) {
   const styles = useStyles();
   return (
     <View style={styles.info}>
       <FormDivider text="lub" />
-      <TextSemiBold accessibilityRole="header" style={styles.infoTitle}>
+      <Heading size={20} style={styles.infoTitle}>
         Zezwól na dostęp do kontaktów
-      </TextSemiBold>
+      </Heading>
       <Text style={styles.infoText}>
         Wyszukaj użytkowników naszej społeczności wśród osób na liście Twoich kontaktów. Jeśli dany
         kontakt dołączył do społeczności i udzielił odpowiednich uprawnień możesz dodać go do
@@ -121,48 +109,23 @@ const Contact = memo(function Contact({ data }: { data: ContactItem }) {
       </PressableOpacity>
       {profile
         ? key && <FollowButton profileKey={key} isFollowing={Boolean(data.my_buddy)} />
-        : number && <InviteButton number={number} />}
+        : number && (
+            <TextButton
+              label="Zaproś"
+              icon="add-circle"
+              fontSize={14}
+              onPress={() => attempt(() => writeMessage(number, INVITATION))}
+            />
+          )}
     </View>
   );
 });
 
-function InviteButton({ number }: { number: string }) {
-  const styles = useStyles();
-  const theme = useTheme();
-  const { press, pending } = useOnePressAtATime(() =>
-    attempt(() => writeMessage(number, INVITATION)),
-  );
-  return (
-    <PressableOpacity disabled={pending} onPress={press} style={styles.invite}>
-      <TextSemiBold style={styles.inviteText}>Zaproś</TextSemiBold>
-      <Icon name="add-circle" size={18} color={theme.accent} />
-    </PressableOpacity>
-  );
-}
-
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.mode === 'light' ? '#f6f7f9' : theme.bg },
-  search: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 48,
-    margin: 16,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderColor: theme.inputBorderDisabled,
-    borderRadius: 24,
-    backgroundColor: theme.bgLight,
-  },
-  searchText: { flex: 1, fontSize: 16, color: theme.inputPlaceholder },
+  search: { margin: 16, backgroundColor: theme.bgLight },
   info: { paddingBottom: 16 },
-  infoTitle: {
-    marginTop: 16,
-    paddingHorizontal: 24,
-    fontSize: 20,
-    textAlign: 'center',
-    color: theme.colorPrimary,
-  },
+  infoTitle: { marginTop: 16, paddingHorizontal: 24, textAlign: 'center' },
   infoText: {
     marginVertical: 12,
     paddingHorizontal: 24,
@@ -175,6 +138,4 @@ const useStyles = makeStyles((theme) => ({
   person: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48 },
   member: { flex: 1, fontSize: 17, color: theme.colorPrimary },
   stranger: { flex: 1, fontSize: 15, color: theme.inputPlaceholder },
-  invite: { flexDirection: 'row', alignItems: 'center', gap: 5, minHeight: 44 },
-  inviteText: { fontSize: 14, color: theme.accent },
 }));

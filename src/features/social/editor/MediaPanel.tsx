@@ -8,6 +8,7 @@ import { libraryPermissions } from '@/components/photo/libraryPermissions';
 import { PhotoPicker, type PhotoPickerHandle } from '@/components/photo/PhotoPicker';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { Video } from '@/components/Video';
@@ -194,16 +195,17 @@ function Tile({ item, pending, isMarked, onRemove, onOpen }: TileProps) {
           </View>
         )}
       </PressableOpacity>
-      <PressableOpacity
-        accessibilityLabel={isFilm ? 'Usuń film' : 'Usuń zdjęcie'}
-        accessibilityState={{ disabled: rests }}
+      <RoundButton
+        icon="trash"
+        label={isFilm ? 'Usuń film' : 'Usuń zdjęcie'}
+        size={30}
+        iconSize={16}
+        face={isMarked ? ACCENT_GREEN : '#000'}
         disabled={rests}
         hitSlop={8}
-        onPress={() => onRemove()}
-        style={[styles.remove, isMarked && styles.markedRemove]}
-      >
-        <Icon name="trash" size={16} color="#fff" />
-      </PressableOpacity>
+        action={onRemove}
+        style={styles.remove}
+      />
     </View>
   );
 }
@@ -268,16 +270,9 @@ const useStyles = makeStyles((theme) => ({
     position: 'absolute',
     top: -8,
     right: -8,
-    width: 30,
-    height: 30,
-    alignItems: 'center',
-    justifyContent: 'center',
     borderWidth: 1,
     borderColor: '#ffffff66',
-    borderRadius: 15,
-    backgroundColor: '#000',
   },
-  markedRemove: { backgroundColor: ACCENT_GREEN },
   info: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   infoText: { flex: 1, fontSize: 13, color: theme.colorSecondary },
 }));

@@ -1,9 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Icon } from '@/components/Icon';
+import { IconButton } from '@/components/IconButton';
 import { Picture } from '@/components/Picture';
-import { PressableOpacity } from '@/components/PressableOpacity';
 import { SwipePages } from '@/components/tabs/SwipePages';
 import { Text } from '@/components/Text';
 import { Video } from '@/components/Video';
@@ -69,12 +68,14 @@ function VideoPreview({ uri }: { uri: string }) {
       />
       <View style={[styles.bar, { paddingBottom: bottom + 12 }]}>
         <Text style={styles.time}>{currentLabel}</Text>
-        <PressableOpacity
-          accessibilityLabel={paused ? 'Odtwórz film' : 'Zatrzymaj film'}
-          onPress={() => setPaused(!paused)}
-        >
-          <Icon name={paused ? 'play-circle' : 'pause-circle'} size={64} color="#fff" />
-        </PressableOpacity>
+        <IconButton
+          icon={paused ? 'play-circle' : 'pause-circle'}
+          label={paused ? 'Odtwórz film' : 'Zatrzymaj film'}
+          size={64}
+          iconSize={64}
+          color="#fff"
+          action={() => setPaused(!paused)}
+        />
         <Text style={styles.time}>{durationLabel}</Text>
       </View>
     </>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TimeAgo } from '@/components/TimeAgo';
 import { push } from '@/core/navigation/navigate';
@@ -105,14 +106,17 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
           <Text style={styles.actionText}>{likes || ''}</Text>
         </PressableOpacity>
         {!can.remove && (
-          <PressableOpacity
+          <TextButton
+            label="Odpowiedz"
+            isThin
+            icon="arrow-undo"
+            iconSize={14}
+            fontSize={14}
+            color={theme.colorPrimary}
             hitSlop={10}
             onPress={() => actions.select({ action: 'reply', comment: data })}
             style={styles.action}
-          >
-            <Text style={styles.actionText}>Odpowiedz</Text>
-            <Icon name="arrow-undo" size={14} color={theme.colorPrimary} />
-          </PressableOpacity>
+          />
         )}
       </View>
     </View>

@@ -4,8 +4,7 @@ import { check, maxLength, object, pipe, string } from 'valibot';
 import { Collapsible } from '@/components/Collapsible';
 import { FormTextArea, MOST_LETTERS } from '@/components/forms/FormTextArea';
 import { SendButton } from '@/components/forms/SendButton';
-import { Icon } from '@/components/Icon';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { IconButton } from '@/components/IconButton';
 import { Text } from '@/components/Text';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
@@ -117,19 +116,19 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
         />
         <SendButton form={form} label="Wyślij komentarz" size={36} onPress={send} />
         {!isNew && (
-          <PressableOpacity
-            accessibilityLabel="Anuluj"
-            accessibilityState={{ disabled: form.submitting }}
+          <IconButton
+            icon="close"
+            label="Anuluj"
+            size={36}
+            color="#fff"
             disabled={form.submitting}
             hitSlop={4}
-            onPress={() => {
+            action={() => {
               ignoreSecondTap(); // the button that sends moves here
               form.reset();
             }}
             style={styles.cancel}
-          >
-            <Icon name="close" size={24} color="#fff" />
-          </PressableOpacity>
+          />
         )}
       </View>
     </View>
@@ -155,12 +154,5 @@ const useStyles = makeStyles((theme) => ({
     lineHeight: 20,
     backgroundColor: theme.mode === 'light' ? '#f1f3f6' : theme.bg,
   },
-  cancel: {
-    width: 36,
-    height: 36,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 10,
-    backgroundColor: '#000',
-  },
+  cancel: { borderRadius: 10, backgroundColor: '#000' },
 }));

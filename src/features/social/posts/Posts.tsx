@@ -1,15 +1,15 @@
 import { useNavigation, useScrollToTop } from '@react-navigation/native';
 import { use, useEffect, useRef, useState, type ReactElement } from 'react';
 import { View, type FlatList, type ViewToken } from 'react-native';
-import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
-import { PressableOpacity } from '@/components/PressableOpacity';
+import { PillButton } from '@/components/PillButton';
 import { RefreshableList } from '@/components/RefreshableList';
 import { FoldingList } from '@/components/tabs/FoldingList';
 import { FoldingPlace } from '@/components/tabs/foldingPage';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useTheme } from '@/core/theme/useTheme';
 import { newPostsLabel } from '../parts/words';
 import type { PostRecord } from '../records';
 import type { FeedType } from '../requests';
@@ -113,12 +113,19 @@ export function Posts({ type = 'feed', profile, empty }: Props) {
 
 function NewPosts({ count, onPress }: { count: number; onPress: () => void }) {
   const styles = useStyles();
+  const theme = useTheme();
   return (
     <View style={styles.pillPlace}>
-      <PressableOpacity onPress={onPress} style={styles.pill}>
-        <TextSemiBold style={styles.pillText}>{newPostsLabel(count)}</TextSemiBold>
-        <Icon name="caret-up" size={14} color="#fff" />
-      </PressableOpacity>
+      <PillButton
+        label={newPostsLabel(count)}
+        icon="caret-up"
+        iconSize={14}
+        fontSize={14}
+        height={36}
+        color={theme.actionPrimary}
+        onPress={onPress}
+        style={styles.pill}
+      />
     </View>
   );
 }
@@ -145,15 +152,5 @@ const useStyles = makeStyles((theme) => ({
     alignItems: 'center',
     pointerEvents: 'box-none',
   },
-  pill: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 6,
-    minHeight: 36,
-    paddingHorizontal: 16,
-    borderRadius: 18,
-    backgroundColor: theme.actionPrimary,
-    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)',
-  },
-  pillText: { fontSize: 14, color: '#fff' },
+  pill: { boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.25)' },
 }));

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Heading } from '@/components/Heading';
 import { FoldingList } from '@/components/tabs/FoldingList';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -96,9 +97,9 @@ function Section({ title, count, isInner = false, children }: SectionProps) {
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
-        <TextSemiBold accessibilityRole="header" style={isInner ? styles.innerTitle : styles.title}>
+        <Heading size={isInner ? 16 : 18} style={isInner && styles.innerTitle}>
           {title}
-        </TextSemiBold>
+        </Heading>
         {count !== undefined && (
           <View style={[styles.bubble, isInner && styles.innerBubble]}>
             <TextSemiBold style={[styles.count, isInner && styles.innerCount]}>
@@ -133,8 +134,7 @@ const useStyles = makeStyles((theme) => ({
     marginBottom: 8,
     paddingHorizontal: 16,
   },
-  title: { fontSize: 18, color: theme.colorPrimary },
-  innerTitle: { fontSize: 16, fontWeight: 'normal', color: theme.colorPrimary },
+  innerTitle: { fontWeight: 'normal' },
   bubble: {
     minWidth: 26,
     alignItems: 'center',

@@ -26,7 +26,7 @@ import { saveProfile } from '../settings/saveProfile';
 import {
   SocialSwitch,
   DetailFields,
-  Heading,
+  StepHeading,
   IdentityFields,
   SearchFields,
 } from '../settings/SocialFields';
@@ -92,25 +92,29 @@ function Step({ step, form, show }: StepProps) {
     >
       {step === 'step-1' && (
         <>
-          <Heading>1. Określ, jakie informacje o tobie mają być widoczne dla innych:</Heading>
+          <StepHeading>
+            1. Określ, jakie informacje o tobie mają być widoczne dla innych:
+          </StepHeading>
           <IdentityFields form={profileForm} />
         </>
       )}
       {step === 'step-2' && (
         <>
-          <Heading>2. Określ, jakie informacje o tobie mają być widoczne dla innych cd:</Heading>
+          <StepHeading>
+            2. Określ, jakie informacje o tobie mają być widoczne dla innych cd:
+          </StepHeading>
           <DetailFields form={profileForm} />
         </>
       )}
       {step === 'step-3' && (
         <>
-          <Heading>3. Inni użytkownicy będą mogli Cię wyszukać poprzez:</Heading>
+          <StepHeading>3. Inni użytkownicy będą mogli Cię wyszukać poprzez:</StepHeading>
           <SearchFields form={profileForm} />
         </>
       )}
       {step === 'step-4' && (
         <>
-          <Heading>4. Chcę otrzymywać powiadomienia:</Heading>
+          <StepHeading>4. Chcę otrzymywać powiadomienia:</StepHeading>
           {getSocialNotificationFields().map(({ title, name }) => (
             <SocialSwitch key={name} form={form} name={name as `social_${string}`} title={title} />
           ))}

@@ -2,8 +2,8 @@ import { number, object, string } from 'valibot';
 import { HeaderBtn } from '@/components/header/HeaderBtn';
 import { FormSwitch } from '@/components/forms/FormSwitch';
 import { FormTextArea } from '@/components/forms/FormTextArea';
+import { Heading } from '@/components/Heading';
 import { FormScroll } from '@/components/keyboard/FormScroll';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import { useAppForm, type FormOf } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
@@ -40,13 +40,9 @@ export default function RaportScreen() {
 
   return (
     <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
-      <TextSemiBold accessibilityRole="header" style={styles.heading}>
-        1. Wybierz powód zgłoszenia:
-      </TextSemiBold>
+      <Heading style={styles.heading}>1. Wybierz powód zgłoszenia:</Heading>
       <Reasons form={form} />
-      <TextSemiBold accessibilityRole="header" style={[styles.heading, styles.second]}>
-        2. Dodatkowe informacje:
-      </TextSemiBold>
+      <Heading style={[styles.heading, styles.second]}>2. Dodatkowe informacje:</Heading>
       <FormTextArea
         form={form}
         name="description"
@@ -75,7 +71,7 @@ function Reasons({ form }: { form: FormOf<{ reason: number; description: string 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bgLight },
   content: { paddingVertical: 20 },
-  heading: { marginHorizontal: 25, fontSize: 18, color: theme.colorPrimary },
+  heading: { marginHorizontal: 25 },
   second: { marginTop: 32, marginBottom: 12 },
   input: {
     marginHorizontal: 25,

@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { SectionList, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBtnClose } from '@/components/header/HeaderBtnClose';
+import { Heading } from '@/components/Heading';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { SearchFailure } from '@/components/SearchFailure';
 import { SearchInput } from '@/components/SearchInput';
 import { Text } from '@/components/Text';
+import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TimeAgo } from '@/components/TimeAgo';
 import { useSearch } from '@/core/loading/useSearch';
@@ -74,9 +76,7 @@ export default function SearchScreen() {
           style={styles.field}
         />
         {quote !== '' && (
-          <PressableOpacity onPress={clear} style={styles.clear}>
-            <Text style={styles.clearText}>Wyczyść</Text>
-          </PressableOpacity>
+          <TextButton label="Wyczyść" isThin fontSize={15} onPress={clear} style={styles.clear} />
         )}
       </View>
       <SearchFailure of={search} />
@@ -85,9 +85,7 @@ export default function SearchScreen() {
           sections={sections}
           keyExtractor={({ key }) => key}
           renderSectionHeader={({ section }) => (
-            <TextSemiBold accessibilityRole="header" style={styles.title}>
-              {section.title}
-            </TextSemiBold>
+            <Heading style={styles.title}>{section.title}</Heading>
           )}
           renderItem={({ item }) =>
             item.person ? (
@@ -137,13 +135,10 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
   },
   field: { flex: 1 },
-  clear: { justifyContent: 'center', minHeight: 44, paddingLeft: 12 },
-  clearText: { fontSize: 15, color: theme.accent },
+  clear: { paddingLeft: 12 },
   title: {
     paddingVertical: 10,
     paddingHorizontal: 16,
-    fontSize: 18,
-    color: theme.colorPrimary,
     backgroundColor: theme.bgLight,
   },
   empty: { padding: 40, fontSize: 16, textAlign: 'center', color: theme.colorSecondary },

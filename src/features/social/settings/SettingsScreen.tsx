@@ -13,7 +13,7 @@ import { getSocialService } from '@/features/account/selectors';
 import { updateSocialAPI } from '../requests';
 import { getUpdateFields, profileRules } from './profileSettings';
 import { saveProfile } from './saveProfile';
-import { DetailFields, Heading, IdentityFields, SearchFields } from './SocialFields';
+import { DetailFields, StepHeading, IdentityFields, SearchFields } from './SocialFields';
 
 const HEADER = { title: 'Ustawienia profilu' };
 
@@ -38,12 +38,12 @@ export default function SettingsScreen() {
       contentContainerStyle={styles.content}
       footer={<SubmitButton form={form} label="Zapisz zmiany" icon="arrow-forward-outline" />}
     >
-      <Heading>1. Określ, jakie informacje o tobie mają być widoczne dla innych:</Heading>
+      <StepHeading>1. Określ, jakie informacje o tobie mają być widoczne dla innych:</StepHeading>
       <IdentityFields form={form} />
       <DetailFields form={form} />
-      <Heading>2. Inni użytkownicy będą mogli Cię wyszukać poprzez:</Heading>
+      <StepHeading>2. Inni użytkownicy będą mogli Cię wyszukać poprzez:</StepHeading>
       <SearchFields form={form} />
-      <Heading>3. Powiadomienia:</Heading>
+      <StepHeading>3. Powiadomienia:</StepHeading>
       <View style={styles.notifications}>
         <PillButton
           label="Przejdź do ustawień powiadomień"

@@ -2,9 +2,9 @@ import { useRef } from 'react';
 import type { FieldPathByValue, FieldPathValue, FieldValues } from 'react-hook-form';
 import { Switch, View, type TextInput as NativeTextInput } from 'react-native';
 import { FormSwitch } from '@/components/forms/FormSwitch';
+import { Heading } from '@/components/Heading';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextInput } from '@/components/TextInput';
-import { TextSemiBold } from '@/components/TextSemiBold';
 import type { FormOf } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -14,12 +14,13 @@ import { MOST_CITY_LETTERS } from './profileSettings';
 
 type Form<Values extends FieldValues> = FormOf<Values>;
 
-export function Heading({ children }: { children: string }) {
+/** Heads a step of the settings. */
+export function StepHeading({ children }: { children: string }) {
   const styles = useStyles();
   return (
-    <TextSemiBold accessibilityRole="header" style={styles.heading}>
+    <Heading size={17} style={styles.heading}>
       {children}
-    </TextSemiBold>
+    </Heading>
   );
 }
 
@@ -137,9 +138,7 @@ const useStyles = makeStyles((theme) => ({
     marginTop: 24,
     marginBottom: 8,
     marginHorizontal: 25,
-    fontSize: 17,
     lineHeight: 23,
-    color: theme.colorPrimary,
   },
   row: {
     flexDirection: 'row',
