@@ -182,6 +182,15 @@ test('a message that leads away from a form takes nothing of it', async () => {
   await leave();
   await open();
   expect(values()[0]).toBe('Ryż');
+
+  // Who comes back from it and leaves has given the form up.
+  await type('Nazwa', 'Kasza');
+  interruptForms();
+  await act(async () => push('DietLogAddOwnMeal', { id: 2 }));
+  await leave();
+  await leave();
+  await open();
+  expect(values()[0]).toBe('Ryż');
 });
 
 test.each([

@@ -102,6 +102,10 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
     interrupt: () => {
       isLedAway = true;
     },
+    /** Its author has come back to a form that was open all the while. */
+    resume: () => {
+      isLedAway = false;
+    },
 
     /** What a form begins with. What the store has learnt since the last one closed is newer. */
     begin: (defaults: Values) => {

@@ -21,6 +21,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { Keyboard } from 'react-native';
 import { parse, type GenericSchema } from 'valibot';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { openDraft } from './draft';
 import { setBackendErrors } from './setBackendErrors';
 
@@ -160,6 +161,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
       }),
     [draft, getValues],
   );
+  useOnReturn(draft.resume);
 
   const forgetErrors = useCallback(() => {
     clearErrors();
