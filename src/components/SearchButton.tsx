@@ -3,6 +3,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { Icon } from './Icon';
 import { PressableOpacity } from './PressableOpacity';
+import { searchField } from './SearchInput';
 import { Text } from './Text';
 
 type Props = {
@@ -32,15 +33,6 @@ export function SearchButton({ label, onPress, style }: Props) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 46,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: theme.inputBorderDisabled,
-    borderRadius: 23,
-  },
+  field: searchField(theme),
   placeholder: { flexShrink: 1, fontSize: 16, color: theme.inputPlaceholder },
 }));

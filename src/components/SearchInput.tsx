@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
+import type { StyledTheme } from '@/core/theme/styledTheme';
 import { useTheme } from '@/core/theme/useTheme';
 import { Icon } from './Icon';
 import { TextInput } from './TextInput';
@@ -69,16 +70,19 @@ export function SearchInput({
   );
 }
 
+/** How a search looks, also where it is only a button that leads to one. */
+export const searchField = (theme: StyledTheme): ViewStyle => ({
+  flexDirection: 'row',
+  alignItems: 'center',
+  gap: 8,
+  height: 46,
+  paddingHorizontal: 12,
+  borderWidth: 1,
+  borderColor: theme.inputBorderDisabled,
+  borderRadius: 23,
+});
+
 const useStyles = makeStyles((theme) => ({
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 8,
-    height: 46,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: theme.inputBorderDisabled,
-    borderRadius: 23,
-  },
+  field: searchField(theme),
   input: { flex: 1, height: '100%', padding: 0, fontSize: 16, color: theme.inputColor },
 }));
