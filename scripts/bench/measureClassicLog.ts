@@ -22,7 +22,6 @@ export async function measureClassicLog(browser: Browser): Promise<void> {
 
   await page.evaluate(press('Kalendarz'));
   await page.waitForTimeout(1000);
-  await page.mouse.move(195, 400);
   for (let years = 0; years < 3; years += 1) await scroll(page, -3800);
   await page.waitForTimeout(1000);
   await page.evaluate(press(', Trening'));

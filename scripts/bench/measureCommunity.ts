@@ -23,7 +23,6 @@ async function openFeed(browser: Browser, posts: object[]) {
   await page.getByRole('tab', { name: /^Społeczność/ }).click();
   await page.getByText(`1. ${TEXT}`).waitFor();
   await page.waitForTimeout(1000);
-  await page.mouse.move(195, 500);
   return opened;
 }
 

@@ -35,7 +35,6 @@ export async function measureDiary(browser: Browser): Promise<void> {
   await page.getByText('Chleb graham 1', { exact: true }).waitFor();
   await page.waitForTimeout(1000);
 
-  await page.mouse.move(195, 600);
   await watch(page);
   for (let time = 0; time < 3; time += 1) {
     await scroll(page, 3000);

@@ -27,7 +27,6 @@ export async function measureFavorites(browser: Browser): Promise<void> {
     .waitFor();
   await page.waitForTimeout(1500);
 
-  await page.mouse.move(195, 500);
   await watch(page);
   for (const distance of [1200, -1200]) {
     for (let swipe = 0; swipe < SWIPES; swipe += 1) {

@@ -18,7 +18,6 @@ export async function measureLog(browser: Browser): Promise<void> {
   await page.getByText('Trening A: nogi i klatka piersiowa').first().waitFor();
   await page.waitForTimeout(1500);
 
-  await page.mouse.move(195, 500);
   await watch(page);
   for (const tab of ['Historia wpisów', 'Ćwiczenia', 'Plany / szablony']) {
     await page.evaluate(pressTab(tab));

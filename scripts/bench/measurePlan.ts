@@ -18,7 +18,6 @@ export async function measurePlan(browser: Browser): Promise<void> {
   await page.getByText('Dodaj do dziennika').first().waitFor();
   await page.waitForTimeout(1000);
 
-  await page.mouse.move(195, 500);
   await watch(page);
   for (let day = 0; day < DAYS; day += 1) {
     await scroll(page, 480);

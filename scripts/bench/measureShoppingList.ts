@@ -52,7 +52,6 @@ export async function measureShoppingList(browser: Browser): Promise<void> {
   await page.getByText(`Produkt ${AISLES * 9 - 6}`, { exact: true }).waitFor(); // in the last aisle
   await page.waitForTimeout(1000);
 
-  await page.mouse.move(195, 600);
   await watch(page, 'scripts');
   for (let time = 0; time < 3; time += 1) {
     await scroll(page, 4000);

@@ -1,7 +1,7 @@
 import type { Browser, CDPSession, Page } from '@playwright/test';
 
 /** How long the phone that all limits stand for, a cheap one, takes for the page's sample of work. */
-const PHONE_MS = 132;
+const PHONE_MS = 150;
 
 /** Builds, sorts and lays out a list as any page does, and tells how many milliseconds that took. */
 const sampleOfWork = `(() => {

@@ -29,14 +29,23 @@ export const watch = (page: Page, what: 'tasks' | 'scripts' = 'tasks'): Promise<
 
 /**
  * Turns the wheel by so much, in steps. No finger: with every touch a browser first holds back
- * frames of its own accord, and they would count here.
+ * frames of its own accord, and they would count here. And no mouse, which a phone hasn't: the page
+ * would be told of everything that passes beneath it.
  */
 export async function scroll(page: Page, distance: number): Promise<void> {
   const steps = 8;
+  const cdp = await page.context().newCDPSession(page);
   for (let step = 0; step < steps; step += 1) {
-    await page.mouse.wheel(0, distance / steps);
+    await cdp.send('Input.dispatchMouseEvent', {
+      type: 'mouseWheel',
+      x: 195,
+      y: 500,
+      deltaX: 0,
+      deltaY: distance / steps,
+    });
     await page.waitForTimeout(30);
   }
+  await cdp.detach();
 }
 
 /**
