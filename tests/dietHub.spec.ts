@@ -48,14 +48,16 @@ test('advice comes after a lost connection, and its links lead out of the app', 
   await page.getByRole('button', { name: 'Spróbuj ponownie' }).click();
 
   const advice = await shownPage(page);
+  const spinner = page.getByLabel('Ładowanie');
+  await expect(spinner).toHaveCount(0); // the dashboard beneath has loaded as well
   const oneTimeLogin = await service.control.holdNext('POST /shop/auth/one-time-token-query');
   await advice.getByRole('link', { name: 'Napisz do nas' }).click();
-  await expect(page.getByLabel('Ładowanie')).toBeVisible();
+  await expect(spinner).toBeVisible();
   await oneTimeLogin.release();
   await expect
     .poll(() => page.evaluate(() => window.tervantaPhone.opened))
     .toEqual([expect.stringMatching(/\/kontakt\?token=\w+$/)]);
-  await expect(page.getByLabel('Ładowanie')).toBeHidden();
+  await expect(spinner).toBeHidden();
   await expect(advice.getByRole('link', { name: 'Napisz do nas' })).toBeVisible();
 });
 
