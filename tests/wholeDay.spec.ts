@@ -148,7 +148,7 @@ test('a customer’s first day, from a friend’s link to the next person on the
     await back(page);
 
     await tab(page, 'Społeczność').click();
-    await button(page, 'Dodaj wpis').click();
+    await button(page, 'Dodaj wpis').first().click(); // an empty feed offers it as well
     await page.getByLabel('Treść wpisu').fill('Pierwszy dzień z planem');
     await button(page, 'Opublikuj').click();
     await expect(page.getByText('Pierwszy dzień z planem')).toBeVisible();
