@@ -133,3 +133,50 @@ test('a login that expires for several requests at once takes nothing that is be
   await button(page, 'Opublikuj').click();
   await expect(page.getByText('Post utworzony')).toBeVisible();
 });
+
+test('a weight counts for the day on which it is saved, whatever failed the evening before', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  const evening = new Date('2027-03-02T21:00:00+01:00');
+  await page.clock.install({ time: evening });
+  await service.control.setClock(evening);
+  const { login } = await signedIn({ user: { weight: '70', profile: { user_complete: 1 } } });
+  await page.getByRole('tab', { name: 'Start' }).waitFor();
+  const open = () => openRoute(page, 'MeasurementsAdd', { type: 'weight' });
+  const field = page.getByLabel('Podaj wartość...');
+  const save = async (value: string) => {
+    await field.fill(value);
+    await button(page, 'Zapisz pomiar').click();
+  };
+
+  await open();
+  await save('71,2');
+  await expect(field).toBeHidden();
+  await page.route(SERVICE, (request) => request.abort());
+  await open();
+  await save('71,9');
+  await button(page, 'OK').click();
+  await button(page, 'Zamknij').last().click();
+  await page.unroute(SERVICE);
+
+  const morning = new Date('2027-03-03T07:00:00+01:00');
+  await service.control.setClock(morning);
+  await page.clock.setSystemTime(morning);
+  await page.clock.runFor(2000); // whoever picks the phone up finds it connected again
+  await page.getByRole('tab', { name: 'Więcej' }).click();
+  await open();
+  await expect(page.getByText('03 marca 2027')).toBeVisible();
+  await expect(field).toHaveValue('71.2');
+  await save('70,5');
+  await expect(field).toBeHidden();
+  const { state } = await service.control.state(login);
+  expect(state.measurements).toMatchObject({
+    items: [
+      { date: '2027-03-02', type: 'weight', value: 71.2 },
+      { type: 'height' },
+      { date: '2027-03-03', type: 'weight', value: 70.5 },
+    ],
+  });
+});

@@ -1,9 +1,11 @@
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
+import { answer } from '@/testing/answerRequests';
 import { API, CONNECTION_MESSAGE } from './client';
 import { flip } from './flip';
 import { owner } from './owner';
-import { sendOnce } from './sendOnce';
+import { get } from './requests';
+import { isShown, sendOnce } from './sendOnce';
 
 beforeAll(() => void store.dispatch(setAuthState({ token: 'ola', userEmail: 'ola@example.com' })));
 
@@ -85,6 +87,53 @@ test('of two tries without an answer the last one counts, since the first wasn�
   await expect(attempt('2')).rejects.toBe(CONNECTION_MESSAGE);
   isThere = true;
   expect(await attempt('2')).toBe('2');
+});
+
+test.each([
+  [false, 'Ela'],
+  [true, 'Jan stands there'],
+])(
+  'told once of what stands there, one means the next record, unless it blocks: %s',
+  async (blocks, outcome) => {
+    const visits: string[] = [];
+    let isLost = true;
+    const book = (guest: string) =>
+      sendOnce(`visit ${blocks}`, {
+        send: async () => {
+          visits.push(guest);
+          if (isLost) throw CONNECTION_MESSAGE;
+          return guest;
+        },
+        held: () => visits.map((_, id) => id),
+        find: async (isNew) => {
+          if (isLost) throw CONNECTION_MESSAGE;
+          return visits.find((name, id) => name === guest && isNew({ id }));
+        },
+        change: { values: guest, tell: (made) => `${made} stands there`, blocks },
+      }).catch((failure: string) => failure);
+    await book('Jan');
+    isLost = false;
+    expect(await book('Ela')).toBe('Jan stands there');
+    expect(await book('Ela')).toBe(outcome);
+  },
+);
+
+test('a record that its list has shown stays seen, also once it was changed there', async () => {
+  const service = notes();
+  const shown = () => service.stored.some(({ text }) => text === 'Skacz');
+  service.lose(true);
+  const record = { ...service.record('Skacz'), isShown: shown };
+  await expect(sendOnce('seen', record)).rejects.toBe(CONNECTION_MESSAGE);
+  answer('notes/1', {});
+  await get('notes/1'); // stands for the change that is sent from the list
+  service.stored[0]!.text = 'Skaczę';
+  expect(isShown('seen')).toBe(true);
+
+  // Sent again with other values it is another one, until that is seen.
+  await expect(
+    sendOnce('seen', { ...record, ...service.record('Pływam'), isShown: () => false }),
+  ).rejects.toBe(CONNECTION_MESSAGE);
+  expect(isShown('seen')).toBe(false);
 });
 
 test('one key makes one record, also for a second press and after a sign-out', async () => {

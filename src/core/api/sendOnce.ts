@@ -1,5 +1,5 @@
 import type { RecordId } from '@/core/RecordId';
-import { isAnswerLost } from './client';
+import { API, isAnswerLost } from './client';
 import { owner } from './owner';
 
 type IsNew = (record: { id: RecordId }) => boolean;
@@ -12,8 +12,12 @@ type Correction<Answer> =
   | ((made: Answer) => Promise<Answer>)
   /** The service can't change it: it is taken back and made anew, if the `values` are others by now. */
   | { values: unknown; takeBack: (made: Answer) => Promise<unknown> }
-  /** Nor can it be taken back: this failure tells the user what stands there, if the `values` are others. */
-  | { values: unknown; tell: (made: Answer) => unknown }
+  /**
+   * Nor can it be taken back: this failure tells the user what stands there, if the `values` are others.
+   * Told once, they mean another record with the next press; unless the one that stands there `blocks`
+   * others until they have seen it in their list.
+   */
+  | { values: unknown; tell: (made: Answer) => unknown; blocks?: boolean }
   /** Others have another key, and so make another record. Never true of a form's key. */
   | 'the key names its values';
 
@@ -33,7 +37,7 @@ type NewRecord<Answer> = {
   held?: () => RecordId[] | Promise<RecordId[]>;
   /**
    * Whether the user's own list shows the record by now: who sees it there and opens the form again
-   * wants another one. Compare as `find` does, with what the app holds.
+   * wants another one, whatever becomes of it in the list. Compare as `find` does, with what the app holds.
    */
   isShown?: (isNew: IsNew) => boolean;
   /** What becomes of values that were corrected after a lost answer, once the record was found. */
@@ -51,6 +55,7 @@ type Sending = {
   /** What tries without an answer may have made. */
   lost: Try[];
   isShown?: () => boolean;
+  wasShown?: boolean;
   made?: { answer: unknown; values: string };
   running?: Promise<unknown>;
 };
@@ -58,8 +63,22 @@ type Sending = {
 const sendings = new Map<string, Sending>();
 const nameOf = (key: string) => `${owner.current()} ${key}`;
 
-/** Whether the user's list shows the record of this key, though its answer got lost. */
-export const isShown = (key: string): boolean => sendings.get(nameOf(key))?.isShown?.() ?? false;
+const look = (sending: Sending): boolean => (sending.wasShown ||= sending.isShown?.() ?? false);
+
+/** Whether the user's list has shown the record of this key, though its answer got lost. */
+export const isShown = (key: string): boolean => {
+  const sending = sendings.get(nameOf(key));
+  return sending !== undefined && look(sending);
+};
+
+/** Whether this key was sent to make something new. */
+export const isNewRecord = (key: string): boolean => sendings.has(nameOf(key));
+
+// A record can be changed or removed in its list. Before that is sent the list still shows it as it was made.
+API.interceptors.request.use((request) => {
+  for (const sending of sendings.values()) if (sending.lost.length > 0) look(sending);
+  return request;
+});
 
 /**
  * Makes a new record on the service, and never a second one, whatever becomes of the answers:
@@ -109,6 +128,7 @@ async function run<Answer>(sending: Sending, record: NewRecord<Answer>): Promise
   const held = (sending.held ??= new Set(((await record.held?.()) ?? []).map(String)));
   const isNew: IsNew = ({ id }) => !held.has(String(id));
   sending.isShown = record.isShown && (() => record.isShown!(isNew));
+  sending.wasShown = false; // it may be another one by now
   const current = tryOf(record);
   const accept = (answer: Answer, { values }: Try = current) => {
     sending.made = { answer, values };
@@ -130,7 +150,10 @@ async function run<Answer>(sending: Sending, record: NewRecord<Answer>): Promise
     const { change } = record;
     if (typeof change === 'function') return accept(await change(made));
     if (typeof change === 'string' || sending.made.values === current.values) return made;
-    if ('tell' in change) throw change.tell(made);
+    if ('tell' in change) {
+      if (!change.blocks) Object.assign(sending, { made: undefined, held: undefined });
+      throw change.tell(made);
+    }
     await change.takeBack(made);
     sending.made = undefined;
   }

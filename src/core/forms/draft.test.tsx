@@ -5,12 +5,14 @@ import { FormInput } from '@/components/forms/FormInput';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { owner } from '@/core/api/owner';
+import { get } from '@/core/api/requests';
 import { sendOnce } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
 import { navigate, pop, push } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import * as alerts from '@/platform/showAlert';
+import { answer } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { interruptForms } from './draft';
@@ -212,15 +214,48 @@ test.each([
   expect(values()[0]).toBe('Ryż');
 });
 
-test('what the store has learnt since a form was left is newer than what stood there', async () => {
-  await type('Nazwa', 'Kasza');
-  await type('Ile', '2');
+const failWhile = async (isOpen: boolean, ageMs: number) => {
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - ageMs);
   await send();
-  await act(async () => sent[0]!.fail(CONNECTION_MESSAGE));
-  await leave();
-  await change({ name: 'Kasza gryczana', unit: 'kg' });
+  if (!isOpen) await leave();
+  await act(async () => sent.at(-1)!.fail(isOpen ? CONNECTION_MESSAGE : REFUSED));
+  if (isOpen) await leave();
+  clock.mockRestore();
+};
+const readService = () => {
+  answer('anything', {});
+  return act(() => get('anything'));
+};
+
+test('a change that failed is given up once its author has left and the service could be read', async () => {
+  await type('Nazwa', 'Kasza');
+  await failWhile(true, 1000);
   await open();
-  expect(values()).toEqual(['Kasza gryczana', '2', 'g']);
+  expect(values()[0]).toBe('Kasza');
+  await failWhile(true, 1000);
+  await readService();
+  await open();
+  expect(values()[0]).toBe('Ryż');
+
+  // Whoever had gone before it failed has a while to come back to it, but not until the next morning.
+  await type('Nazwa', 'Kasza');
+  await failWhile(false, 1000);
+  await readService();
+  await open();
+  expect(values()[0]).toBe('Kasza');
+  await failWhile(false, 10 * 3600_000);
+  await readService();
+  await open();
+  expect(values()[0]).toBe('Ryż');
+});
+
+test('what was chosen for something new stays, whatever is proposed by then', async () => {
+  await type('Nazwa', 'Kasza');
+  interruptForms();
+  await leave();
+  await change({ name: 'Ryż z niedzieli', unit: 'kg' });
+  await open();
+  expect(values()).toEqual(['Kasza', '1', 'kg']);
 });
 
 test('left while it is sent, the form that stands there by then rests, and hears of the end', async () => {

@@ -1,6 +1,6 @@
-import { isAnswerLost } from '@/core/api/client';
+import { isAnswerLost, lastReadAt } from '@/core/api/client';
 import { owner } from '@/core/api/owner';
-import { isShown } from '@/core/api/sendOnce';
+import { isNewRecord, isShown } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
 import { isLoginExpired } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
@@ -38,23 +38,35 @@ const isSame = (one: unknown, other: unknown): boolean =>
 const isUnsettled = (failure: unknown, signIn: number) =>
   isAnswerLost(failure) || isLoginExpired(failure) || signIn !== signInNumber.current();
 
+/** After a failure that comes once its author has left: so long what they typed waits for their return. */
+const TIME_TO_RETURN = 15 * 60_000;
+
 /**
- * What stands in a form, from its first key until the service has it. What was sent and isn't settled
- * outlives the form: the same form opened again shows it and goes on with it.
+ * What stands in a form, from its first key until the service has it. It goes with its form, but the same
+ * form opened again shows it and goes on with it
+ * - while it is sent;
+ * - when a message has led its author away, or their login has expired;
+ * - when it was sent and nobody knows with what outcome: something new until its author has seen it in
+ *   their list, a change until the service could be read again. From then on what the service holds is true;
+ * - always, where `keepsTyped` says so.
  */
-function beginDraft<Values extends object, Answer>(name: string | undefined, keepsTyped: boolean) {
+function beginDraft<Values extends object, Answer>(
+  name: string | undefined,
+  keepsTyped: (values: Values) => boolean,
+) {
   const mine = owner.current();
   const listeners = new Set<() => void>();
   const touched = new Set<string>();
   let key = uuidv4();
   let values: Values | undefined;
-  /** What the store held when a form last looked, and in which sign-in that was. */
+  /** What the store held when a form last looked. */
   let lastKnown: Values | undefined;
-  let lastSignIn = signInNumber.current();
   let isSending = false;
   /** Sent, and nobody knows with what outcome. */
   let isOpen = false;
   let isSaved = false;
+  /** From then on an answer of the service is newer than a change that has failed. */
+  let givenUpAt = Infinity;
   /** A post may be open twice, one screen above the other. The last one is what its author sees. */
   let forms: Form<Values, Answer>[] = [];
 
@@ -74,7 +86,8 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
   };
 
   /** While a form shows it: who leaves after a refusal begins anew. */
-  const keepIfNeeded = () => (isOpen || (keepsTyped && !isSaved) ? keep() : forget());
+  const keepIfNeeded = (current: Values) =>
+    isOpen || (keepsTyped(current) && !isSaved) ? keep() : forget();
 
   const newsIn = (defaults: Values, known: Values) =>
     Object.entries(defaults)
@@ -107,18 +120,11 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
       isLedAway = false;
     },
 
-    /** What a form begins with. What the store has learnt since the last one closed is newer. */
+    /** What a form begins with. */
     begin: (defaults: Values) => {
       let known = (lastKnown ??= defaults); // a record that comes after its form is news
-      const left = forms.at(-1)?.getValues() ?? values;
-      // A new sign-in finds the store empty: that is no news.
-      const isNewer = lastSignIn === signInNumber.current();
-      lastSignIn = signInNumber.current();
-      if (left && !isSending && isNewer) {
-        newsIn(defaults, known).forEach((field) => touched.delete(field));
-      }
       return {
-        values: { ...defaults, ...left },
+        values: { ...defaults, ...(forms.at(-1)?.getValues() ?? values) },
         /** The fields whose value in the store is another one than when this form last asked. */
         takeNews: (current: Values): string[] => {
           const news = newsIn(current, known);
@@ -128,15 +134,16 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
       };
     },
 
-    /** An earlier form has sent it, and its record stands in the user's list by now. */
-    isDone: () => !isSending && isShown(key),
+    /** Who opens its form again finds the truth elsewhere, and begins anew. */
+    isDone: () => !isSending && (isNewRecord(key) ? isShown(key) : lastReadAt() > givenUpAt),
 
     /** A form shows it from now on, until the returned function is called. */
     show: (form: Form<Values, Answer>) => {
       forms = [...forms, form];
       shown.add(draft);
       isLedAway = false;
-      if (!isSending) keepIfNeeded();
+      givenUpAt = Infinity;
+      if (!isSending) keepIfNeeded(form.getValues());
       return () => {
         const wasSeen = form === forms.at(-1);
         forms = forms.filter((other) => other !== form);
@@ -146,18 +153,21 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
         shown.delete(draft);
         if (isSending || isSaved) return;
         values = form.getValues();
-        if (isOpen || keepsTyped || isInterrupted()) keep();
+        if (isInterrupted() || keepsTyped(values)) return keep();
+        if (!isOpen) return forget();
+        givenUpAt = Date.now();
+        keep();
       };
     },
 
-    /** The form is for the next record. */
-    renew: () => {
+    /** The form is for the next record, and begins with these values. */
+    renew: (next: Values) => {
       key = uuidv4();
       values = undefined;
       touched.clear();
       isOpen = false;
       isSaved = false;
-      keepIfNeeded();
+      keepIfNeeded(next);
     },
 
     /** Sends it, once at a time. The outcome is told by the form that shows it by then. */
@@ -177,7 +187,8 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
       } catch (failure) {
         isOpen = isUnsettled(failure, signIn);
         isSaved = false;
-        if (forms.length > 0) keepIfNeeded();
+        if (forms.length > 0) keepIfNeeded(sent);
+        else if (!keepsTyped(sent)) givenUpAt = Date.now() + TIME_TO_RETURN;
         (forms.at(-1)?.onFailure ?? manageErrors)(failure);
       } finally {
         setSending(false);
@@ -190,10 +201,12 @@ function beginDraft<Values extends object, Answer>(name: string | undefined, kee
 /** The draft that an earlier form of this name has left behind, or a new one. */
 export function openDraft<Values extends object, Answer>(
   name: string | undefined,
-  keepsTyped: boolean,
+  keepsTyped: (values: Values) => boolean,
 ): Draft<Values, Answer> {
   const mine = owner.current();
-  for (const [other, { owner: whose }] of kept) if (mine && whose !== mine) kept.delete(other);
+  for (const [other, { owner: whose, draft }] of kept) {
+    if ((mine && whose !== mine) || (other === name && draft.isDone())) kept.delete(other);
+  }
   const left = name === undefined ? undefined : kept.get(name)?.draft;
-  return left && !left.isDone() ? (left as never) : beginDraft(name, keepsTyped);
+  return (left as never) ?? beginDraft(name, keepsTyped);
 }

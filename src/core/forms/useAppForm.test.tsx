@@ -8,7 +8,7 @@ import { FormInput } from '@/components/forms/FormInput';
 import { useAppForm } from './useAppForm';
 import { useField } from './useField';
 
-const send = jest.fn<unknown, [object, string]>();
+const send = jest.fn<Promise<unknown>, [object, string]>();
 
 type Values = { name: string; password: string; repeat: string; kept: boolean };
 
@@ -105,4 +105,19 @@ test('sends all values once, as the rules make them, stays pending meanwhile and
   expect(showAlert).toHaveBeenCalledWith('', 'No connection');
   expect(button()).toBeEnabled();
   expect(screen.getByLabelText('Name').props.value).toBe('Ola ');
+});
+
+test('what the service refuses for one field can be sent again as it stands', async () => {
+  jest.spyOn(alerts, 'showAlert').mockImplementation();
+  const error = { name: ['Konto nie jest jeszcze aktywne'] };
+  send.mockClear().mockRejectedValue({ errno: 1, error });
+  render(<Example />, { wrapper: DisplayModeProvider });
+  for (const label of ['Name', 'Password', 'Repeat']) await type(label, 'secret');
+  await press();
+  expect(screen.getByText('Konto nie jest jeszcze aktywne')).toBeTruthy();
+
+  send.mockResolvedValue(undefined);
+  await press();
+  expect(send).toHaveBeenCalledTimes(2);
+  expect(screen.queryByText('Konto nie jest jeszcze aktywne')).toBeNull();
 });

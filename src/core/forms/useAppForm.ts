@@ -56,7 +56,7 @@ type Options<Values, Answer> = {
   /** Fields that make sense only together, such as an amount and its unit: they follow together. */
   together?: readonly (keyof Values & string)[];
   /** What was only typed waits for its author's return as well: a letter, a long sign-up. */
-  keepsTyped?: boolean;
+  keepsTyped?: boolean | ((values: Values) => boolean);
 };
 
 export type AppForm<Values extends FieldValues> = ReturnType<typeof useAppForm<Values>>;
@@ -95,7 +95,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
       fields.some(isSecret)
         ? undefined
         : [route?.name, of ?? JSON.stringify(route?.params), ...fields].join(' '),
-      keepsTyped,
+      typeof keepsTyped === 'function' ? keepsTyped : () => keepsTyped,
     ),
   );
   const submitting = useSyncExternalStore(draft.subscribe, draft.isSending);
@@ -142,7 +142,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
 
   const tellSaved = useEffectEvent((answer: Answer) => onSaved?.(answer));
   const tellFailure = useEffectEvent((failure: unknown) => {
-    if (setBackendErrors({ getValues, setError }, failure)) setValid(false);
+    setBackendErrors({ getValues, setError }, failure);
     onFailure(failure);
   });
   const beginWith = (values: Values) => {
@@ -196,7 +196,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     clearErrors: forgetErrors,
     /** Begins the next record: a new one, even if it reads like the last. */
     reset: (values: Values = defaultValues) => {
-      draft.renew();
+      draft.renew(values);
       beginWith(values);
     },
     submit: async (): Promise<void> => {

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-import { useWatch } from 'react-hook-form';
 import * as v from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { NumberInput } from '@/components/forms/NumberInput';
@@ -8,6 +6,7 @@ import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { Text } from '@/components/Text';
 import { today } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import type { RouteParams } from '@/core/navigation/RouteParams';
@@ -20,31 +19,29 @@ import { update } from '../actions';
 import { measurementTypes, validators } from '../measurementTypes';
 import { getMeasurementsByType } from '../selectors';
 
-const rules = v.object({ value: validators.default, date: v.string() });
+const rules = v.object({ value: validators.default });
 
-/** Takes one value of one type for a day. */
+/** Takes one value of one type, for the day that was chosen or else for today. */
 export default function AddScreen({
   route,
 }: {
   route: { params: RouteParams['MeasurementsAdd'] };
 }) {
-  const { type, date: givenDate } = route.params;
+  const { type, date: chosenDay } = route.params;
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { label, units } = measurementTypes.find(({ key }) => key === type) ?? measurementTypes[0]!;
   const newest = useAppSelector((state) => getMeasurementsByType(state, type)[0]);
-  const [openedOn] = useState(today); // midnight may pass before it is saved
+  const currentDay = useCurrentDay();
   const form = useAppForm({
-    defaultValues: { value: String(newest?.value ?? ''), date: givenDate ?? openedOn },
+    defaultValues: { value: String(newest?.value ?? '') },
     rules,
-    together: ['value', 'date'],
-    onSubmit: ({ value, date }) =>
-      dispatch(update([{ value: String(readDecimal(value)), date, type }])),
+    onSubmit: ({ value }) =>
+      dispatch(update([{ value: String(readDecimal(value)), date: chosenDay ?? today(), type }])),
     onSaved: close,
   });
-  const date = useWatch({ control: form.control, name: 'date' });
-  useHeader({ title: formatDay(date, 'dd MMMM yyyy') });
+  useHeader({ title: formatDay(chosenDay ?? currentDay, 'dd MMMM yyyy') });
 
   return (
     <FormScroll style={styles.screen} footer={<SubmitButton form={form} label="Zapisz pomiar" />}>

@@ -34,7 +34,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a value is saved for the type of the tab and the day that was in sight', async () => {
+test('a value is saved for the type of the tab and the day on which it is saved', async () => {
   const screens = { MeasurementsBrowse: BrowseScreen, MeasurementsAdd: AddScreen } as never;
   openScreens(screens, { index: 1 });
   await settle(50);
@@ -42,9 +42,9 @@ test('a value is saved for the type of the tab and the day that was in sight', a
   expect(screen.getByText('Obwód ramienia')).toBeOnTheScreen();
   expect(screen.getByLabelText(/^Podaj wartość/).props.value).toBe('31.5');
   fireEvent.changeText(screen.getByLabelText(/^Podaj wartość/), '32,');
-  jest.setSystemTime(new Date(2027, 0, 2, 0, 1));
+  jest.setSystemTime(new Date(2027, 0, 2, 7)); // the form has stayed open overnight
   await press('Zapisz pomiar');
-  expect(sent()).toEqual([{ items: [{ type: 'arm', date: '2027-01-01', value: '32' }] }]);
+  expect(sent()).toEqual([{ items: [{ type: 'arm', date: '2027-01-02', value: '32' }] }]);
 });
 
 test('all values at once are today’s, each under its own type', async () => {

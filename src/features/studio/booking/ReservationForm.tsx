@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import { Collapsible } from '@/components/Collapsible';
@@ -8,12 +8,13 @@ import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScr
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { resting } from '@/components/forms/resting';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { isEmployeeStudio, isManagerStudio } from '@/features/account/selectors';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { FieldAbility, FieldAbilityCategory } from './AbilityFields';
-import type { Booking, Update } from './choice';
+import { isPast, keepSlots, type Booking, type Update } from './choice';
 import { FieldDayHours } from './FieldDayHours';
 import { FieldGroupsCalendar } from './FieldGroupsCalendar';
 import { ReservationFormSummary } from './ReservationFormSummary';
@@ -68,16 +69,24 @@ function useChoice(form: BookingForm): Pick<Booking, 'choice' | 'change'> {
   const choice = useWatch({ control: form.control, name: 'choice' });
   const today = useCurrentDay();
   const notPast = (day: string) => (day < today ? today : day); // midnight has passed
+  const change = (update: Update) => {
+    const now = form.getValues('choice');
+    form.change('choice', { ...now, ...(typeof update === 'function' ? update(now) : update) });
+  };
+  // Who comes back to a booking days later finds free hours, not those of that time.
+  const forgetPast = () => {
+    if (choice.selectedSlotsObj.some(isPast)) change(keepSlots((slot) => !isPast(slot)));
+  };
+  const begin = useEffectEvent(forgetPast);
+  useEffect(() => begin(), []);
+  useOnReturn(forgetPast);
   return {
     choice: {
       ...choice,
       selectedDate: notPast(choice.selectedDate),
       selectedMobileDate: notPast(choice.selectedMobileDate),
     },
-    change: (update: Update) => {
-      const now = form.getValues('choice');
-      form.change('choice', { ...now, ...(typeof update === 'function' ? update(now) : update) });
-    },
+    change,
   };
 }
 

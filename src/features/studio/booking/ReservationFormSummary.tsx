@@ -13,7 +13,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { Chip } from '../parts/Chip';
 import type { CalendarSlot } from '../records';
-import type { Booking } from './choice';
+import { keepSlots, type Booking } from './choice';
 import type { BookingForm } from './useBookingForm';
 
 type Props = Booking & { form: BookingForm };
@@ -47,10 +47,7 @@ function FieldSelectedSlot({ slot, info, change }: Booking & { slot: CalendarSlo
   const title = info.abilities[ability]?.title || ability;
   const remove = () => {
     ignoreSecondTap(); // the next term takes its place
-    change(({ selectedSlotsObj, step }) => {
-      const left = selectedSlotsObj.filter((other) => !isSameId(other.id, id));
-      return { selectedSlotsObj: left, step: left.length > 0 ? step : 1 };
-    });
+    change(keepSlots((other) => !isSameId(other.id, id)));
   };
   return (
     <View style={styles.slot}>

@@ -1,4 +1,4 @@
-import { today } from '@/core/dates/day';
+import { parseDate, today } from '@/core/dates/day';
 import { isSameId } from '@/core/lists/isSameId';
 import type { CalendarPerson, CalendarSlot, Guest, StudioCalendarInfo } from '../records';
 
@@ -59,6 +59,17 @@ export const toggleSlot =
     }
     return mayAdd(chosen) ? { selectedSlotsObj: [...chosen, slot] } : {};
   };
+
+/** Takes all others back. Without a term there is nothing to sum up. */
+export const keepSlots =
+  (isKept: (slot: CalendarSlot) => boolean) =>
+  ({ selectedSlotsObj: chosen, step }: ReservationFormValues): Partial<ReservationFormValues> => {
+    const kept = chosen.filter(isKept);
+    return { selectedSlotsObj: kept, step: kept.length > 0 ? step : 1 };
+  };
+
+export const isPast = ({ date, time }: CalendarSlot): boolean =>
+  Number(parseDate(`${date} ${time}`)) < Date.now();
 
 export const idsOf = (slots: CalendarSlot[]) => slots.map(({ id }) => id);
 

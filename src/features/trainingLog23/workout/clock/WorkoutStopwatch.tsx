@@ -23,7 +23,7 @@ export function WorkoutStopwatch() {
   const workout = useWorkoutForm();
   const { stopwatch: sheet } = workout.sheets;
   const [lastTab, setLastTab] = useState<Tab>('countdown');
-  const length = useTimeForm({ minutes: '1', seconds: '30' }, ({ minutes, seconds }) =>
+  const length = useTimeForm('rest', { minutes: '1', seconds: '30' }, ({ minutes, seconds }) =>
     startCountdown(workout, 60 * minutes + seconds),
   );
   return (

@@ -21,10 +21,12 @@ const rules = v.object({ hours: upTo(12), minutes: upTo(59), seconds: upTo(59) }
 
 /** Belongs to whoever draws the sheet, so that the fields keep what was typed. An empty one is 0. */
 export const useTimeForm = (
+  of: 'rest' | 'workout',
   defaults: Partial<TimeValues>,
   onTime: (time: Record<Parts, number>) => void,
 ): TimeForm =>
   useAppForm<TimeValues>({
+    of,
     defaultValues: { hours: '', minutes: '', seconds: '', ...defaults },
     follows: false,
     rules,

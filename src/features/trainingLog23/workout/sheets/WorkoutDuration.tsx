@@ -20,7 +20,7 @@ export function WorkoutDuration() {
     set,
     sheets: { duration: sheet },
   } = useWorkoutForm();
-  const form = useTimeForm({}, ({ hours, minutes, seconds }) => {
+  const form = useTimeForm('workout', {}, ({ hours, minutes, seconds }) => {
     set({ duration: [hours, minutes, seconds].map(addPad).join(':') });
     void sheet.current?.close();
   });
