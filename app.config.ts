@@ -80,9 +80,13 @@ const config: ExpoConfig = {
     associatedDomains: [`applinks:${siteHost}`],
     googleServicesFile:
       process.env.GOOGLE_SERVICE_PLIST ?? './config/demo/GoogleService-Info.plist',
+    // The App Store wants a text for all that a library could ask for, and refuses an app without it.
+    // Nobody sees those for motion, Face ID and writing to Apple Health: the app never asks for them.
     infoPlist: {
       CFBundleDevelopmentRegion: 'pl',
       NSCameraUsageDescription: 'Aparat służy do robienia zdjęć i skanowania kodów.',
+      NSMotionUsageDescription:
+        'Aparat wyczuwa, jak trzymasz telefon, żeby zdjęcie nie było obrócone.',
       NSPhotoLibraryUsageDescription: 'Dostęp do zdjęć pozwala dodać je w aplikacji.',
       UIBackgroundModes: ['remote-notification'],
     },
@@ -97,9 +101,17 @@ const config: ExpoConfig = {
     './plugins/withNewestIntent',
     ['./plugins/withPrivacyPolicy', `${site}/polityka-prywatnosci`],
     './plugins/withAnswersInMemory',
-    ['./plugins/withQueriedApps', ['com.google.android.apps.fitness']],
-    // Health Connect needs Android 8.
-    ['expo-build-properties', { ios: { useFrameworks: 'static' }, android: { minSdkVersion: 26 } }],
+    [
+      'expo-build-properties',
+      {
+        ios: { useFrameworks: 'static' },
+        android: {
+          minSdkVersion: 26, // what Health Connect needs
+          // Android tells an app only of those other apps that its manifest names.
+          manifestQueries: { package: ['com.google.android.apps.fitness'] },
+        },
+      },
+    ],
     [
       'expo-font',
       {
@@ -135,7 +147,10 @@ const config: ExpoConfig = {
       },
     ],
     ['./plugins/withSounds', 'src/assets/sounds'],
-    ['expo-secure-store', { faceIDPermission: false }],
+    [
+      'expo-secure-store',
+      { faceIDPermission: 'Dane logowania zapisane w telefonie są tylko dla jego właściciela.' },
+    ],
     ['expo-navigation-bar', { enforceContrast: false }],
     ['expo-camera', { microphonePermission, recordAudioAndroid: false }],
     ['expo-image-picker', { microphonePermission }],
@@ -157,12 +172,11 @@ const config: ExpoConfig = {
       {
         NSHealthShareUsageDescription:
           'Kroki i pokonany dystans pokazujemy na ekranie startowym i porównujemy z dziennym celem.',
-        NSHealthUpdateUsageDescription: false,
+        NSHealthUpdateUsageDescription:
+          'Aplikacja niczego nie zapisuje w Zdrowiu, tylko odczytuje kroki i dystans.',
         background: false,
       },
     ],
-    // Counts steps on Android alone.
-    ['expo-sensors', { motionPermission: false }],
     // All that `platform/permissions` asks about, or iPhones refuse the question.
     [
       'react-native-permissions',
