@@ -51,7 +51,7 @@ test('the own back button stands on iOS only, and runs its handler alone', () =>
       {iosBackButton(handleBack).headerLeft!({ canGoBack: true })}
     </ThemeProvider>,
   );
-  fireEvent.press(screen.getByRole('button'));
+  press('Wstecz');
   jest.runAllTimers();
   expect(handleBack).toHaveBeenCalledTimes(1);
   jest.useRealTimers();
