@@ -38,6 +38,7 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   android: {
     package: 'pl.tervanta.app',
+    versionCode: 1, // each upload needs a higher one, and iOS a higher `buildNumber`
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive-icon.png',
       backgroundColor: '#0057ba',
@@ -77,6 +78,7 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'pl.tervanta.app',
+    buildNumber: '1',
     associatedDomains: [`applinks:${siteHost}`],
     googleServicesFile:
       process.env.GOOGLE_SERVICE_PLIST ?? './config/demo/GoogleService-Info.plist',

@@ -9,9 +9,6 @@ await installPackages();
 process.env.CHROMIUM = await findChromium();
 const scratch = mkdtempSync(join(tmpdir(), 'tervanta-ci-'));
 
-// The project that fits this version of the toolkit; its own copy is of a later one.
-const NATIVE_TEMPLATE = 'expo-template-bare-minimum@56.0.9';
-
 // In turn: each keeps all cores busy by itself. The web bundle is built by the journeys.
 const steps = {
   'Android and iOS bundles': [
@@ -19,11 +16,7 @@ const steps = {
     ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', join(scratch, 'phones')],
     { env: offline },
   ],
-  'native projects': [
-    'npx',
-    ['expo', 'prebuild', '--clean', '--no-install', '--template', NATIVE_TEMPLATE],
-    { env: { CI: '1', EXPO_NO_TELEMETRY: '1' } },
-  ],
+  'native projects': ['node', ['scripts/native.mjs']],
   'the page that npm start serves': ['npx', ['playwright', 'test', '-c', 'tests/served']],
   // Last, so that whoever reads only the end of the output finds the names of the failed tests.
   tests: ['node', ['scripts/test.mjs']],

@@ -78,8 +78,8 @@ async function freePort(setting, usual) {
 await bundlerAnswers();
 console.log(`
   In the browser   http://localhost:${APP_PORT}
-  On a phone       npx expo run:android (or run:ios), then start the app; it finds this machine
-                   at ${address}. It needs a development build, the store's Expo Go lacks push.
+  On a phone       npm run native, then npx expo run:android --device --port ${APP_PORT} (or run:ios).
+                   The phone must reach this machine at ${address}.
 `);
 service.stdout.pipe(process.stdout);
 
