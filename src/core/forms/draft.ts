@@ -38,7 +38,7 @@ const isSame = (one: unknown, other: unknown): boolean =>
 const isUnsettled = (failure: unknown, signIn: number) =>
   isAnswerLost(failure) || isLoginExpired(failure) || signIn !== signInNumber.current();
 
-/** After a failure that comes once its author has left: so long what they typed waits for their return. */
+/** For whoever has left before it failed, and goes back to try again. */
 const TIME_TO_RETURN = 15 * 60_000;
 
 /**
@@ -65,7 +65,7 @@ function beginDraft<Values extends object, Answer>(
   /** Sent, and nobody knows with what outcome. */
   let isOpen = false;
   let isSaved = false;
-  /** From then on an answer of the service is newer than a change that has failed. */
+  /** From then on an answer of the service is newer than a change that failed. */
   let givenUpAt = Infinity;
   /** A post may be open twice, one screen above the other. The last one is what its author sees. */
   let forms: Form<Values, Answer>[] = [];
@@ -78,16 +78,13 @@ function beginDraft<Values extends object, Answer>(
     isSending = isNow;
     listeners.forEach((tell) => tell());
   };
-  const keep = () => {
-    if (name !== undefined && mine) kept.set(name, { owner: mine, draft: draft as never });
+  /** Who leaves after a refusal begins anew. */
+  const keepIfNeeded = (current: Values) => {
+    if (name === undefined || !mine) return;
+    const isNeeded = isSending || isOpen || isInterrupted() || keepsTyped(current);
+    if (isNeeded && !isSaved) kept.set(name, { owner: mine, draft: draft as never });
+    else if (kept.get(name)?.draft === (draft as never)) kept.delete(name);
   };
-  const forget = () => {
-    if (name !== undefined && kept.get(name)?.draft === (draft as never)) kept.delete(name);
-  };
-
-  /** While a form shows it: who leaves after a refusal begins anew. */
-  const keepIfNeeded = (current: Values) =>
-    isOpen || (keepsTyped(current) && !isSaved) ? keep() : forget();
 
   const newsIn = (defaults: Values, known: Values) =>
     Object.entries(defaults)
@@ -143,7 +140,7 @@ function beginDraft<Values extends object, Answer>(
       shown.add(draft);
       isLedAway = false;
       givenUpAt = Infinity;
-      if (!isSending) keepIfNeeded(form.getValues());
+      keepIfNeeded(form.getValues());
       return () => {
         const wasSeen = form === forms.at(-1);
         forms = forms.filter((other) => other !== form);
@@ -151,12 +148,9 @@ function beginDraft<Values extends object, Answer>(
         // What was typed, sent or saved above isn't sent again from below.
         if (forms.length > 0) return forms.at(-1)!.setValues(form.getValues());
         shown.delete(draft);
-        if (isSending || isSaved) return;
         values = form.getValues();
-        if (isInterrupted() || keepsTyped(values)) return keep();
-        if (!isOpen) return forget();
-        givenUpAt = Date.now();
-        keep();
+        keepIfNeeded(values);
+        if (!isInterrupted() && !keepsTyped(values)) givenUpAt = Date.now();
       };
     },
 
@@ -175,20 +169,19 @@ function beginDraft<Values extends object, Answer>(
       if (isSending) return;
       const signIn = signInNumber.current();
       values = sent;
+      isSaved = false;
       setSending(true);
-      keep();
+      keepIfNeeded(sent);
       try {
         const answer = await work();
         isOpen = false;
         isSaved = true;
         touched.clear();
-        forget();
+        keepIfNeeded(sent);
         await forms.at(-1)?.onSaved(answer);
       } catch (failure) {
         isOpen = isUnsettled(failure, signIn);
-        isSaved = false;
-        if (forms.length > 0) keepIfNeeded(sent);
-        else if (!keepsTyped(sent)) givenUpAt = Date.now() + TIME_TO_RETURN;
+        if (forms.length === 0) givenUpAt += TIME_TO_RETURN;
         (forms.at(-1)?.onFailure ?? manageErrors)(failure);
       } finally {
         setSending(false);
