@@ -1,16 +1,16 @@
 import type { PlanMeal, PlanMealIngredient } from '@/features/diet/records';
-import type { DietLogEntryRequest } from './records';
+import type { DietLogAddition } from './records';
 
 /** Whole grams of a meal; of each ingredient only the leading digits of its amount count. */
 export const getWeight = (ingredients: readonly PlanMealIngredient[] = []): number =>
   ingredients.reduce((sum, { amount }) => sum + (parseInt(String(amount), 10) || 0), 0);
 
-/** What `addProduct` takes to log one portion of a plan meal. The recipe counts, not its place. */
+/** What `addOnce` takes to log one portion of a plan meal. The recipe counts, not its place. */
 export const planMealRequest = (
   meal: PlanMeal,
   date: string,
   meal_lp: number,
-): DietLogEntryRequest => ({
+): DietLogAddition => ({
   date,
   meal_lp,
   id: meal.meal_id,

@@ -48,7 +48,7 @@ export type DietLogEntryRequest = {
   value: RecordId;
   /** Left out when a meal is logged. */
   variant_id?: number;
-  /** "add" raises the amount that is there, "set" replaces it. */
+  /** "add" raises the amount that is there, "set" replaces it. Without it the service adds. */
   mode?: 'add' | 'set';
   /** A meal comes with its name and with what one portion holds. */
   title?: string;
@@ -60,6 +60,12 @@ export type DietLogEntryRequest = {
   /** The picture of a plan meal. */
   image?: string;
 };
+
+/** Sent twice it counts twice: `addOnce` sees to it that it doesn't. */
+export type DietLogAddition = DietLogEntryRequest & { mode?: 'add' };
+
+/** May be sent again: `addProduct`. */
+export type DietLogNewAmount = DietLogEntryRequest & { mode: 'set' };
 
 /** How much to eat a day, from `date` to the next target. Mind the singulars. */
 export type UserMacroItem = {

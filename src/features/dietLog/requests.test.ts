@@ -44,7 +44,7 @@ test.each([addProduct, removeProduct])(
     await store.dispatch(getAll());
     answer(DIARY, { syncId: 's' });
     const release = holdAnswers(DIARY);
-    const changing = store.dispatch(change(slot));
+    const changing = store.dispatch(change({ ...slot, mode: 'set' }));
     await new Promise(setImmediate);
     answer(DIARY, { items: [ham, { ...ham, key: 2 }] }); // for the reading that follows
     release();

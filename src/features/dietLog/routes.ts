@@ -29,8 +29,9 @@ declare module '@/core/navigation/RouteParams' {
     DietLogAddDietMeal: { date: string; lp: number };
     /** "backAdded" comes back from logging something and shows what the slot holds. */
     DietLogAdd: { lp: number; title: string; date: string; routeMode?: 'backAdded' };
+    /** An entry that is there: without a `mode` its amount is set. */
     DietLogMeal: { meal: DietLogItem; mode?: 'add' | 'set'; allowRemove?: boolean };
-    /** An entry by its key, or a product to be logged. */
+    /** An entry by its key, whose amount is set, or a product to be logged. */
     DietLogProduct: { date: string; meal_lp: number } & (
       | { key: RecordId; mode?: 'set'; allowRemove?: boolean }
       | { product: Product; mode: 'add' | 'set'; allowRemove?: boolean; routeMode?: 'backAdded' }

@@ -4,78 +4,91 @@ import { owner } from '@/core/api/owner';
 import { isShown, sendOnce } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { DietLogAnswer, DietLogEntryRequest } from '../records';
+import type { DietLogAddition, DietLogAnswer } from '../records';
 import { addProductAPI, removeProductAPI } from '../requests';
 import { changeEntry, findWritten, isAmount, loggedAmount } from './changeEntry';
 import { updateMeal } from '../store';
 
-type Addition = {
-  answer: DietLogAnswer;
-  request: DietLogEntryRequest;
-  before: number;
-  /** Since it was added something else was wanted; how much of that was written nobody knows. */
-  isCorrected?: boolean;
-};
+/*
+ * Who logs 150 g of apple adds them to what the slot holds, so a request that is sent twice logs 300 g. And
+ * when an answer gets lost, nobody knows whether the 150 g have arrived. `sendOnce` finds out before it sends
+ * again; this file tells it how: the diary is read, and if the slot holds 150 g more than before, they have.
+ */
 
+/** Additions that are being sent now. */
 const underWay = new Map<string, Promise<void>>();
 
-/** The keys of additions without an answer, by what they add to. */
+/** Keys of the additions whose answers got lost, by the entry they add to. */
 const unanswered = new Map<string, string>();
 
-/**
- * Those that the diary doesn't show as of now. A card that has the diary read when it opens takes them
- * along: its author hasn't seen them, and means them.
- */
+/** Names the entry of the diary that a request adds to: one thing in one unit in one slot. */
+const entryOf = ({ date, meal_lp, type, id, variant_id = 0 }: DietLogAddition) =>
+  [owner.current(), date, meal_lp, type, id, variant_id].join(' ');
+
+/** The unanswered additions that the user can't see in the diary yet, by their entries. */
 export const unseenAdditions = (): ReadonlyMap<string, string> =>
   new Map([...unanswered].filter(([, key]) => !isShown(key)));
 
-const entryOf = ({ date, meal_lp, type, id, variant_id = 0 }: DietLogEntryRequest) =>
-  [owner.current(), date, meal_lp, type, id, variant_id].join(' ');
-
 /**
- * Adds to what a slot holds, never twice, whatever becomes of the answers. `key` is that of the button
- * or form that adds; see `sendOnce`. Who has gone back before the answer and presses again joins the
- * press that is on its way. Who was told of a lost answer and tries again elsewhere means the same
- * addition, until the diary shows it.
+ * Adds to the amount that a slot holds, and never twice, even if answers get lost. `key` comes from the form
+ * or button that adds, as for `sendOnce`.
+ *
+ * A user who leaves the form and opens it anew brings another key for the same addition. So:
+ * - As long as a press is being sent, another one with the same values joins it.
+ * - After "no connection" a second try means the addition that got lost. Once the diary on screen shows that
+ *   one, the user wants another helping.
+ *
+ * A card that has the diary read as it opens passes as `unseen` what `unseenAdditions()` said before: that
+ * reading may bring the lost addition, but its user hasn't seen it there.
  */
 export const addOnce =
-  (
-    key: string,
-    request: DietLogEntryRequest,
-    unseen = unseenAdditions(),
-  ): AppThunk<Promise<void>> =>
+  (key: string, request: DietLogAddition, unseen = unseenAdditions()): AppThunk<Promise<void>> =>
   (dispatch) => {
-    const name = `${signInNumber.current()} ${JSON.stringify(request)}`;
-    const lost = unseen.get(entryOf(request));
-    const meant = lost !== undefined && lost === unanswered.get(entryOf(request)) ? lost : key;
+    const entry = entryOf(request);
+    const lostKey = unseen.get(entry);
+    const isStillLost = lostKey !== undefined && lostKey === unanswered.get(entry);
+
+    const press = `${signInNumber.current()} ${JSON.stringify(request)}`;
     const adding =
-      underWay.get(name) ?? dispatch(add(meant, request)).finally(() => underWay.delete(name));
-    underWay.set(name, adding);
+      underWay.get(press) ??
+      dispatch(add(isStillLost ? lostKey : key, request)).finally(() => underWay.delete(press));
+    underWay.set(press, adding);
     return adding;
   };
 
 const add =
-  (key: string, request: DietLogEntryRequest): AppThunk<Promise<void>> =>
+  (key: string, request: DietLogAddition): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const entry = entryOf(request);
-    const send = async () => (await dispatch(addition(key, request))).answer;
+    const send = async () => (await dispatch(sendAddition(key, request))).answer;
     try {
       await dispatch(changeEntry(request, send));
       unanswered.delete(entry);
     } catch (failure) {
-      if (failure === '' || isAnswerLost(failure)) unanswered.set(entry, key);
+      const isForNobody = failure === ''; // the login ended meanwhile
+      if (isForNobody || isAnswerLost(failure)) unanswered.set(entry, key);
       throw failure;
     }
     dietLogAdded().catch(() => undefined);
   };
 
-const addition =
-  (key: string, request: DietLogEntryRequest): AppThunk<Promise<Addition>> =>
+/** An addition that the service has written. */
+type Written = {
+  answer: DietLogAnswer;
+  request: DietLogAddition;
+  /** How much the slot held before it. */
+  before: number;
+  /** A correction was sent, which may have arrived or not: the slot's amount is unknown. */
+  isCorrected?: boolean;
+};
+
+const sendAddition =
+  (key: string, request: DietLogAddition): AppThunk<Promise<Written>> =>
   (dispatch, getState) => {
     const held = () => loggedAmount(getState().dietLog.items, request);
     const before = held();
     const after = before + Number(request.value);
-    return sendOnce<Addition>(key, {
+    return sendOnce<Written>(key, {
       repeats: true,
       send: async () => ({ answer: await addProductAPI(request), request, before }),
       find: async () => {
@@ -83,32 +96,34 @@ const addition =
         return answer && { answer, request, before };
       },
       isShown: () => isAmount(held(), after),
-      change: (made) => dispatch(correct(key, made, request)),
+      change: (written) => dispatch(correct(key, written, request)),
     });
   };
 
-/** The amount, the unit or the slot may be another one than that of the try that was found. */
+/**
+ * An addition whose answer got lost was written after all. The user, who couldn't know, has tried again, and
+ * may have chosen another amount, unit or slot by then: `wanted`.
+ */
 const correct =
-  (key: string, made: Addition, wanted: DietLogEntryRequest): AppThunk<Promise<Addition>> =>
+  (key: string, written: Written, wanted: DietLogAddition): AppThunk<Promise<Written>> =>
   async (dispatch) => {
-    const { request, before } = made;
-    const { date, meal_lp: lp } = request;
-    if (!made.isCorrected) {
-      const isSameEntry =
-        date === wanted.date &&
-        Number(lp) === Number(wanted.meal_lp) &&
-        Number(request.variant_id ?? 0) === Number(wanted.variant_id ?? 0);
-      if (isSameEntry && Number(request.value) === Number(wanted.value)) return made;
-      made.isCorrected = true; // before it is sent: the answer may get lost
+    const { request, before } = written;
+    const isSameEntry = entryOf(request) === entryOf(wanted);
+
+    if (!written.isCorrected) {
+      if (isSameEntry && Number(request.value) === Number(wanted.value)) return written;
+      written.isCorrected = true; // from now on, since this answer may get lost too
       if (isSameEntry && before === 0) {
-        return { ...made, answer: await addProductAPI({ ...wanted, mode: 'set' }) };
+        return { ...written, answer: await addProductAPI({ ...wanted, mode: 'set' }) };
       }
     }
-    // Setting the new total would make that the amount "last added".
+
+    // The slot gets back what it held before, and then the wanted amount is added. Setting their sum would be
+    // shorter, but the service would offer that sum as the amount "last added".
     const takenBack = await (before > 0
       ? addProductAPI({ ...request, mode: 'set', value: before })
-      : removeProductAPI({ ...request, value: 0 })); // all of it
+      : removeProductAPI({ ...request, value: 0 })); // 0 removes the whole entry
+    const { date, meal_lp: lp } = request;
     if (takenBack.items) dispatch(updateMeal({ ...takenBack, date, lp, pending: true }));
-    // What is added in its place is looked for in the same way, should that answer get lost too.
-    return dispatch(addition(`${key}, corrected`, wanted));
+    return dispatch(sendAddition(`${key}, corrected`, wanted));
   };

@@ -4,7 +4,7 @@ import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { isSameId } from '@/core/lists/isSameId';
 import type { AppThunk } from '@/core/store/AppThunk';
-import type { DietLogAnswer, DietLogEntryRequest, DietLogItem } from '../records';
+import type { DietLogAnswer, DietLogEntryRequest, DietLogItem, DietLogNewAmount } from '../records';
 import { addProductAPI, getAllAPI, removeProductAPI } from '../requests';
 import { loadDiary } from './getAll';
 import { setState, updateMeal } from '../store';
@@ -56,9 +56,9 @@ export const changeEntry =
       await dispatch(loadDiary(true)).catch(() => undefined);
     });
 
-/** Sets the amount of an entry. What adds to an amount may not be sent again: for that there is `addOnce`. */
+/** Sets the amount of an entry, whatever it was before. To log something more there is `addOnce`. */
 export const addProduct =
-  (request: DietLogEntryRequest): AppThunk<Promise<void>> =>
+  (request: DietLogNewAmount): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const send = () =>
       sendChange({

@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import { analytics } from '@/platform/analytics';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import type { Product } from '@/features/products/records';
-import type { DietLogEntryRequest, DietLogItem } from '../records';
+import type { DietLogAddition, DietLogEntryRequest, DietLogItem } from '../records';
 import { loadData } from '../store';
 import { addOnce, unseenAdditions } from './addOnce';
 import { addProduct, removeProduct } from './changeEntry';
@@ -16,7 +16,7 @@ const TUESDAY = '2026-05-05';
 
 const entry = (title: string, date = MONDAY, meal_lp = 2) =>
   ({ title, date, meal_lp }) as DietLogItem;
-const apple: DietLogEntryRequest = {
+const apple: DietLogAddition = {
   date: MONDAY,
   meal_lp: 2,
   id: 945,
@@ -25,6 +25,7 @@ const apple: DietLogEntryRequest = {
   variant_id: 0,
   mode: 'add',
 };
+const newAmount = { ...apple, mode: 'set' } as const;
 const lastAdded = [{ id: 945, value: 'Jabłko' } as Product];
 
 const diary = () => store.getState().dietLog;
@@ -71,7 +72,7 @@ test('an entry logged while the diary is being read is not lost', async () => {
   holdAnswers(DIARY)();
 
   answer(DIARY, { items: [entry('Jabłko')] });
-  await store.dispatch(addProduct(apple));
+  await store.dispatch(addProduct(newAmount));
   answer(DIARY, { items: [entry('Kasza', TUESDAY), entry('Jabłko')] });
   answerReading();
   await reading;
@@ -83,11 +84,11 @@ test('an entry logged while the diary is being read is not lost', async () => {
 test('two entries logged quickly into one slot both stay, whichever answer is slow', async () => {
   answer(DIARY, { items: [entry('Jabłko')] });
   const release = holdAnswers(DIARY);
-  const first = store.dispatch(addProduct(apple));
+  const first = store.dispatch(addProduct(newAmount));
   await requestsBegun();
   holdAnswers(DIARY)();
   answer(DIARY, { items: [entry('Jabłko'), entry('Sok')] });
-  const second = store.dispatch(addProduct({ ...apple, id: 12 }));
+  const second = store.dispatch(addProduct({ ...newAmount, id: 12 }));
   await requestsBegun();
   release();
   await Promise.all([first, second]);
@@ -109,11 +110,11 @@ test.each([
   store.dispatch(loadData({ items: [entry('Gruszka'), ...others], lastAdded }));
   answer(DIARY, { items: [entry('Jabłko'), entry('Sok')], syncId: 's2' });
   // Routes bring the slot as a text.
-  await store.dispatch(change({ ...apple, meal_lp: '2' as unknown as number }));
+  await store.dispatch(change({ ...newAmount, meal_lp: '2' as unknown as number }));
 
   expect(titles()).toEqual(['Kasza', 'Zupa', 'Jabłko', 'Sok']);
   expect(diary()).toMatchObject({ loaded: true, pending: false, lastAdded: [], syncId: 's2' });
-  expect(requestsTo(DIARY)).toMatchObject([{ method, data: { ...apple, meal_lp: '2' } }]);
+  expect(requestsTo(DIARY)).toMatchObject([{ method, data: { ...newAmount, meal_lp: '2' } }]);
   expect(logEvent.mock.calls).toEqual(Array(events).fill(['diet_log_added']));
 });
 
@@ -124,7 +125,7 @@ test.each([
   store.dispatch(loadData({ items: [entry('Gruszka')], lastAdded }));
   const before = diary();
   answer(DIARY, { errno: 1, error: 'Podaj ilość.' });
-  const changing = store.dispatch(change(apple));
+  const changing = store.dispatch(change(newAmount));
   expect(diary().pending).toBe(true);
   await expect(changing).rejects.toMatchObject({ error: 'Podaj ilość.' });
   expect(diary()).toEqual(before);
@@ -137,7 +138,7 @@ test.each([
 ])('with %s for an answer the change may be written, so the diary is unread', async (_, fail) => {
   store.dispatch(loadData({ items: [entry('Gruszka')] }));
   fail();
-  await expect(store.dispatch(addProduct(apple))).rejects.toBeDefined();
+  await expect(store.dispatch(addProduct(newAmount))).rejects.toBeDefined();
   expect(diary()).toMatchObject({ loaded: false, pending: false, items: [entry('Gruszka')] });
 });
 
@@ -236,7 +237,7 @@ test.each([
 ])('a refused %s counts as done where the diary says so: %#', async (_, change, items, isDone) => {
   answer(DIARY, { errno: 1, error: 'Brak wpisu', items });
   const release = holdAnswers(DIARY);
-  const changing = store.dispatch(change({ ...apple, mode: 'set' })).then(
+  const changing = store.dispatch(change(newAmount)).then(
     () => true,
     () => false,
   );
@@ -249,6 +250,6 @@ test.each([
 test('a failure of the analytics service does not concern the diary', async () => {
   logEvent.mockRejectedValue(new Error('no analytics'));
   answer(DIARY, { items: [entry('Jabłko')] });
-  await store.dispatch(addProduct(apple));
+  await store.dispatch(addProduct(newAmount));
   expect(titles()).toEqual(['Jabłko']);
 });

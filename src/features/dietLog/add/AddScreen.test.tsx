@@ -158,7 +158,8 @@ test('a reload waits for what is being logged and tells of success only then', a
   await open();
   const release = holdAnswers(DIARY);
   act(() => {
-    void store.dispatch(addProduct({ date, meal_lp: 3, id: 1, type: 'product', value: 1 }));
+    const amount = { id: 1, type: 'product', value: 1, mode: 'set' } as const;
+    void store.dispatch(addProduct({ date, meal_lp: 3, ...amount }));
   });
   const reads = () => requestsTo(DIARY).filter(({ method }) => method === 'GET').length;
   await press('Odśwież');

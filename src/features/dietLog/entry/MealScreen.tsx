@@ -48,12 +48,15 @@ export default function MealScreen() {
     of: meal.key,
     follows: stored !== undefined,
     onSubmit: ({ qty }, key) => {
-      const request = prepareMealData(meal, readDecimal(qty)!, mode);
-      return dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
+      const request = prepareMealData(meal, readDecimal(qty)!);
+      return dispatch(
+        mode === 'add' ? addOnce(key, { ...request, mode }) : addProduct({ ...request, mode }),
+      );
     },
     onSaved: close,
   });
-  const remove = () => dispatch(removeProduct(prepareMealData(meal, -(meal.value || 0), mode)));
+  const remove = () =>
+    dispatch(removeProduct({ ...prepareMealData(meal, -(meal.value || 0)), mode }));
   const title = slotTitle(slotName(meal.meal_lp), meal.date);
   const { isRemoving } = useEntryHeader(title, allowRemove ? remove : null);
 
@@ -82,8 +85,7 @@ export default function MealScreen() {
 const prepareMealData = (
   { date, id, meal_lp, type, variant_id }: DietLogItem,
   value: number,
-  mode: 'add' | 'set',
-): DietLogEntryRequest => ({ date, id, meal_lp, type, variant_id, mode, value });
+): DietLogEntryRequest => ({ date, id, meal_lp, type, variant_id, value });
 
 const portions = [
   { label: 'Cała porcja', value: '1' },

@@ -119,8 +119,10 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
     of: [date, meal_lp, mode, 'key' in params ? params.key : `${type} ${id}`].join(' '),
     onSubmit: ({ qty, variantIndex }, key) => {
       const variant_id = lostUnit ? lostUnit.id : (units[variantIndex]?.id ?? 0);
-      const request = { id, value: readDecimal(qty)!, variant_id, type, date, meal_lp, mode };
-      return dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
+      const request = { id, value: readDecimal(qty)!, variant_id, type, date, meal_lp };
+      return dispatch(
+        mode === 'add' ? addOnce(key, { ...request, mode }) : addProduct({ ...request, mode }),
+      );
     },
     onSaved: leave,
   });

@@ -82,8 +82,10 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
     of: [date, lp, mode, type, id].join(' '),
     onSubmit: ({ amount, unitIndex }, key) => {
       const value = parseInt(amount, 10);
-      const request = { ...slot, variant_id: units[unitIndex]!.id, value, mode };
-      return dispatch(mode === 'add' ? addOnce(key, request) : addProduct(request));
+      const request = { ...slot, variant_id: units[unitIndex]!.id, value };
+      return dispatch(
+        mode === 'add' ? addOnce(key, { ...request, mode }) : addProduct({ ...request, mode }),
+      );
     },
     onSaved: handleSuccess,
   });

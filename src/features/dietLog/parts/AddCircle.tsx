@@ -7,7 +7,7 @@ import { useIfThere } from '@/core/useIfThere';
 import { uuidv4 } from '@/core/uuidv4';
 import { useState } from 'react';
 import { addOnce } from '../actions/addOnce';
-import { DietLogEntryRequest } from '../records';
+import type { DietLogAddition } from '../records';
 
 type Props = {
   /** What is added. */
@@ -44,7 +44,7 @@ export function AddCircle({ name, add }: Props) {
 
 type EntryProps = {
   name: string;
-  request: DietLogEntryRequest;
+  request: DietLogAddition;
   /** Whoever has moved on isn't fetched back, and finds the screen as it was. */
   onSuccess?: () => void;
 };
