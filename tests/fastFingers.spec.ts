@@ -25,6 +25,15 @@ test('the second half of a double tap presses nothing that has just appeared', a
   await page.waitForTimeout(500);
   expect(await service.control.requests('POST /user/profile/questionnaire')).toEqual([]);
 
+  // Nor when the page was so busy with the editor that it hears of the second tap only then.
+  await page.goBack();
+  await doubleTap(page, activity, async () => {
+    await expect(page.getByRole('radio')).toHaveCount(5);
+    await page.waitForTimeout(700);
+  });
+  await page.waitForTimeout(500);
+  expect(await service.control.requests('POST /user/profile/questionnaire')).toEqual([]);
+
   // The alert's button lies over an option too.
   await service.control.dropNext('POST /user/profile/questionnaire');
   await page.getByRole('radio').nth(1).click();

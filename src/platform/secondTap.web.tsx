@@ -4,13 +4,43 @@ import type * as phone from './secondTap';
 
 const FINGER_BREADTH = 44;
 
-/** Taps made while the page was busy come right after it has drawn what they must not press. */
-const LEAST_MS = 50;
-
 let lastTap: PointerEvent | undefined;
-let uncovering: ReturnType<typeof setTimeout> | undefined;
+/** The tap that opened or closed something. */
+let opener: PointerEvent | undefined;
+/** The tap under way is the second half of a double tap. */
+let isSecond = false;
 
-/** Lies over the place of the last tap, so that a script waits as for any covered button. */
+/**
+ * Goes by when the finger came down. That is what an event's `timeStamp` tells, on the clock of
+ * `performance.now()`: a busy page gets the event itself only once it has drawn what lies there next.
+ */
+const isSecondTap = ({ timeStamp, clientX, clientY }: PointerEvent): boolean =>
+  opener !== undefined &&
+  timeStamp - opener.timeStamp < DOUBLE_TAP_MS &&
+  Math.hypot(clientX - opener.clientX, clientY - opener.clientY) < FINGER_BREADTH;
+
+/** All that the page may hear of a tap, the first one first. */
+const TAP_EVENTS =
+  'pointerdown touchstart touchmove pointerup touchend touchcancel mousedown mouseup click';
+
+function keepSecondTapAway(event: Event): void {
+  if (event.type === 'pointerdown') {
+    const tap = event as PointerEvent;
+    isSecond = isSecondTap(tap);
+    if (!isSecond) lastTap = tap;
+  }
+  const isByKeyboard = event.type === 'click' && (event as MouseEvent).detail === 0;
+  if (!isSecond || isByKeyboard) return;
+  event.stopImmediatePropagation();
+  // Or it would move the focus, open a link or flip a switch. Touches do none of that by themselves.
+  if (!event.type.startsWith('touch')) event.preventDefault();
+}
+for (const type of TAP_EVENTS.split(' ')) window.addEventListener(type, keepSecondTapAway, true);
+
+/** A finger that was down already when something opened may become a click only now. */
+const LEAST_COVERED_MS = 50;
+
+/** Lies over the place of the last tap. By it a script knows too that it has to wait. */
 const cover = document.createElement('div');
 cover.ariaHidden = 'true';
 Object.assign(cover.style, {
@@ -20,20 +50,10 @@ Object.assign(cover.style, {
   height: `${2 * FINGER_BREADTH}px`,
   borderRadius: '50%',
 });
-// A tap on it becomes no click, also when the cover has gone before the finger, and keeps the focus.
-for (const type of ['touchstart', 'mousedown']) {
-  cover.addEventListener(type, (event) => event.preventDefault(), { passive: false });
-}
-
-window.addEventListener(
-  'pointerdown',
-  (event) => {
-    if (event.target !== cover) lastTap = event;
-  },
-  true,
-);
+let uncovering: ReturnType<typeof setTimeout> | undefined;
 
 export const ignoreSecondTap: typeof phone.ignoreSecondTap = () => {
+  opener = lastTap;
   if (!lastTap) return;
   cover.style.left = `${lastTap.clientX - FINGER_BREADTH}px`;
   cover.style.top = `${lastTap.clientY - FINGER_BREADTH}px`;
@@ -41,8 +61,8 @@ export const ignoreSecondTap: typeof phone.ignoreSecondTap = () => {
   (document.querySelector('dialog:modal') ?? document.body).append(cover);
   clearTimeout(uncovering);
   const rest = lastTap.timeStamp + DOUBLE_TAP_MS - performance.now();
-  uncovering = setTimeout(() => cover.remove(), Math.max(rest, LEAST_MS));
+  uncovering = setTimeout(() => cover.remove(), Math.max(rest, LEAST_COVERED_MS));
 };
 
-/** The cover does it all. */
+/** The listeners and the cover do it all. */
 export const SecondTapShield = ({ children }: { children: ReactNode }) => children;
