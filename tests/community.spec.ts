@@ -107,7 +107,9 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   await page.route('**/social/post/media/**', loseAnswer, { times: 1 });
   await button(page, 'Usuń zdjęcie').click();
   await expect(button(page, 'Usuń zdjęcie')).toHaveCount(0);
-  await page.getByLabel('Treść wpisu').fill('Moje drugie śniadanie');
+  await page
+    .getByLabel('Treść wpisu')
+    .fill(`Moje drugie śniadanie. ${'Było pyszne. '.repeat(150)}`);
   await button(page, 'Opublikuj').click();
   await expect(page.getByText('Moje drugie śniadanie')).toBeVisible();
 
@@ -121,6 +123,10 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   await button(page, 'Wyślij komentarz').click();
   const answer = page.getByRole('article', { name: /^Komentarz: / }).getByText('@Ola Maj: dzięki');
   await expect(answer).toBeVisible();
+  // The next answer begins where the comment stands now, beneath the one that was sent.
+  await button(page, 'Odpowiedz').click();
+  await page.waitForTimeout(1500); // the keyboard comes first, then the list moves
+  await expect(page.getByText('Smacznego!')).toBeInViewport();
   await page.goBack();
 
   // Hides the city; the friend sees no more than that

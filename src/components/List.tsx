@@ -2,6 +2,7 @@ import { memo, type Ref } from 'react';
 import { FlatList, type FlatListProps, type ListRenderItemInfo } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 import { ErrorBoundary } from './ErrorBoundary';
+import { ListCell } from './ListCell';
 import { TileFailure } from './TileFailure';
 
 export type ListProps<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> };
@@ -11,7 +12,9 @@ export function List<Item>({ renderItem, ...props }: ListProps<Item>) {
   const renderRow = (row: ListRenderItemInfo<Item>) => (
     <Row {...row} renderItem={renderItem as RowProps['renderItem']} />
   );
-  return <FlatList {...props} renderItem={renderItem && renderRow} />;
+  return (
+    <FlatList {...props} CellRendererComponent={ListCell} renderItem={renderItem && renderRow} />
+  );
 }
 
 type RowProps = ListRenderItemInfo<unknown> & {
