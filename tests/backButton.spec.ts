@@ -45,3 +45,26 @@ test('in the wizard it goes back a step', async ({ page, signedIn }) => {
   await page.goBack();
   await page.waitForURL('about:blank');
 });
+
+test('it leads past the pages of a questionnaire that was sent', async ({ page, signedIn }) => {
+  await signedIn({ plan: { shouldQuestionnaire: true } });
+  await button(page, 'Wypełnij ankietę').click();
+  // Somebody looks away between two pages: that adds entries of the app's own.
+  const questions = page.frameLocator('iframe');
+  await questions.getByLabel('5 posiłków').check();
+  await questions.getByLabel('Do 30 minut').check();
+  await questions.getByRole('button', { name: 'Dalej' }).click();
+  await expect(questions.getByLabel('Jem wszystko')).toBeVisible();
+  await button(page, /Uzupełnij ankietę/).click();
+  await button(page, 'Nie').click();
+  await page.goBack();
+  await button(page, 'Nie').click();
+  await questions.getByLabel('Jem wszystko').check();
+  await questions.getByRole('button', { name: 'Dalej' }).click();
+  await questions.getByLabel('W domu').check();
+  await questions.getByRole('button', { name: 'Wyślij ankietę' }).click();
+
+  await expect(tab(page, 'Start')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await page.waitForURL('about:blank');
+});

@@ -87,6 +87,12 @@ test('a page with a base address keeps its relative links inside, and its places
   await advice.getByRole('link', { name: 'Kontakt' }).click();
   await expect(advice.getByRole('heading', { name: 'Kontakt' })).toBeVisible();
   expect(await page.evaluate(() => window.tervantaPhone.opened)).toEqual([]);
+
+  // None of this lies in the way back.
+  await page.goBack();
+  await expect(
+    page.getByRole('button', { name: 'Ogólne zalecenia suplementacyjne' }),
+  ).toBeVisible();
 });
 
 test('a training plan opens at its routine and stays there, and its links lead to their places', async ({

@@ -25,6 +25,30 @@ window.addEventListener('popstate', ({ state }) => {
   if (isBack && !closeWindow() && !handlers.some((handle) => handle())) backButton.leaveApp();
 });
 
+/**
+ * A frame goes from page to page among the app's own entries. Once it has gone, a step back to one of its
+ * pages does nothing, so closing it goes back over all of them at once.
+ */
+export function watchFrame() {
+  const opened = place;
+  let pagesBack = 0;
+  let others: number | undefined;
+  return {
+    /** The frame has loaded its first page, a further one, or one that it went back to. */
+    noteLoad() {
+      const now = history.length - place;
+      if (others !== undefined) pagesBack = Math.max(0, pagesBack + (now > others ? 1 : -1));
+      others = now;
+    },
+    close() {
+      if (pagesBack === 0) return;
+      const entries = place - opened + pagesBack;
+      place = opened; // so that nobody takes it for a press
+      history.go(-entries);
+    },
+  };
+}
+
 /** What lies over the screen does what it does at Escape, which may be nothing. */
 function closeWindow(): boolean {
   const alert = document.querySelector('dialog:modal');

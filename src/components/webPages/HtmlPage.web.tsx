@@ -56,6 +56,7 @@ function Frame({ html, onLink, onMessage }: Omit<HtmlPageProps, 'style'>) {
   );
 }
 
+/** It also leads to places in the page ("#…") without an entry that the browser would go back to later. */
 const lineScript = `
 (function () {
   var line = new MessageChannel();
@@ -63,6 +64,12 @@ const lineScript = `
   window.ReactNativeWebView = {
     postMessage: function (text) { line.port1.postMessage(String(text)); },
   };
+  addEventListener('click', function (event) {
+    var link = event.target.closest('a[href^="#"]');
+    if (!link || event.defaultPrevented) return;
+    event.preventDefault();
+    location.replace('about:srcdoc' + link.getAttribute('href'));
+  });
 })();`;
 
 /** Puts the app's script before everything of the page's own. */

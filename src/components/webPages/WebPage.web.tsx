@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState, type SyntheticEvent } from
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
 import { useTheme } from '@/core/theme/useTheme';
+import { watchFrame } from '@/platform/backButton.web';
 import type { WebPageProps } from './WebPage';
 import { webPageAddress } from './webPageAddress';
 
@@ -29,6 +30,9 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
   const current = useRef(address);
   const frame = useRef<HTMLIFrameElement>(null);
 
+  const [entries] = useState(watchFrame);
+  useEffect(() => () => entries.close(), [entries]);
+
   const noteMove = (moved: string) => {
     if (moved === current.current) return;
     current.current = moved;
@@ -46,6 +50,7 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
   }, []);
 
   const follow = ({ currentTarget }: SyntheticEvent<HTMLIFrameElement>) => {
+    entries.noteLoad();
     const page = readable(currentTarget);
     const isOwnOrigin = new URL(address).origin === window.location.origin;
     if (page ? hasFailed(page) : isOwnOrigin) return setStatus('failed');
