@@ -35,6 +35,7 @@ import { registerNotifications } from './features/notifications/registerNotifica
 import { registerOrders } from './features/orders/registerOrders';
 import { servePlanPages } from './features/orders/servePlanPages';
 import { registerPartnerProgram } from './features/partnerProgram/registerPartnerProgram';
+import { registerProducts } from './features/products/registerProducts';
 import { registerRecommendations } from './features/recommendations/registerRecommendations';
 import { registerShoppingList } from './features/shoppingList/registerShoppingList';
 import { registerSite } from './features/site/registerSite';
@@ -57,6 +58,7 @@ const features: ((service: DemoService) => void)[] = [
   registerShoppingList,
   registerDietPartner,
   registerDietLog,
+  registerProducts,
   registerRecommendations,
   registerArticles,
   registerMotivations,

@@ -28,7 +28,7 @@ const entries = Array.from({ length: ENTRIES }, (_, index) => ({
 export async function measureDiary(browser: Browser): Promise<void> {
   const { page, close } = await signedInPage(browser, {
     plan: {},
-    state: { diary: { entries, resultsPerSearch: 2000 } },
+    state: { diary: { entries }, products: { resultsPerSearch: 2000 } },
   });
   await page.getByRole('tab', { name: 'Odżywianie' }).click();
   await page.getByRole('button', { name: 'Dziennik dietetyczny' }).click();

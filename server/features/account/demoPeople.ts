@@ -3,7 +3,7 @@ import { demoChallenges } from '../challenges/demoChallenges';
 import { demoTalks } from '../chat/demoTalks';
 import { demoFortnights } from '../activities/demoActivities';
 import { demoDays } from '../dietLog/demoDiary';
-import { demoOwnFood } from '../dietLog/demoOwnFood';
+import { demoOwnFood } from '../products/demoOwnFood';
 import { demoLists } from '../shoppingList/demoLists';
 import { demoStart } from '../social/demoCommunity';
 import { settingsOf } from '../social/readMembers';
@@ -29,7 +29,8 @@ export const demoPeople: DemoPerson[] = [
       workoutLog: { demoWeeks: 14 },
       activities: { habits: { fortnight: demoFortnights.anna, weeks: 14 } },
       shopping: { demoLists: demoLists.anna },
-      diary: { ...demoOwnFood, demoDays: demoDays.anna },
+      diary: { demoDays: demoDays.anna },
+      products: demoOwnFood,
       social: demoStart('aniak'),
       challenges: { demo: demoChallenges.anna },
       chat: { hasExpert: true, talk: demoTalks.anna },

@@ -1,3 +1,4 @@
+import type { Product, ProductVariant } from '../products/Product';
 import type { DiaryEntry, EntryUnit } from './DiaryEntry';
 import type { DiaryState } from './DiaryState';
 
@@ -78,6 +79,21 @@ export class Diary {
     );
     this.state.lastAdded = [{ type, id, variant_id, value }, ...others].slice(0, LAST_ADDED);
   }
+}
+
+/** What an entry of the product holds per unit of this variant. */
+export function unitOfProduct(product: Product, variant: ProductVariant): EntryUnit {
+  const { calories, proteins, fats, carbohydrates } = product.per_gram;
+  return {
+    title: product.value,
+    img: product.img,
+    variant_label: variant.label,
+    weight: variant.value,
+    calories: calories * variant.value,
+    proteins: proteins * variant.value,
+    fats: fats * variant.value,
+    carbohydrates: carbohydrates * variant.value,
+  };
 }
 
 export function unitOfEntry(entry: DiaryEntry): EntryUnit {

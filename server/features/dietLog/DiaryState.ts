@@ -1,18 +1,11 @@
 import type { DiaryEntry } from './DiaryEntry';
-import type { OwnMeal, OwnProduct } from './ownItems';
 
 export interface DiaryState {
   entries: DiaryEntry[];
   /** Products by unit, in the order they were logged, the latest first, with their last amounts. */
   lastAdded: Pick<DiaryEntry, 'type' | 'id' | 'variant_id' | 'value'>[];
-  ownProducts: OwnProduct[];
-  ownMeals: OwnMeal[];
   targets: DailyTarget[];
-  /** Pictures sent in for products of the catalogue, to be looked at by somebody. */
-  proposedPhotos: { productId: number; uri: string }[];
-  /** Makes every successful search find as much as this, to see how the app copes; 0 for the truth. */
-  resultsPerSearch: number;
-  /** The highest key or id given out. */
+  /** The highest key given out. */
   lastId: number;
   lastChange: string;
 }
@@ -31,11 +24,7 @@ export interface DailyTarget {
 export const newDiaryState = (): DiaryState => ({
   entries: [],
   lastAdded: [],
-  ownProducts: [],
-  ownMeals: [],
   targets: [],
-  proposedPhotos: [],
-  resultsPerSearch: 0,
   lastId: 50_000,
   lastChange: '',
 });

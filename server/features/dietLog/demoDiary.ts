@@ -7,10 +7,11 @@ import { DietPlan } from '../diet/DietPlan';
 import { newDietState } from '../diet/DietState';
 import { mealSlots } from '../diet/recipes/mealSlots';
 import { foodNamed } from '../food/catalogue';
-import { Diary } from './Diary';
+import { inCatalogueForm } from '../products/ownItems';
+import { productOf } from '../products/Product';
+import type { ProductsState } from '../products/ProductsState';
+import { Diary, unitOfProduct } from './Diary';
 import { type DiaryState, newDiaryState } from './DiaryState';
-import { inCatalogueForm } from './ownItems';
-import { productOf, unitOfProduct } from './Product';
 
 /**
  * What somebody had at a meal: the dish of the plan, or food by its name in the catalogue or among
@@ -207,11 +208,15 @@ export const demoDays: Record<'anna' | 'marek' | 'piotr' | 'zosia', Day[]> = {
 };
 
 /** An account's first diary: with the days that its description gives as `demoDays`, else empty. */
-export function demoDiary(account: Account, clock: Clock): DiaryState {
+export function demoDiary(
+  account: Account,
+  { ownProducts, ownMeals }: ProductsState,
+  clock: Clock,
+): DiaryState {
   const given = account.startingState.diary as
     Partial<DiaryState & { demoDays: Day[] }> | undefined;
   const state = { ...newDiaryState(), ...structuredClone(given) };
-  const { demoDays: days = [], ownProducts, ownMeals } = state;
+  const { demoDays: days = [] } = state;
   if (days.length === 0) return state;
 
   const address = tryGetContext()?.req.url ?? 'http://localhost';

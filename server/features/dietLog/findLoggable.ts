@@ -1,12 +1,12 @@
 import { findFood } from '../food/catalogue';
+import { inCatalogueForm } from '../products/ownItems';
+import { type Product, productOf } from '../products/Product';
+import type { ProductsState } from '../products/ProductsState';
 import type { DiaryEntry } from './DiaryEntry';
-import type { DiaryState } from './DiaryState';
-import { inCatalogueForm } from './ownItems';
-import { type Product, productOf } from './Product';
 
 /** A product by the words of a diary entry, with the entry's unit among its own; meals are no products. */
 export function findLoggable(
-  { ownProducts }: DiaryState,
+  { ownProducts }: ProductsState,
   { type, id, variant_id }: Pick<DiaryEntry, 'type' | 'id' | 'variant_id'>,
   serviceAddress: string,
 ): Product | undefined {

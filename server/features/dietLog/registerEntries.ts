@@ -1,15 +1,17 @@
 import * as v from 'valibot';
 import { withoutCrumbs } from '../../../src/core/numbers/decimals';
 import type { Account } from '../../core/Account';
+import type { SignedInCall } from '../../core/Call';
 import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
-import { Diary, unitOfEntry } from './Diary';
+import { typedNumber } from '../products/fields';
+import type { Product } from '../products/Product';
+import type { ProductsState } from '../products/ProductsState';
+import { Diary, unitOfEntry, unitOfProduct } from './Diary';
 import { type DiaryEntry, type EntryUnit, entryTypes } from './DiaryEntry';
 import type { DiaryState } from './DiaryState';
-import { typedNumber } from './fields';
 import { findLoggable } from './findLoggable';
-import { type Product, unitOfProduct } from './Product';
 
 const Change = v.object({
   date: v.pipe(v.string(), v.isoDate()),
@@ -32,42 +34,46 @@ type ChangeRequest = v.InferOutput<typeof Change>;
 
 /** What a person has eaten, read and changed entry by entry. */
 export function registerEntries(
-  { api, clock }: DemoService,
+  service: DemoService,
   stateOf: (account: Account) => DiaryState,
 ): void {
-  const answer = (state: DiaryState, entries: DiaryEntry[], serviceAddress: string) => ({
-    items: entries.map(roundEntry),
-    lastAdded: state.lastAdded.flatMap((added): Product[] => {
-      const product = findLoggable(state, added, serviceAddress);
-      return product
-        ? [
-            {
-              ...product,
-              selected_variant_id: added.variant_id,
-              selected_variant_value: round(added.value),
-            },
-          ]
-        : [];
-    }),
-    syncId: state.lastChange,
-    syncLastUpdate: state.lastChange,
-  });
+  const { api, clock } = service;
+  const productsOf = (account: Account) => service.keptBy<ProductsState>('products', account);
 
-  api.get('/diet/diary', ({ account, request }) => {
+  /** Tells what some entries are now, all of them or those of one slot. */
+  const answer = ({ account, request }: SignedInCall, entries: DiaryEntry[]) => {
     const state = stateOf(account);
-    return answer(state, state.entries, request.url);
-  });
+    return {
+      items: entries.map(roundEntry),
+      lastAdded: state.lastAdded.flatMap((added): Product[] => {
+        const product = findLoggable(productsOf(account), added, request.url);
+        return product
+          ? [
+              {
+                ...product,
+                selected_variant_id: added.variant_id,
+                selected_variant_value: round(added.value),
+              },
+            ]
+          : [];
+      }),
+      syncId: state.lastChange,
+      syncLastUpdate: state.lastChange,
+    };
+  };
+
+  api.get('/diet/diary', (call) => answer(call, stateOf(call.account).entries));
 
   api.put('/diet/diary', async (call) => {
     const change = await call.read(Change);
     if (change.value <= 0) return fail(errorCodes.invalidFields, { value: 'Podaj ilość.' });
     const state = stateOf(call.account);
     const diary = new Diary(state);
-    const unit = unitOf(change, state, diary.find(change), call.request.url);
+    const unit = unitOf(change, productsOf(call.account), diary.find(change), call.request.url);
     const { date, meal_lp, type, id, variant_id } = change;
     diary[change.mode]({ date, meal_lp, type, id, variant_id }, unit, change.value);
     state.lastChange = clock.now().toISOString();
-    return answer(state, diary.inSlot(date, meal_lp), call.request.url);
+    return answer(call, diary.inSlot(date, meal_lp));
   });
 
   // Amounts to be taken off come negative; 0 stands for the whole entry.
@@ -77,13 +83,28 @@ export function registerEntries(
     const diary = new Diary(state);
     diary.subtract(change, Math.abs(change.value) || Infinity);
     state.lastChange = clock.now().toISOString();
-    return answer(state, diary.inSlot(change.date, change.meal_lp), call.request.url);
+    return answer(call, diary.inSlot(change.date, change.meal_lp));
+  });
+
+  api.get('/diet/diary/product/:key', (call) => {
+    const entry = stateOf(call.account).entries.find(
+      ({ key }) => String(key) === call.param('key'),
+    );
+    const product = entry && findLoggable(productsOf(call.account), entry, call.request.url);
+    if (!product) return { Product: null };
+    return {
+      Product: {
+        ...product,
+        selected_variant_id: entry.variant_id,
+        selected_variant_value: entry.value,
+      },
+    };
   });
 }
 
 function unitOf(
   change: ChangeRequest,
-  state: DiaryState,
+  products: ProductsState,
   entry: DiaryEntry | undefined,
   serviceAddress: string,
 ): EntryUnit {
@@ -105,7 +126,7 @@ function unitOf(
     return fail(errorCodes.notFound, 'Nie ma już takiego wpisu w dzienniku.');
   }
 
-  const product = findLoggable(state, change, serviceAddress);
+  const product = findLoggable(products, change, serviceAddress);
   const variant = product?.variants.find(({ id }) => id === change.variant_id);
   if (!product || !variant) return fail(errorCodes.notFound, 'Nie znaleziono wskazanego produktu.');
   return unitOfProduct(product, variant);

@@ -6,7 +6,7 @@ import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { DietPlan } from '../diet/DietPlan';
 import type { DietState } from '../diet/DietState';
-import { typedNumber } from '../dietLog/fields';
+import { typedNumber } from '../products/fields';
 import { addFromDiet } from './addFromDiet';
 import { firstLists } from './demoLists';
 import type { ShoppingList, ShoppingProduct, ShoppingState } from './ShoppingState';

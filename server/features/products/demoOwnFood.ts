@@ -1,5 +1,5 @@
-import type { DiaryState } from './DiaryState';
 import type { OwnProduct } from './ownItems';
+import type { ProductsState } from './ProductsState';
 
 const plain = {
   brand: '',
@@ -10,7 +10,7 @@ const plain = {
 } satisfies Partial<OwnProduct>;
 
 /** What somebody who cooks at home has described. */
-export const demoOwnFood: Pick<DiaryState, 'ownProducts' | 'ownMeals'> = {
+export const demoOwnFood: Pick<ProductsState, 'ownProducts' | 'ownMeals'> = {
   ownProducts: [
     {
       ...plain,

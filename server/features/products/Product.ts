@@ -1,6 +1,5 @@
 import type { Food } from '../food/Food';
 import { foodPictureUrl } from '../food/serveFoodPictures';
-import type { EntryUnit } from './DiaryEntry';
 
 /** A product as the diary's search and its entry screens take it. */
 export interface Product {
@@ -52,19 +51,4 @@ export function perGram(per100Grams: Food['per100Grams']): Product['per_gram'] {
     Number((value / 100).toFixed(6)),
   ) as [number, number, number, number];
   return { calories, proteins, fats, carbohydrates };
-}
-
-/** What an entry of the product holds per unit of this variant. */
-export function unitOfProduct(product: Product, variant: ProductVariant): EntryUnit {
-  const { calories, proteins, fats, carbohydrates } = product.per_gram;
-  return {
-    title: product.value,
-    img: product.img,
-    variant_label: variant.label,
-    weight: variant.value,
-    calories: calories * variant.value,
-    proteins: proteins * variant.value,
-    fats: fats * variant.value,
-    carbohydrates: carbohydrates * variant.value,
-  };
 }

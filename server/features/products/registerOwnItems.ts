@@ -5,9 +5,10 @@ import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { isBarcode } from '../../../src/core/forms/isBarcode';
-import type { DiaryState } from './DiaryState';
+import type { DiaryState } from '../dietLog/DiaryState';
 import { grams, picture } from './fields';
 import { inCatalogueForm, type OwnProduct, updateVariants } from './ownItems';
+import type { ProductsState } from './ProductsState';
 
 const macros = {
   macro_energy: grams,
@@ -59,9 +60,10 @@ const ProductForm = v.pipe(
 
 /** Products and meals people describe themselves. */
 export function registerOwnItems(
-  { api, pictures }: DemoService,
-  stateOf: (account: Account) => DiaryState,
+  service: DemoService,
+  stateOf: (account: Account) => ProductsState,
 ): void {
+  const { api, pictures } = service;
   const takePicture = (
     image: unknown,
     current: { uri: string } | null,
@@ -144,10 +146,10 @@ export function registerOwnItems(
   });
 
   api.delete('/diet/diary/user/product/:id', (call) => {
-    const state = stateOf(call.account);
-    const product = requireOwn(state.ownProducts, call.param('id'));
+    const product = requireOwn(stateOf(call.account).ownProducts, call.param('id'));
     product.removed = true;
-    state.lastAdded = state.lastAdded.filter(
+    const diary = service.keptBy<DiaryState>('diary', call.account);
+    diary.lastAdded = diary.lastAdded.filter(
       ({ type, id }) => type !== 'user_product' || String(id) !== String(product.id),
     );
   });
