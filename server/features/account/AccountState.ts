@@ -6,8 +6,14 @@ export interface AccountState {
   pushId: string | null;
   deviceId: string;
   os: string;
-  /** The last code sent to reset the password. */
-  recoveryCode: { number: number; code: string; sentAt: string; used: boolean } | null;
+  /** The last code sent to reset the password, and how often another one was typed in its place. */
+  recoveryCode: {
+    number: number;
+    code: string;
+    sentAt: string;
+    used: boolean;
+    misses: number;
+  } | null;
   /** When mails with a way to a new password went out. */
   recoveryMails: string[];
   /** What the person said on closing the account. */

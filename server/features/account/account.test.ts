@@ -120,8 +120,20 @@ test('a recovery code works once, and the next one takes five minutes', async ()
   expect((await reset(code, 'drugi-raz')).body.errno).toBeTruthy();
   expect((await signIn(login, 'odzyskane')).body.status).toBe('ok');
 
-  await service.control.setClock(new Date(Date.now() + 5 * 60_000 + 1000));
+  const minutesLater = (minutes: number) =>
+    service.control.setClock(new Date(Date.now() + minutes * 60_000 + 1000));
+  await minutesLater(5);
   expect((await askForCode()).body).toEqual({ status: 'sms_send', sms_num: 2 });
+
+  // It ends after a quarter of an hour, and after a few wrong ones typed in its place.
+  const second = await sentCode();
+  await minutesLater(5 + 15);
+  expect((await reset(second, 'za-pozno')).body.error).toBe('Błędny kod autoryzacyjny.');
+  await askForCode();
+  const third = await sentCode();
+  for (let miss = 0; miss < 5; miss += 1) await reset('zgaduje', 'zgadniete');
+  expect((await reset(third, 'zgadniete')).body.error).toBe('Błędny kod autoryzacyjny.');
+  expect((await signIn(login, 'odzyskane')).body.status).toBe('ok');
   await service.control.setClock(null);
 });
 

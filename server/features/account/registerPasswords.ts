@@ -9,6 +9,9 @@ import type { AccountStateOf } from './AccountState';
 import { password } from './fields';
 
 const MINUTES_BETWEEN_CODES = 5;
+const MINUTES_VALID = 15;
+/** Then a code is of no more use: nobody gets in by trying them all. */
+const MOST_MISSES = 5;
 
 /** With an e-mail address it asks for a mail; with a code from a text message it sets a password. */
 const Recovery = v.union([
@@ -18,6 +21,7 @@ const Recovery = v.union([
 
 export function registerPasswords(service: DemoService, stateOf: AccountStateOf): void {
   const { accounts, api, clock, openApi, tokens } = service;
+  const minutesAgo = (minutes: number) => subMinutes(clock.now(), minutes).toISOString();
 
   api.post('/user/profile/password', async (call) => {
     const body = await call.read(v.object({ password, old_password: v.string() }));
@@ -34,13 +38,15 @@ export function registerPasswords(service: DemoService, stateOf: AccountStateOf)
     const account = accounts.findByPhone(phone);
     if (!account) return fail(errorCodes.noSuchAccount, 'Konto nie istnieje.');
     const state = stateOf(account);
-    const earliest = subMinutes(clock.now(), MINUTES_BETWEEN_CODES).toISOString();
-    if (state.recoveryCode && state.recoveryCode.sentAt > earliest) return { status: 'wait' };
+    if (state.recoveryCode && state.recoveryCode.sentAt > minutesAgo(MINUTES_BETWEEN_CODES)) {
+      return { status: 'wait' };
+    }
     state.recoveryCode = {
       number: (state.recoveryCode?.number ?? 0) + 1,
       code: String(randomInt(1e8)).padStart(8, '0'),
       sentAt: clock.now().toISOString(),
       used: false,
+      misses: 0,
     };
     return { status: 'sms_send', sms_num: state.recoveryCode.number };
   });
@@ -55,7 +61,13 @@ export function registerPasswords(service: DemoService, stateOf: AccountStateOf)
       return;
     }
     const { recoveryCode } = state;
-    if (!recoveryCode || recoveryCode.used || recoveryCode.code !== body.smsToken) {
+    const isValid =
+      recoveryCode &&
+      !recoveryCode.used &&
+      recoveryCode.misses < MOST_MISSES &&
+      recoveryCode.sentAt > minutesAgo(MINUTES_VALID);
+    if (!isValid || recoveryCode.code !== body.smsToken) {
+      if (recoveryCode) recoveryCode.misses += 1;
       return fail(errorCodes.refused, 'Błędny kod autoryzacyjny.');
     }
     recoveryCode.used = true;
