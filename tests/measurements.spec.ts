@@ -1,3 +1,4 @@
+import { apiOf } from '../server/testing/apiOf';
 import { expect, test } from './support/appTest';
 
 const PHOTO = 'server/features/gallery/photos/anna-1.jpg';
@@ -70,7 +71,11 @@ test('a progress photo is added once, looked at and removed', async ({
   service,
   signedIn,
 }) => {
-  const { login } = await signedIn({ ...person, state: { gallery: { demoPhotos: 'anna' } } });
+  const { login, token } = await signedIn({
+    ...person,
+    state: { gallery: { demoPhotos: 'anna' } },
+  });
+  const asPerson = apiOf(service.url, token);
   const button = (name: string | RegExp) => page.getByRole('button', { name, exact: true });
   const photos = page.getByRole('button', { name: /^Zdjęcie, / });
 
@@ -115,8 +120,12 @@ test('a progress photo is added once, looked at and removed', async ({
     await viewer.getByRole('button', { name: 'Następne zdjęcie' }).click();
   }
   await expect(viewer.getByText('Pierwszy dzień')).toBeVisible();
+  const { body } = await asPerson('GET /user/gallery/list');
+  const address = body.images.at(-1).image.url;
+  expect((await page.request.get(address)).status()).toBe(200);
   await remove();
   await expect(viewer.getByText('Po pierwszym miesiącu')).toBeVisible();
   const { state } = await service.control.state(login);
   expect((state.gallery as { photos: object[] }).photos).toHaveLength(5);
+  expect((await page.request.get(address)).status()).toBe(404);
 });

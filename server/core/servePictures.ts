@@ -7,7 +7,7 @@ export function servePictures({ app, pictures }: DemoService): void {
     if (!file) return context.notFound();
     return sendPart(file.bytes, context.req.header('Range'), {
       'Content-Type': file.type,
-      'Cache-Control': 'public, max-age=31536000, immutable',
+      'Cache-Control': 'private, max-age=31536000, immutable',
       'X-Content-Type-Options': 'nosniff',
     });
   });

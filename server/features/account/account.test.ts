@@ -73,6 +73,8 @@ test('keeps consents, phone, studio terms and avatar, and changes the login once
   const avatar = await api('POST /user/profile/avatar', { image: 'data:image/png;base64,aGVq' });
   const picture = await fetch(avatar.body.User.profile.user_avatar);
   expect([picture.headers.get('content-type'), await picture.text()]).toEqual(['image/png', 'hej']);
+  await api('POST /user/profile/avatar', { image: '' });
+  expect((await fetch(avatar.body.User.profile.user_avatar)).status).toBe(404);
 
   expect((await api('POST /user/profile/login', { login: 'aniak' })).body.error).toMatch('zajęty');
   await api('POST /user/profile/login', { login: 'nowy-login' });
@@ -176,7 +178,10 @@ test('ties a bought service to a new or a known account, once', async () => {
 
 test('a closed account is gone for its owner and partner, its reasons are kept', async () => {
   const partner = await person();
-  const leaving = await person({ partner: partner.login });
+  const leaving = await person({
+    partner: partner.login,
+    state: { gallery: { demoPhotos: 'anna' } },
+  });
   const isPartnered = async () => (await partner.api('GET /user/profile')).body.User.partnership;
   expect(await isPartnered()).toBe(true);
 
@@ -184,7 +189,10 @@ test('a closed account is gone for its owner and partner, its reasons are kept',
     leaving.api('POST /user/close', { reasons: ['too-many-mails'], description: '', password });
   expect((await close('zgaduje')).body.errno).toBeTruthy();
   expect(await isPartnered()).toBe(true);
+  const [photo] = (await leaving.api('GET /user/gallery/list')).body.images;
+  expect((await fetch(photo.image.url)).status).toBe(200);
   await close(leaving.password);
+  expect((await fetch(photo.image.url)).status).toBe(404);
 
   expect((await leaving.api('GET /user/profile')).body.errno).toBe(6401);
   expect((await signIn(leaving.login, leaving.password)).body.errno).toBe(1006);

@@ -108,7 +108,10 @@ export function registerProfile(service: DemoService): void {
 
   api.post('/user/profile/avatar', async (call) => {
     const { image } = await call.read(v.object({ image: v.string() }));
-    call.account.user.profile.user_avatar = image && pictures.add(image, call.request.url);
+    const { profile } = call.account.user;
+    const earlier = profile.user_avatar;
+    profile.user_avatar = image && pictures.add(image, call);
+    pictures.remove(earlier);
     return { User: service.userOf(call.account) };
   });
 }

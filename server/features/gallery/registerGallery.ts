@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import * as v from 'valibot';
 import type { Account } from '../../core/Account';
@@ -5,14 +6,13 @@ import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
 import { planOf } from '../../core/planOf';
-import { serveFolder } from '../../core/serveFolder';
 
 interface Photo {
   id: number;
   title: string;
   /** "YYYY-MM-DD HH:mm:ss" */
   date: string;
-  /** Its address; one that comes with the demo begins with "/". */
+  /** On this service, with or without its name. */
   address: string;
 }
 
@@ -41,17 +41,18 @@ const NewPhoto = v.object({
 /** Photos by which people see how their figure changes, and by which the experts advise them. */
 export function registerGallery(service: DemoService): void {
   const { api, clock, pictures } = service;
-  const stateOf = service.keep('gallery', ({ startingState }): GalleryState => {
-    const { demoPhotos: whose } = (startingState.gallery ?? {}) as Partial<GalleryState>;
-    const photos = demoPhotos.map(([daysAgo, title], index) => ({
-      id: 41 + index,
-      title,
-      date: clock.timestamp(-daysAgo),
-      address: `/media/gallery/${whose}-${index + 1}.jpg`,
-    }));
-    return { photos: whose ? photos.reverse() : [], lastId: 100 };
+  const stateOf = service.keep('gallery', (account): GalleryState => {
+    const { demoPhotos: whose } = (account.startingState.gallery ?? {}) as Partial<GalleryState>;
+    if (!whose) return { photos: [], lastId: 100 };
+    const photos = demoPhotos.map(([daysAgo, title], index) => {
+      const bytes = new Uint8Array(
+        readFileSync(join(__dirname, 'photos', `${whose}-${index + 1}.jpg`)),
+      );
+      const address = pictures.keep({ type: 'image/jpeg', bytes }, account);
+      return { id: 41 + index, title, date: clock.timestamp(-daysAgo), address };
+    });
+    return { photos: photos.reverse(), lastId: 100 };
   });
-  serveFolder(service, '/media/gallery', join(__dirname, 'photos'));
 
   const mayAdd = ({ user }: Account) => {
     const { diet, training } = planOf(user)?.packages ?? {};
@@ -76,16 +77,17 @@ export function registerGallery(service: DemoService): void {
     }
     const state = stateOf(call.account);
     state.lastId += 1;
-    const address = pictures.add(image, call.request.url);
+    const address = pictures.add(image, call);
     state.photos.unshift({ id: state.lastId, title, date: clock.timestamp(), address });
     return { id: state.lastId };
   });
 
   api.delete('/user/gallery/:id', (call) => {
     const { photos } = stateOf(call.account);
-    const place = photos.findIndex(({ id }) => String(id) === call.param('id'));
-    if (place < 0) return fail(errorCodes.notFound, 'Tego zdjęcia już nie ma.');
-    photos.splice(place, 1);
+    const photo = photos.find(({ id }) => String(id) === call.param('id'));
+    if (!photo) return fail(errorCodes.notFound, 'Tego zdjęcia już nie ma.');
+    photos.splice(photos.indexOf(photo), 1);
+    pictures.remove(photo.address);
     return {};
   });
 }

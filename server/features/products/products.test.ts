@@ -60,10 +60,18 @@ test('an own product can be logged, changed and removed without harm to the diar
   expect((await fetch(own.image.uri)).status).toBe(200);
   const photo = await api(`POST /diet/diary/user/product/photo/${own.id}`, { image: null });
   expect(photo.body.Product.image).toBeNull();
+  expect((await fetch(own.image.uri)).status).toBe(404);
 
+  // The diary shows the picture that the product has now.
+  const { image } = form;
+  await api(`POST /diet/diary/user/product/photo/${own.id}`, { image });
   const entry = { ...apple, id: own.id, type: 'user_product', variant_id: 1, value: 1 };
-  const [{ key, calories }] = (await log(entry)).items;
+  const [{ key, calories, img }] = (await log(entry)).items;
   expect(calories).toBe(320);
+  await api(`POST /diet/diary/user/product/photo/${own.id}`, { image });
+  expect((await fetch(img)).status).toBe(404);
+  const shown = async () => (await api('GET /diet/diary')).body.items[0].img;
+  expect((await fetch(await shown())).status).toBe(200);
 
   // The unit is taken out of the product: what was logged in it stays, and can still be corrected.
   const changed = await api(`POST /diet/diary/user/product/${own.id}`, {
@@ -80,6 +88,7 @@ test('an own product can be logged, changed and removed without harm to the diar
   expect((await api('GET /diet/diary')).body.lastAdded).toEqual([]);
   expect((await api('GET /user/meals-and-products')).body.products).toEqual([]);
   expect((await api(`GET /diet/diary/product/${key}`)).body.Product.value).toBe(form.name);
+  expect((await fetch(await shown())).status).toBe(200);
 });
 
 test('refuses an own product field by field', async () => {
@@ -94,11 +103,13 @@ test('refuses an own product field by field', async () => {
 });
 
 test('own meals are made without an id, changed with it', async () => {
-  const meal = { title: 'Kanapka', weight: 120, macro_energy: 300 };
+  const image = 'data:image/png;base64,aGVq';
+  const meal = { title: 'Kanapka', weight: 120, macro_energy: 300, image };
   const [{ id }] = (await api('POST /user/meal/', meal)).body.items;
   const { items } = (await api(`POST /user/meal/${id}`, { ...meal, weight: 130 })).body;
   expect(items).toMatchObject([{ id, weight: 130, macro_fats: 0 }]);
   await api(`DELETE /user/meal/${id}`);
+  expect((await fetch(items[0].image.uri)).status).toBe(404);
   expect((await service.control.state(login)).state.products).toMatchObject({
     ownMeals: [],
   });

@@ -32,7 +32,7 @@ export function registerCatalogue(
 
   api.post('/diet/diary/product/custom/photo/:id', async (call) => {
     const { image } = await call.read(v.object({ image: v.string() }));
-    const uri = pictures.add(image, call.request.url);
+    const uri = pictures.add(image, call);
     stateOf(call.account).proposedPhotos.push({ productId: Number(call.param('id')), uri });
   });
 

@@ -7,7 +7,7 @@ import { fail } from '../../core/fail';
 import { isBarcode } from '../../../src/core/forms/isBarcode';
 import type { DiaryState } from '../dietLog/DiaryState';
 import { grams, picture } from './fields';
-import { inCatalogueForm, type OwnProduct, updateVariants } from './ownItems';
+import { inCatalogueForm, type OwnMeal, type OwnProduct, updateVariants } from './ownItems';
 import type { ProductsState } from './ProductsState';
 
 const macros = {
@@ -58,20 +58,33 @@ const ProductForm = v.pipe(
   ),
 );
 
+type Picture = OwnProduct['image'];
+
 /** Products and meals people describe themselves. */
 export function registerOwnItems(
   service: DemoService,
   stateOf: (account: Account) => ProductsState,
 ): void {
   const { api, pictures } = service;
-  const takePicture = (
-    image: unknown,
-    current: { uri: string } | null,
-    { request }: SignedInCall,
-  ): { uri: string } | null => {
-    if (image === null || image === '') return null;
+  const diaryOf = (account: Account) => service.keptBy<DiaryState>('diary', account);
+
+  /** The diary shows its entries with the picture that the product has now. */
+  const takePicture = (image: unknown, current: Picture, call: SignedInCall): Picture => {
     const isNew = typeof image === 'string' && image.startsWith('data:');
-    return isNew ? { uri: pictures.add(image, request.url) } : current;
+    if (!isNew && image !== null && image !== '') return current;
+    const next = isNew ? { uri: pictures.add(image, call) } : null;
+    if (current) {
+      for (const entry of diaryOf(call.account).entries) {
+        if (entry.img === current.uri) entry.img = next?.uri ?? '';
+      }
+      pictures.remove(current.uri);
+    }
+    return next;
+  };
+  /** What was eaten keeps its picture. */
+  const dropPicture = (image: Picture | undefined, account: Account) => {
+    const isEaten = diaryOf(account).entries.some(({ img }) => img === image?.uri);
+    if (image && !isEaten) pictures.remove(image.uri);
   };
   const answer = (product: OwnProduct) => {
     const { removed, variants, ...record } = product;
@@ -109,7 +122,9 @@ export function registerOwnItems(
 
   api.delete('/user/meal/:id', (call) => {
     const state = stateOf(call.account);
-    state.ownMeals = state.ownMeals.filter(({ id }) => String(id) !== call.param('id'));
+    const isIt = ({ id }: OwnMeal) => String(id) === call.param('id');
+    dropPicture(state.ownMeals.find(isIt)?.image, call.account);
+    state.ownMeals = state.ownMeals.filter((meal) => !isIt(meal));
   });
 
   api.put('/diet/diary/user/product', async (call) => {
@@ -148,7 +163,8 @@ export function registerOwnItems(
   api.delete('/diet/diary/user/product/:id', (call) => {
     const product = requireOwn(stateOf(call.account).ownProducts, call.param('id'));
     product.removed = true;
-    const diary = service.keptBy<DiaryState>('diary', call.account);
+    dropPicture(product.image, call.account);
+    const diary = diaryOf(call.account);
     diary.lastAdded = diary.lastAdded.filter(
       ({ type, id }) => type !== 'user_product' || String(id) !== String(product.id),
     );

@@ -44,10 +44,11 @@ export function registerPosts({ api, pictures }: DemoService, community: Communi
   });
 
   api.delete('/social/post/media/:key', (call) => {
-    const { posts } = community.stateOf(call.account);
-    const post = posts.find(({ media }) => media.some(({ key }) => key === call.param('key')));
+    const isIt = ({ key }: Media) => key === call.param('key');
+    const post = community.stateOf(call.account).posts.find(({ media }) => media.some(isIt));
     if (!post) return fail(errorCodes.notFound, 'Tego załącznika już nie ma.');
-    post.media = post.media.filter(({ key }) => key !== call.param('key'));
+    post.media.filter(isIt).forEach(({ path }) => pictures.remove(path));
+    post.media = post.media.filter((media) => !isIt(media));
     return answer(call, post);
   });
 
@@ -70,7 +71,7 @@ export function registerPosts({ api, pictures }: DemoService, community: Communi
     if (!mime?.startsWith(`${type}/`)) {
       return fail(errorCodes.invalidFields, 'Niepoprawny format pliku.');
     }
-    const path = pictures.keep({ type: mime, bytes });
+    const path = pictures.keep({ type: mime, bytes }, call.account);
     const still = type === 'video' ? '/media/social/photos/film.webp' : path;
     const media: Media = { key: newKey(), type, mime, path, still };
     post.media.push(media);
@@ -115,6 +116,7 @@ export function registerPosts({ api, pictures }: DemoService, community: Communi
 
   api.delete('/social/post/:key', (call) => {
     const post = community.ownPost(call.param('key'), call.account);
+    post.media.forEach(({ path }) => pictures.remove(path));
     Object.assign(post, { removed: true, text: '', media: [], likes: [], comments: [] });
   });
 }

@@ -149,6 +149,9 @@ test('a film that was sent is served again, also in parts', async () => {
 
   await api(`DELETE /social/post/media/${media.media_public_key}`);
   expect((await api(`GET /social/post/${post.post_public_key}`)).body.post.media).toEqual([]);
+  const another = (await upload('video', '\0\0\0\x18ftypisom12345')).media;
+  await api(`DELETE /social/post/${post.post_public_key}`);
+  for (const { media_url } of [media, another]) expect((await fetch(media_url)).status).toBe(404);
 });
 
 test('whoever comes to the demo finds a community with all its pictures', async () => {
