@@ -8,13 +8,17 @@ let handlers: (() => boolean)[] = [];
 const placeIn = (state: { place?: number } | null) => state?.place ?? 0;
 /** How many of the page's entries lie before the current one. */
 let place = placeIn(history.state);
+/** All that were ever added, also those that were left again. */
+let added = 0;
 
 // The browser goes back to an earlier entry of the page, and skips those that a page adds by itself:
 // so each press adds one.
 window.addEventListener(
   'click',
   () => {
-    if (place < MOST_ENTRIES) history.pushState({ place: ++place }, '');
+    if (place >= MOST_ENTRIES) return;
+    history.pushState({ place: ++place }, '');
+    added += 1;
   },
   true,
 );
@@ -32,16 +36,16 @@ window.addEventListener('popstate', ({ state }) => {
 export function watchFrame() {
   const opened = place;
   let pagesBack = 0;
-  let others: number | undefined;
+  let length: number | undefined;
   return {
     /** The frame has loaded its first page, a further one, or one that it went back to. */
     noteLoad() {
-      const now = history.length - place;
-      if (others !== undefined) pagesBack = Math.max(0, pagesBack + (now > others ? 1 : -1));
-      others = now;
+      const now = history.length - added;
+      if (length !== undefined) pagesBack = Math.max(0, pagesBack + (now > length ? 1 : -1));
+      length = now;
     },
     close() {
-      if (pagesBack === 0) return;
+      if (pagesBack === 0 || place < opened) return; // or they lie ahead already
       const entries = place - opened + pagesBack;
       place = opened; // so that nobody takes it for a press
       history.go(-entries);

@@ -50,6 +50,8 @@ Object.assign(cover.style, {
   height: `${2 * FINGER_BREADTH}px`,
   borderRadius: '50%',
 });
+// Such a click leaves the focus where it is.
+cover.addEventListener('mousedown', (event) => event.preventDefault());
 let uncovering: ReturnType<typeof setTimeout> | undefined;
 
 export const ignoreSecondTap: typeof phone.ignoreSecondTap = () => {
