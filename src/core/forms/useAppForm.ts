@@ -209,6 +209,8 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     valid,
     /** What stands in it is still needed once it has closed, files too. */
     isUnsettled: draft.isUnsettled,
+    /** For a form that outlasts its card: opened anew it would begin with something else. */
+    isDone: draft.isDone,
     /** A submit was attempted. */
     tried,
     submitting,
