@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
 import { object } from 'valibot';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
@@ -62,6 +62,13 @@ export function DietGenerate({ isOpen, onClose }: { isOpen: boolean; onClose: ()
       onClose();
     },
   });
+  // The card lies over the lists: whoever has seen there what got no answer wants another one.
+  const beginAnew = useEffectEvent(() => {
+    if (form.isDone()) form.reset(form.getValues());
+  });
+  useEffect(() => {
+    if (isOpen) beginAnew();
+  }, [isOpen]);
   return (
     <ModalCard isOpen={isOpen} onClose={onClose} label="Wygeneruj listę z diety" tall>
       <RangeChoice form={form} isPartner={isPartner} />

@@ -1,14 +1,17 @@
 import { act, fireEvent, screen, waitForElementToBeRemoved } from '@testing-library/react-native';
+import { today } from '@/core/dates/day';
+import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
+import { renderInApp } from '@/testing/renderInApp';
 import { settle } from '@/testing/settle';
 import { loadData } from '../store';
 import BrowseScreen, { getRange } from './BrowseScreen';
+import { DietGenerate } from './DietGenerate';
 import ListScreen from './ListScreen';
 import { shareText } from './shareText';
-import { signedOut } from '@/core/store/rootReducer';
 
 jest.mock('@/platform/showAlert');
 
@@ -101,6 +104,26 @@ test('an amount changes in steps and by typing, and only one above zero is saved
     ['POST', expect.objectContaining({ title: 'Mleko', amount: 2.5, units: 'l' })],
   ]);
   expect(screen.getByText('2.5 l')).toBeTruthy();
+});
+
+test('a list from the plan that got no answer stays once it was seen, and the next one is another', async () => {
+  const NEW = 'plan/diet/shopping/list';
+  const card = (isOpen: boolean) => <DietGenerate isOpen={isOpen} onClose={jest.fn()} />;
+  const { rerender } = renderInApp(card(true));
+  await settle(300);
+  loseConnection(NEW);
+  loseConnection('/shopping/lists');
+  await press('Utwórz listę', 20);
+  rerender(card(false));
+  store.dispatch(loadData({ items: [{ ...list, from_date: today(), to_date: today() }] } as never));
+  await settle(300);
+  rerender(card(true));
+  await settle(300);
+  answer('/shopping/lists', { items: [{ ...list, from_date: today(), to_date: today() }] });
+  answer(NEW, { items: [{ ...list, id: 6 }] });
+  await press('Utwórz listę', 20);
+  expect(requestsTo(NEW)).toHaveLength(2);
+  expect(store.getState().shoppingList.items).toHaveLength(2);
 });
 
 test('the text to share numbers what is to buy', () => {
