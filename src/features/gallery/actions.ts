@@ -1,3 +1,4 @@
+import { isAnswerLost } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { findById } from '@/core/lists/findById';
@@ -34,6 +35,10 @@ export const addPhoto =
         values: [title, image.length, image.slice(-40)], // enough to tell one picture from another
         takeBack: ({ id }) => removeImageAPI(id!),
       },
+    }).catch((failure) => {
+      // It may be there all the same: who looks at the gallery next reads it anew.
+      if (isAnswerLost(failure)) dispatch(setState({ loaded: false, failed: true }));
+      throw failure;
     });
     dispatch(getGallery(true)).catch(() => undefined);
   };

@@ -75,6 +75,7 @@ test('a photo of which neither answer nor list tells is not taken for added, nor
   await press('Dodaj');
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(navigationRef.getCurrentRoute()?.name).toBe('GalleryAdd');
+  expect(store.getState().gallery.loaded).toBe(false); // whoever opens the gallery next has it read anew
 
   listed({ id: 1, date, image: { url } });
   await press('Dodaj');
