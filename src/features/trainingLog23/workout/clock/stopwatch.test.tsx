@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { interruptForms } from '@/core/forms/draft';
 import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
 import { localNotifications } from '@/platform/localNotifications';
 import { signals } from '@/platform/signals';
 import { renderInApp } from '@/testing/renderInApp';
@@ -205,6 +207,23 @@ test('"Odlicz ponownie" takes the fields as "Start" does, and shows them when th
   fireEvent.changeText(screen.getByLabelText('sekundy'), '45');
   await press('Start');
   expect(pill()).toBe('Przerwa 00:45');
+});
+
+test('the length of a rest that was set stands there again after a message has led away, twice', async () => {
+  act(() => void store.dispatch(setAuthState({ token: 'token', userEmail: 'ola@example.com' })));
+  let { unmount } = open();
+  await openSheet();
+  fireEvent.changeText(screen.getByLabelText('minuty'), '2');
+  fireEvent.changeText(screen.getByLabelText('sekundy'), '15');
+  await press('Start');
+  for (let messages = 0; messages < 2; messages++) {
+    interruptForms();
+    unmount();
+    ({ unmount } = open({ stopwatchMode: 'countdown' }));
+    await openSheet();
+  }
+  await press('Odlicz ponownie');
+  expect(pill()).toBe('Przerwa 02:15');
 });
 
 test('the timer counts past the hour, stays when stopped, and goes on from there', async () => {

@@ -24,15 +24,19 @@ export const useTimeForm = (
   of: 'rest' | 'workout',
   defaults: Partial<TimeValues>,
   onTime: (time: Record<Parts, number>) => void,
-): TimeForm =>
-  useAppForm<TimeValues>({
+): TimeForm => {
+  const form: TimeForm = useAppForm<TimeValues>({
     of,
     defaultValues: { hours: '', minutes: '', seconds: '', ...defaults },
     follows: false,
     rules,
     onSubmit: ({ hours, minutes, seconds }) =>
       onTime({ hours: Number(hours), minutes: Number(minutes), seconds: Number(seconds) }),
+    // What was set still stands there for the next time, also once a message has led away.
+    onSaved: () => form.reset(form.getValues()),
   });
+  return form;
+};
 
 type Props = {
   form: TimeForm;
