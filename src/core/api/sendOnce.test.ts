@@ -136,6 +136,23 @@ test('a record that its list has shown stays seen, also once it was changed ther
   expect(isShown('seen')).toBe(false);
 });
 
+test('a record stays seen, too, that was corrected after a lost answer, and removed after the next one', async () => {
+  const service = notes({ id: 1, text: 'Biegam' });
+  const save = (text: string) =>
+    sendOnce('corrected', {
+      ...service.record(text),
+      isShown: () => service.stored.some((note) => note.text === text),
+    });
+  service.lose(true);
+  await expect(save('Skacz')).rejects.toBe(CONNECTION_MESSAGE);
+  service.lose(true, true);
+  await expect(save('Skaczę')).rejects.toBe(CONNECTION_MESSAGE);
+  answer('notes/2', {});
+  await get('notes/2'); // stands for the removal
+  service.stored.pop();
+  expect(isShown('corrected')).toBe(true);
+});
+
 test('one key makes one record, also for a second press and after a sign-out', async () => {
   const service = notes();
   const { change, ...made } = service.record('Joga');

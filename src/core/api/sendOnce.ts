@@ -76,7 +76,7 @@ export const isNewRecord = (key: string): boolean => sendings.has(nameOf(key));
 
 // A record can be changed or removed in its list. Before that is sent the list still shows it as it was made.
 API.interceptors.request.use((request) => {
-  for (const sending of sendings.values()) if (sending.lost.length > 0) look(sending);
+  sendings.forEach(look);
   return request;
 });
 
