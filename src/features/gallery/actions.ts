@@ -33,7 +33,7 @@ export const addPhoto =
       isShown: (isNew) => getState().gallery.images.some((photo) => isNew(photo) && isSame(photo)),
       change: {
         values: [title, image.length, image.slice(-40)], // enough to tell one picture from another
-        takeBack: ({ id }) => removeImageAPI(id!),
+        takeBack: ({ id }) => dispatch(removeImage(id!)),
       },
     }).catch((failure) => {
       // It may be there all the same: who looks at the gallery next reads it anew.

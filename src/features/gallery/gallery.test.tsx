@@ -125,21 +125,31 @@ test('a photo on view stays there when another phone adds one, and gives way to 
   expect(screen.getByText('Zdjęcie 1')).toBeOnTheScreen();
 });
 
-test('another photo chosen after a lost answer takes the place of the first', async () => {
-  listed();
-  await open();
-  await openNew();
-  await choose('AA');
-  loseConnection(NEW);
-  await press('Dodaj');
-  await choose('BBBB');
-  listed({ id: 1, date, image: { url } });
-  answer(`${NEW}1`, {});
-  answer(NEW, {});
-  await press('Dodaj');
-  expect(requestsTo(`${NEW}1`)).toMatchObject([{ method: 'DELETE' }]);
-  expect(requestsTo(NEW)).toHaveLength(2);
-});
+test.each([
+  ['is there', {}],
+  ['is gone by then', { errno: 404, error: 'Nie ma już tego zdjęcia.' }],
+])(
+  'another photo chosen after a lost answer takes the place of the first, which %s',
+  async (_, removal) => {
+    listed();
+    await open();
+    await openNew();
+    await choose('AA');
+    loseConnection(NEW);
+    await press('Dodaj');
+    await choose('BBBB');
+    listed({ id: 1, date, image: { url } });
+    answer(`${NEW}1`, removal);
+    answer(NEW, {});
+    const release = holdAnswers(`${NEW}1`);
+    await press('Dodaj');
+    listed();
+    release();
+    await settle();
+    expect(requestsTo(`${NEW}1`)).toMatchObject([{ method: 'DELETE' }]);
+    expect(requestsTo(NEW)).toHaveLength(2);
+  },
+);
 
 test('the gallery hears of a photo whose author went back while it was sent', async () => {
   listed();
