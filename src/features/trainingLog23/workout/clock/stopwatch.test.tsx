@@ -209,15 +209,15 @@ test('"Odlicz ponownie" takes the fields as "Start" does, and shows them when th
   expect(pill()).toBe('Przerwa 00:45');
 });
 
-test('the length of a rest that was set stands there again after a message has led away, twice', async () => {
+test('the length of a rest that was set stands there again for whoever comes back to the workout', async () => {
   act(() => void store.dispatch(setAuthState({ token: 'token', userEmail: 'ola@example.com' })));
   let { unmount } = open();
   await openSheet();
   fireEvent.changeText(screen.getByLabelText('minuty'), '2');
   fireEvent.changeText(screen.getByLabelText('sekundy'), '15');
   await press('Start');
-  for (let messages = 0; messages < 2; messages++) {
-    interruptForms();
+  for (const leave of [interruptForms, interruptForms, () => undefined]) {
+    leave();
     unmount();
     ({ unmount } = open({ stopwatchMode: 'countdown' }));
     await openSheet();

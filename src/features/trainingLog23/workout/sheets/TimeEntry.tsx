@@ -9,6 +9,7 @@ import { plainNumber } from '@/core/forms/rules';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { useWorkoutForm } from '../workoutForm';
 
 type Parts = 'hours' | 'minutes' | 'seconds';
 type TimeValues = Record<Parts, string>;
@@ -25,14 +26,16 @@ export const useTimeForm = (
   defaults: Partial<TimeValues>,
   onTime: (time: Record<Parts, number>) => void,
 ): TimeForm => {
+  const { key } = useWorkoutForm().get();
   const form: TimeForm = useAppForm<TimeValues>({
-    of,
+    of: `${of} ${key}`,
     defaultValues: { hours: '', minutes: '', seconds: '', ...defaults },
     follows: false,
     rules,
     onSubmit: ({ hours, minutes, seconds }) =>
       onTime({ hours: Number(hours), minutes: Number(minutes), seconds: Number(seconds) }),
-    // What was set still stands there for the next time, also once a message has led away.
+    // What was set stands there for the next time, also for whoever leaves the workout and comes back.
+    keepsTyped: true,
     onSaved: () => form.reset(form.getValues()),
   });
   return form;
