@@ -81,6 +81,7 @@ export function Series({ exercise, fieldKey, handleHighlight, scrollToExercise }
     <View>
       <SeriesForm
         exercise={exercise}
+        place={`${form.get().key} ${fieldKey}`}
         target={target}
         beats={beat.of === 'form' ? beat.count : 0}
         onSave={save}
