@@ -22,12 +22,15 @@ const measures = {
 };
 
 /** False when a limit is missed, which the measure has told, or when it breaks off. */
-async function holds(name: string, take: (browser: Browser) => Promise<void>, browser: Browser) {
+async function holds(name: string, take: (browser: Browser) => Promise<void>) {
+  // One of its own: what a measure that broke off has left open would weigh on the next.
+  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   process.exitCode = 0;
   await take(browser).catch((error: unknown) => {
     console.error(`\n${name}: broken off`, error);
     process.exitCode = 1;
   });
+  await browser.close();
   return process.exitCode === 0;
 }
 
@@ -36,15 +39,13 @@ async function holds(name: string, take: (browser: Browser) => Promise<void>, br
  * what fails is taken once more.
  */
 async function measure(names: string[]) {
-  const browser = await chromium.launch({ executablePath: process.env.CHROMIUM });
   const failed: string[] = [];
   for (const [name, take] of Object.entries(measures)) {
     if (names.length > 0 && !names.includes(name)) continue;
-    if (await holds(name, take, browser)) continue;
+    if (await holds(name, take)) continue;
     console.log(`\n${name}: once more`);
-    if (!(await holds(name, take, browser))) failed.push(name);
+    if (!(await holds(name, take))) failed.push(name);
   }
-  await browser.close();
   console.log(failed.length > 0 ? `\nFailed twice: ${failed.join(', ')}` : '\nAll limits hold.');
   process.exit(failed.length > 0 ? 1 : 0); // the service of a measure that broke off would go on
 }
