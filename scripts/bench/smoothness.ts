@@ -3,52 +3,57 @@ import type { Page } from '@playwright/test';
 /** A frame that missed its turn comes two sixtieths of a second after the last one, or later. */
 const LATE_FRAME_MS = 1.5 * (1000 / 60);
 
-/** What the browser can tell of the page's thread, by the names that it uses for it. */
-const watchable = {
-  tasks: { categories: ['toplevel'], names: ['ThreadControllerImpl::RunTask'] },
-  scripts: {
-    categories: ['devtools.timeline', 'v8.execute'],
-    names: ['FunctionCall', 'EvaluateScript', 'RunMicrotasks'],
-  },
-};
+type Task = { startTime: number; duration: number };
+type Watched = { frames: number[]; tasks: Task[] };
 
 /**
- * Notes every frame and every task of the page from now on, until `reportSmoothness`. 'scripts' notes
- * only the scripts in the tasks: where half a megabyte of answer comes at once, taking it in is the
- * browser's own work.
+ * Notes every frame from now on, and the browser's tasks of more than 50 ms, which is all it tells.
+ * 'scripts' notes only how long scripts ran in them: where half a megabyte of answer comes at once,
+ * taking it in is the browser's own work, and where 50 ms are the limit, tasks tell too little.
  */
-export async function watch(page: Page, what: keyof typeof watchable = 'tasks'): Promise<void> {
+export async function watch(page: Page, what: 'tasks' | 'scripts' = 'tasks'): Promise<void> {
   await page
     .context()
     .browser()!
-    .startTracing(page, { categories: ['blink.user_timing', ...watchable[what].categories] });
+    .startTracing(page, { categories: ['blink.user_timing'] });
   await page.evaluate(`
-    performance.mark('watched ${what}');
-    var isFirst = !window.frameTimes;
-    window.frameTimes = [];
+    var isFirst = !window.watched;
+    window.watched = { frames: [], tasks: [] };
+    window.taskObserver?.disconnect();
+    window.taskObserver = new PerformanceObserver((list) => {
+      for (const entry of list.getEntries())
+        for (const { startTime, duration } of entry.scripts ?? [entry])
+          window.watched.tasks.push({ startTime, duration });
+    });
+    window.taskObserver.observe({
+      type: '${what === 'tasks' ? 'longtask' : 'long-animation-frame'}',
+    });
     if (isFirst) requestAnimationFrame(function note(time) {
-      window.frameTimes.push(time);
+      window.watched.frames.push(time);
+      performance.mark('frame'); // the browser notes the thread's own clock with it
       requestAnimationFrame(note);
     });`);
 }
 
-type TraceEvent = { name: string; pid: number; tid: number; tdur?: number };
+type Mark = { name: string; tts: number; args: { data: { startTime: number } } };
 
 /**
- * The longest task or script since `watch`, in milliseconds for which the page's thread had the
- * processor. By the clock it would be up to three times as long on a busy machine: the browser slows a
- * page by the clock, too, so that it makes each wait for the processor longer still.
+ * The longest task, in milliseconds for which the page's thread had the processor. By the clock alone it
+ * would be twice as long on a busy machine: the browser slows a page by the clock too, and so makes
+ * each wait for the processor longer still.
  */
-async function longestWork(page: Page): Promise<number> {
+async function longestWork(page: Page, tasks: readonly Task[]): Promise<number> {
   const trace = await page.context().browser()!.stopTracing();
-  const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: TraceEvent[] };
-  const mark = traceEvents.find(({ name }) => name.startsWith('watched '))!;
-  const { names } = watchable[mark.name.split(' ')[1] as keyof typeof watchable];
-  const work = traceEvents
-    .filter(({ name, pid, tid }) => names.includes(name) && pid === mark.pid && tid === mark.tid)
-    .map(({ tdur = 0 }) => tdur / 1000);
-  if (work.length === 0) throw new Error(`The browser told of no ${names.join(', ')}`);
-  return work.reduce((longest, one) => Math.max(longest, one));
+  const { traceEvents } = JSON.parse(trace.toString()) as { traceEvents: Mark[] };
+  const frames = traceEvents
+    .filter(({ name }) => name === 'frame')
+    .map(({ tts, args }) => ({ time: args.data.startTime, work: tts / 1000 }));
+  const workOf = ({ startTime, duration }: Task) => {
+    const before = frames.findLast(({ time }) => time <= startTime);
+    const after = frames.find(({ time }) => time >= startTime + duration);
+    return before && after ? Math.min(duration, after.work - before.work) : duration;
+  };
+  return Math.max(0, ...tasks.map(workOf));
 }
 
 /**
@@ -81,13 +86,15 @@ export async function reportSmoothness(
   what: string,
   { mostMs = 100, mostLatePercent = 2 } = {},
 ): Promise<void> {
-  const frames = await page.evaluate<number[]>('window.frameTimes');
-  const longest = await longestWork(page);
+  const { frames, tasks } = await page.evaluate(
+    () => (window as never as { watched: Watched }).watched,
+  );
   const late = frames.filter((time, i) => i > 0 && time - frames[i - 1]! > LATE_FRAME_MS).length;
   const latePercent = (100 * late) / frames.length;
+  const longest = await longestWork(page, tasks);
   console.log(`
 ${what}, on a processor as slow as a cheap phone's
-  longest script task ${longest.toFixed(0)} ms (at most ${mostMs})
+  longest script task ${longest ? `${longest.toFixed(0)} ms` : 'too short to be told'} (at most ${mostMs})
   late frames         ${latePercent.toFixed(1)} % of ${frames.length} (at most ${mostLatePercent})`);
   if (longest > mostMs || latePercent > mostLatePercent) process.exitCode = 1;
 }
