@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState, type AppStateStatus } from 'react-native';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { setState as setDiary } from '@/features/dietLog/store';
@@ -91,6 +92,22 @@ test('a diary that could not be read shows no zero, but the way to try again', a
   fireEvent.press(screen.getAllByRole('button', { name: /Spróbuj ponownie/ })[0]!);
   await settle(50);
   expect(screen.getByText('Spożyte kalorie')).toBeTruthy();
+});
+
+test.each([
+  ['Śniadanie', 1],
+  ['Obiad', 3],
+  ['Pozostałe przekąski', 6],
+])('the diary’s row "%s" adds to that meal of the day on show', async (title, lp) => {
+  openScreens({ Dashboard: DashboardScreen, DietLogAdd: null });
+  await settle(50);
+  fireEvent.press(screen.getByRole('button', { name: 'Poprzedni dzień' }));
+  fireEvent.press(await screen.findByRole('button', { name: `${title}, 0 kcal, dodaj` }));
+  await settle();
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'DietLogAdd',
+    params: { lp, title, date: '2026-05-03' },
+  });
 });
 
 test('a run of presses saves one weight, under the present day; a refused one goes back', async () => {

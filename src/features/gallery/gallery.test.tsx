@@ -83,7 +83,7 @@ test('a photo of which neither answer nor list tells is not taken for added, nor
   expect(requestsTo(NEW)).toHaveLength(1);
 });
 
-test('a removed photo leaves the phone’s store of pictures too, and the others stay there', async () => {
+test('a photo goes once the service has removed it, from the phone’s store of pictures too', async () => {
   const stored = (name: string) => new File(Paths.cache, 'pictures', name);
   jest
     .spyOn(Image, 'getCachePathAsync')
@@ -93,14 +93,20 @@ test('a removed photo leaves the phone’s store of pictures too, and the others
     return { id, date: `2026-05-0${id} 10:00:00`, image: { url: `https://x.pl/${id}.jpg` } };
   });
   listed(...photos);
-  answer('user/gallery/1', {});
   await open();
   await press('Zdjęcie, 01-05-2026');
-  await press('Usuń');
+  const remove = async () => {
+    await press('Usuń');
+    const [, , answers] = jest.mocked(showAlert).mock.lastCall!;
+    await act(async () => answers!.find(({ text }) => text === 'Tak, usuwam!')!.onPress!());
+    await settle();
+  };
+  answer('user/gallery/1', { errno: 403, error: 'Nie teraz.' });
+  await remove();
+  expect(store.getState().gallery.images).toHaveLength(2);
   expect(stored('1.jpg').exists).toBe(true);
-  const [, , answers] = jest.mocked(showAlert).mock.lastCall!;
-  await act(async () => answers!.find(({ text }) => text === 'Tak, usuwam!')!.onPress!());
-  await settle();
+  answer('user/gallery/1', {});
+  await remove();
   expect(['1.jpg', '2.jpg'].filter((name) => stored(name).exists)).toEqual(['2.jpg']);
   expect(screen.queryByRole('button', { name: 'Zdjęcie, 01-05-2026' })).toBeNull();
 });

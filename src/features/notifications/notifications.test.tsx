@@ -235,6 +235,7 @@ test('what the service put into a reminder travels back with it', async () => {
 
 test.each([
   ['2026-05-03T23:58', { day_of_week: 1, hours_from: 0, minutes_from: 0 }], // a Sunday
+  ['2026-05-03T10:07', { day_of_week: 7, hours_from: 10, minutes_from: 5 }],
   ['2026-05-04T10:07', { day_of_week: 1, hours_from: 10, minutes_from: 5 }],
 ])('a reminder begun at %s proposes %j', (now, time) => {
   expect(nextTrainingTime(new Date(now))).toEqual(time);

@@ -5,17 +5,14 @@ import { Text } from '@/components/Text';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { getGender, getPlanService } from '@/features/account/selectors';
 import { PlanStatusModal } from '@/features/diet/planStatus/PlanStatusModal';
 import { getRecommendations } from './actions';
-import { getAvailableMenu } from './selectors';
+import { getOwnMenu } from './selectors';
 
 /** The pages of advice that are for this user and this plan. */
 export default function RecommendationsBrowseScreen() {
   const styles = useStyles();
-  const gender = useAppSelector(getGender);
-  const planPackage = useAppSelector(getPlanService).order?.Plan?.plan_package || null;
-  const pages = useAppSelector((state) => getAvailableMenu(state, gender, planPackage));
+  const pages = useAppSelector(getOwnMenu);
   const recommendations = useLoadedPart((state) => state.recommendations, getRecommendations);
   return (
     <View style={styles.screen}>

@@ -1,5 +1,6 @@
 import { createSelector } from 'reselect';
 import type { RootState } from '@/core/store/rootReducer';
+import { getGender, getPlanService } from '@/features/account/selectors';
 
 export const recommendationsPages = ({ recommendations }: RootState) => recommendations.pages;
 
@@ -18,6 +19,14 @@ export const getAvailableMenu = createSelector(
       .filter(({ acl }) => acl?.gender?.includes(gender) && acl.package?.includes(planPackage))
       .sort((a, b) => a.order - b.order),
 );
+
+/** The pages for the user as the profile tells of them. */
+export const getOwnMenu = (state: RootState) =>
+  getAvailableMenu(
+    state,
+    getGender(state),
+    getPlanService(state).order?.Plan?.plan_package || null,
+  );
 
 /** The document of a page, "" without one. */
 export const getPageSource = (state: RootState, id: number | string): string =>

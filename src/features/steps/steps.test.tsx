@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { signInNumber } from '@/core/api/signInNumber';
 import { addDays, parseDate, today } from '@/core/dates/day';
 import { signedOut } from '@/core/store/rootReducer';
@@ -17,7 +17,7 @@ let isAllowed: boolean;
 const ask = jest.spyOn(healthData, 'ask').mockImplementation(async () => (isAllowed = true));
 jest.spyOn(healthData, 'isAllowed').mockImplementation(async () => isAllowed);
 const read = jest.spyOn(healthData, 'read');
-jest.spyOn(healthData, 'onNewSteps').mockReturnValue(() => undefined);
+const onNewSteps = jest.spyOn(healthData, 'onNewSteps').mockReturnValue(() => undefined);
 
 const walked = (data: Partial<HealthRangeData>) =>
   read.mockResolvedValue({ steps: [], distance: [], ...data });
@@ -138,6 +138,15 @@ describe('the tile', () => {
     await settle(50);
     expect(screen.getByText('8\u00a0373')).toBeOnTheScreen();
     expect(screen.getByText('3.4 km')).toBeOnTheScreen();
+
+    // Somebody walks on, and the phone says so.
+    walked({ steps: [sample(9100)] });
+    const grown = [{ date: today(), steps: 9100, distance: 3900 }];
+    answer('/steps', { items: grown, highestDate: today() });
+    await act(async () => onNewSteps.mock.lastCall![0]());
+    await settle(50);
+    expect(sent().at(-1)).toEqual([{ date: today(), steps: 9100 }]);
+    expect(screen.getByText('9\u00a0100')).toBeOnTheScreen();
   });
 
   test('asks a connected person for another try, not to connect, when the service fails', async () => {

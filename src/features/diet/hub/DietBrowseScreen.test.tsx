@@ -36,8 +36,9 @@ beforeEach(() => {
     items: [
       { id: 2, title: 'Druga', order: 2, acl: forWomen },
       { id: 3, title: 'Dla mężczyzn', order: 3, acl: { ...forWomen, gender: ['male'] } },
-      { id: 4, title: 'Bez planu', order: 4, acl: { ...forWomen, package: ['training'] } },
+      { id: 4, title: 'Dla ćwiczących', order: 4, acl: { ...forWomen, package: ['training'] } },
       { id: 5, title: 'Dla nikogo', order: 5 },
+      { id: 6, title: 'Bez zamówienia', order: 6, acl: { ...forWomen, package: [null] } },
       { id: 1, title: 'Pierwsza', order: 1, acl: forWomen },
     ],
   });
@@ -75,6 +76,15 @@ test.each([
   expected.forEach((name, index) => expect(buttons[index]).toHaveAccessibleName(RegExp(name)));
 });
 
+const pages = () =>
+  screen.queryAllByText(/^(Pierwsza|Druga|Dla|Bez)/).map(({ props }) => props.children);
+
+test('who has ordered nothing gets the pages meant for them', async () => {
+  await openHub({ services: [] });
+  fireEvent.press(card());
+  expect(pages()).toEqual(['Bez zamówienia']);
+});
+
 test('the pages for this user stand in order under a heading that folds', async () => {
   await openHub();
   expect(card()).toBeCollapsed();
@@ -82,10 +92,7 @@ test('the pages for this user stand in order under a heading that folds', async 
   fireEvent.press(card());
   expect(card()).toBeExpanded();
   expect(screen.queryByText('Rozwiń')).toBeNull();
-  expect(screen.getAllByText(/Pierwsza|Druga|Dla|Bez/).map(({ props }) => props.children)).toEqual([
-    'Pierwsza',
-    'Druga',
-  ]);
+  expect(pages()).toEqual(['Pierwsza', 'Druga']);
 
   fireEvent.press(screen.getByText('Druga'));
   expect(navigationRef.getCurrentRoute()).toMatchObject({

@@ -16,9 +16,8 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { getGender, getPlanService } from '@/features/account/selectors';
 import { getRecommendations } from '@/features/recommendations/actions';
-import { getAvailableMenu } from '@/features/recommendations/selectors';
+import { getOwnMenu } from '@/features/recommendations/selectors';
 
 const SECONDS_BETWEEN_LOADS = 3600;
 
@@ -27,9 +26,7 @@ export function DietWidget() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  const gender = useAppSelector(getGender);
-  const planPackage = useAppSelector(getPlanService).order?.Plan?.plan_package ?? null;
-  const pages = useAppSelector((state) => getAvailableMenu(state, gender, planPackage));
+  const pages = useAppSelector(getOwnMenu);
   const isLoaded = useAppSelector(({ recommendations }) => recommendations.loaded);
   const lastLoad = useRef(0);
 

@@ -50,6 +50,15 @@ test('a film that can’t be made smaller may be sent as it is', async () => {
   expect(isThere(film.uri)).toBe(false);
 });
 
+test('a post waits for a film that is made smaller at the second try', async () => {
+  compressing.mockRejectedValueOnce(new Error());
+  const attachments = createAttachments();
+  addVideo(attachments, film);
+  await settle();
+  await validateMedia(attachments);
+  expect(attachments.all()[0]).toMatchObject({ status: 'done', mime: 'video/mp4' });
+});
+
 test('a film whose editor was left meanwhile leaves no file', async () => {
   const attachments = createAttachments();
   addVideo(attachments, film);
