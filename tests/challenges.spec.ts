@@ -39,8 +39,8 @@ test('a challenge is taken up although its answer gets lost, given up, and anoth
   await expect(page.getByText('Schody zamiast windy')).toHaveCount(0); // on the dashboard neither
   await expect(page.getByRole('button', { name: 'Niezrealizowane, 1' })).toBeVisible();
 
-  // Three days later.
-  await control.setClock(new Date(Date.now() + 3 * 86_400_000 + 60_000));
+  // Three days later, also where one of them has had 25 hours.
+  await control.setClock(new Date(Date.now() + 3 * 86_400_000 + 3_660_000));
   await page.reload();
   await page.getByRole('tab', { name: 'Więcej' }).click();
   await press('Twoje wyzwania');

@@ -4,6 +4,7 @@ import { settingsOf } from '../server/features/social/readMembers';
 import { apiOf } from '../server/testing/apiOf';
 import { expect, test } from './support/appTest';
 import { doubleTap } from './support/doubleTap';
+import { restingTopOf } from './support/restingTopOf';
 
 const PHOTO = 'server/features/social/photos/owsianka.webp';
 /** As a phone records it: at its end it tells where it was shot. */
@@ -170,7 +171,7 @@ test('a profile’s header folds away, and every tab follows it', async ({
   await follow.click();
   await expect(button(page, 'Obserwujesz')).toBeVisible();
   await expect(button(page, '1 Obserwujący')).toBeInViewport();
-  const top = async () => (await tab('Wpisy').boundingBox())!.y;
+  const top = () => restingTopOf(tab('Wpisy'));
   const openTop = await top();
 
   await page.mouse.move(200, 600);

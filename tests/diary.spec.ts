@@ -78,10 +78,12 @@ test('a day of eating, right to the last kcal', async ({ page, service, signedIn
 
   const breakfast = cut(2 * GRAHAM_SLICE);
   const total = breakfast + 2 * KEFIR_GLASS + dinner;
-  expect(await shownTotals(page)).toEqual({
-    day: Math.trunc(total),
-    slots: [breakfast, 0, KEFIR_GLASS, 0, dinner, KEFIR_GLASS],
-  });
+  await expect
+    .poll(() => shownTotals(page))
+    .toEqual({
+      day: Math.trunc(total),
+      slots: [breakfast, 0, KEFIR_GLASS, 0, dinner, KEFIR_GLASS],
+    });
 
   // One corrected, one deleted.
   await button(page, /^Chleb graham, 2 × kromka/).click();
@@ -98,7 +100,7 @@ test('a day of eating, right to the last kcal', async ({ page, service, signedIn
     day: Math.trunc(corrected + KEFIR_GLASS + dinner),
     slots: [corrected, 0, KEFIR_GLASS, 0, dinner, 0],
   };
-  expect(await shownTotals(page)).toEqual(expected);
+  await expect.poll(() => shownTotals(page)).toEqual(expected);
   await page.reload();
   await page.getByRole('tab', { name: 'Odżywianie' }).click();
   await button(page, 'Dziennik dietetyczny').click();

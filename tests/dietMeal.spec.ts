@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './support/appTest';
+import { restingTopOf } from './support/restingTopOf';
 
 /** From the first tab to today's lunch. */
 async function openLunch(page: Page) {
@@ -10,22 +11,6 @@ async function openLunch(page: Page) {
 }
 
 const topOf = async (part: Locator) => (await part.boundingBox())!.y;
-
-/**
- * Scrolling has come to rest once the part stays where it is for ten pictures: a busy machine may
- * draw none for a while.
- */
-const restingTopOf = (part: Locator) =>
-  part.evaluate(async (element) => {
-    const top = () => element.getBoundingClientRect().top;
-    let last = top();
-    for (let still = 0; still < 10;) {
-      await new Promise(requestAnimationFrame);
-      still = top() === last ? still + 1 : 0;
-      last = top();
-    }
-    return last;
-  });
 
 test('the section bar rides with the recipe, sticks under the header and leads to each section', async ({
   page,
@@ -39,8 +24,8 @@ test('the section bar rides with the recipe, sticks under the header and leads t
   const bar = page.getByRole('button', { name: 'Przygotowanie' });
   const ingredients = page.getByRole('heading', { name: 'Lista składników' });
   const preparation = page.getByRole('heading', { name: 'Sposób przygotowania' });
-  const gap = (await topOf(ingredients)) - (await topOf(bar));
-  const start = await topOf(bar);
+  const start = await restingTopOf(bar);
+  const gap = (await topOf(ingredients)) - start;
   await page.mouse.move(200, 600);
   await page.mouse.wheel(0, 100);
   expect(await restingTopOf(bar)).toBeCloseTo(start - 100, 0);

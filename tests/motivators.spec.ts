@@ -12,13 +12,14 @@ test('a motivator is found pages below, passed on and kept', async ({ page, sign
 
   await page.getByRole('button', { name: 'Dodaj do ulubionych' }).last().click();
   await page.getByRole('button', { name: 'Udostępnij' }).last().click();
-  const shared = await page.evaluate(() => window.tervantaPhone.shared);
-  expect(shared).toMatchObject([
-    {
-      message: expect.stringMatching(/^Dziś jest dobry dzień \n/),
-      url: expect.stringMatching(/motywatory\/701$/),
-    },
-  ]);
+  await expect
+    .poll(() => page.evaluate(() => window.tervantaPhone.shared))
+    .toMatchObject([
+      {
+        message: expect.stringMatching(/^Dziś jest dobry dzień \n/),
+        url: expect.stringMatching(/motywatory\/701$/),
+      },
+    ]);
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByRole('button', { name: 'Ulubione motywatory, 1' }).click();
   await page.getByRole('button', { name: 'Usuń z ulubionych' }).last().click();

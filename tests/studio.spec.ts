@@ -49,9 +49,12 @@ test('a client joins, books, cancels and shows a code; scanned, the client is pr
   await choose(/^Zajęcia grupowe/);
   await press('Następne dni');
   const openClass = page.getByRole('checkbox', { name: /^Wybierz termin/ }).first();
-  for (const day of await page.getByRole('tab', { disabled: false }).all()) {
-    if (await openClass.isVisible()) break;
+  const daysWithClasses = page.getByRole('tab', { name: /, \d+ /, disabled: false });
+  await expect(daysWithClasses).not.toHaveCount(0);
+  for (const day of await daysWithClasses.all()) {
     await day.click();
+    await expect(day).toHaveAttribute('aria-selected', 'true');
+    if (await openClass.isVisible()) break;
   }
   await openClass.click();
   await press('Przejdź dalej');
@@ -88,6 +91,7 @@ test('a client joins, books, cancels and shows a code; scanned, the client is pr
   const day = page.getByRole('tab', {
     name: name.format(new Date(2000 + year!, month! - 1, date)),
   });
+  await expect(page.getByRole('button', { name: 'Następne dni' })).toBeVisible();
   while (!(await day.isVisible())) await press('Następne dni');
   await day.click();
   await page.getByRole('button', { name: /Julia T\./ }).click();

@@ -7,7 +7,10 @@
  */
 
 import 'react-native-gesture-handler/jestSetup';
-import { cleanupAsync } from '@testing-library/react-native/pure';
+import { cleanupAsync, configure } from '@testing-library/react-native/pure';
+
+// A busy machine takes its time; only a wait that fails lasts so long.
+configure({ asyncUtilTimeout: 10_000 });
 
 const mockSecureEntries = new Map<string, string>();
 
@@ -195,6 +198,17 @@ jest.mock('react-native-safe-area-context', () => {
 jest.mock('react-redux', () =>
   jest.requireActual('../../node_modules/react-redux/dist/cjs/index.js'),
 );
+
+// A wait ends with what it waits for, while React may still be drawing the rest: on a busy machine a
+// test would press what isn't there yet. So each wait goes on until React has nothing left to do.
+jest.mock('@testing-library/react-native/build/flush-micro-tasks', () => {
+  const { unstable_scheduleCallback, unstable_LowPriority } = jest.requireActual('scheduler');
+  const flushMicroTasks = () =>
+    new Promise<void>((resolve) => {
+      unstable_scheduleCallback(unstable_LowPriority, () => resolve());
+    });
+  return { flushMicroTasks };
+});
 
 // What a test has drawn goes at its very end. The library's own clean-up comes after a pause, in which
 // timers would go on drawing and React complain about each.

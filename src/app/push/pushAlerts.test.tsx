@@ -14,6 +14,7 @@ import { push } from '@/platform/push';
 import type { RemoteMessage } from '@/platform/RemoteMessage';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { passTime } from '@/testing/passTime';
 import { stackOf } from '@/testing/stackOf';
 import { BannerHost } from '@/components/alerts/BannerHost';
 import { clearBanners } from '@/components/alerts/bannerQueue';
@@ -39,10 +40,9 @@ const Screens = stackOf({
   SocialProfile: null,
 });
 
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
-  await wait(500);
+  await passTime(500);
 };
 const currentRoute = () => {
   const { name, params } = navigationRef.getCurrentRoute() ?? {};
@@ -62,12 +62,12 @@ async function startApp() {
       </Provider>
     </DisplayModeProvider>,
   );
-  await wait(1000);
+  await passTime(1000);
 }
 
 async function signIn() {
   act(redirectToMain);
-  await wait(100);
+  await passTime(100);
 }
 
 /** A push message arrives while the app is in the foreground. */
@@ -78,7 +78,7 @@ async function receive(category: string, data?: object | string, title = 'Tytuł
     data: { category, data: typeof data === 'object' ? JSON.stringify(data) : data },
   };
   act(() => onMessage.mock.lastCall![0](message));
-  await wait(1000);
+  await passTime(1000);
 }
 
 beforeEach(() => {
@@ -89,7 +89,7 @@ beforeEach(() => {
 
 afterEach(async () => {
   act(() => clearBanners(true));
-  await wait(1000);
+  await passTime(1000);
 });
 
 test.each([
@@ -156,7 +156,7 @@ test.each([
   await startApp();
   await receive(category);
   fireEvent.press(screen.getByText('Tytuł: treść'));
-  await wait(500);
+  await passTime(500);
   expect(screen.queryByText('Tytuł: treść') === null).toBe(closes);
 });
 
@@ -180,16 +180,16 @@ test('messages wait for each other; water and community take over, toasts remove
   await receive('notificaiton.tips', undefined, 'Porada');
   expect(screen.queryByText('Porada')).toBeNull();
   await press('Zamknij');
-  await wait(1000);
+  await passTime(1000);
   expect(screen.getByText('Porada')).toBeVisible();
   await receive('notificaiton.irrigation', undefined, 'Woda');
   expect(screen.queryByText('Porada')).toBeNull();
   expect(screen.getByText('Woda: treść')).toBeVisible();
 
   act(() => BaseNotify({ title: 'Zapisano', componentProps: { type: 'success' } }));
-  await wait(1000);
+  await passTime(1000);
   expect(screen.getByText('Zapisano')).toBeVisible();
-  await wait(1000);
+  await passTime(1000);
   expect(screen.queryByText(/Zapisano|Woda/)).toBeNull();
 });
 
@@ -213,7 +213,7 @@ describe('"Wyłącz"', () => {
     await press('Wyłącz');
     await press('Wyłącz');
     release();
-    await wait(500);
+    await passTime(500);
     const sent = requestsTo('/notifications').filter(({ method }) => method === 'POST');
     expect(sent).toHaveLength(1);
     expect(showAlert).toHaveBeenCalledWith('', 'Nie udało się.');
@@ -234,10 +234,10 @@ describe('"Wypij"', () => {
     const release = holdAnswers('/irrigation');
     await press('Wypij');
     await press('Gotowe');
-    await wait(20_000);
+    await passTime(20_000);
     expect(booked()).toEqual([]);
     release();
-    await wait(500);
+    await passTime(500);
     expect(booked()).toEqual([{ date: '2026-06-05', value: 250 }]);
     expect(screen.queryByText('Tytuł: treść')).toBeNull();
   });
@@ -267,7 +267,7 @@ describe('a granted badge', () => {
     await receive('user.badge', { badge_type: 'badge_collector' });
     expect(screen.getByText('Kolekcjoner')).toBeVisible();
     fireEvent.press(screen.getByText(slogan));
-    await wait(500);
+    await passTime(500);
     expect(screen.queryByText(slogan)).toBeNull();
   });
 

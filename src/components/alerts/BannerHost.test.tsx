@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Pressable, Text } from 'react-native';
 import { backButton } from '@/platform/backButton';
+import { passTime } from '@/testing/passTime';
 import { BannerHost, BeneathBanners } from './BannerHost';
 import { BannerScroll } from './BannerScroll';
 import {
@@ -10,9 +11,6 @@ import {
   type BannerOptions,
   type BannerViewProps,
 } from './bannerQueue';
-
-/** Banners load and slide in promises and timers: this lets both run for a while. */
-const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
 const show = (options: BannerOptions) => act(() => showBanner(options));
 
@@ -25,33 +23,33 @@ beforeEach(async () => {
 
 afterEach(async () => {
   act(() => clearBanners(true));
-  await wait(1000);
+  await passTime(1000);
 });
 
 test('one banner shows at a time, the others wait; each can stay, go by itself or be hidden', async () => {
   show({ title: 'A', duration: 0 });
   show({ title: 'B', duration: 1200 });
   show({ title: 'C' });
-  await wait(60_000);
+  await passTime(60_000);
   expect(onScreen()).toEqual(['A']);
   act(hideBanner);
-  await wait(400);
+  await passTime(400);
   expect(onScreen()).toEqual(['B']);
-  await wait(600);
+  await passTime(600);
   expect(onScreen()).toEqual(['B']);
-  await wait(800);
+  await passTime(800);
   expect(onScreen()).toEqual(['C']);
 });
 
 test('"reset" takes the place of the banner on screen and of all that wait', async () => {
   show({ title: 'A' });
   show({ title: 'B' });
-  await wait(400);
+  await passTime(400);
   show({ title: 'C', queueMode: 'reset' });
-  await wait(400);
+  await passTime(400);
   expect(onScreen()).toEqual(['C']);
   act(hideBanner);
-  await wait(400);
+  await passTime(400);
   expect(onScreen()).toEqual([]);
 });
 
@@ -61,23 +59,23 @@ test.each([
   ['replaced', () => showBanner({ title: 'B', queueMode: 'reset' })],
 ])('a "reset" while a %s banner slides away leaves the new one alone', async (_, remove) => {
   show({ title: 'A' });
-  await wait(400);
+  await passTime(400);
   act(remove);
-  await wait(100);
+  await passTime(100);
   show({ title: 'C', queueMode: 'reset' });
-  await wait(2000);
+  await passTime(2000);
   expect(onScreen()).toEqual(['C']);
 });
 
 test('clearing leaves the banner on screen unless that is asked for too', async () => {
   show({ title: 'A' });
   show({ title: 'B' });
-  await wait(400);
+  await passTime(400);
   act(() => clearBanners());
-  await wait(400);
+  await passTime(400);
   expect(onScreen()).toEqual(['A']);
   act(() => clearBanners(true));
-  await wait(400);
+  await passTime(400);
   expect(onScreen()).toEqual([]);
 });
 
@@ -88,10 +86,10 @@ describe('a banner whose view loads', () => {
     let finishLoading = (_: typeof View) => {};
     show({ title: 'A', loadView: () => new Promise((resolve) => (finishLoading = resolve)) });
     show({ title: 'B' });
-    await wait(5000);
+    await passTime(5000);
     expect(onScreen()).toEqual([]);
     finishLoading(View);
-    await wait(400);
+    await passTime(400);
     expect(onScreen()).toEqual(['A']);
   });
 
@@ -99,15 +97,15 @@ describe('a banner whose view loads', () => {
     let finishLoading = (_: typeof View) => {};
     show({ title: 'A', loadView: () => new Promise((resolve) => (finishLoading = resolve)) });
     show({ title: 'B', queueMode: 'reset' });
-    await wait(400);
+    await passTime(400);
     finishLoading(View);
-    await wait(400);
+    await passTime(400);
     expect(onScreen()).toEqual(['B']);
   });
 
   test('still tells its text when that fails', async () => {
     show({ title: 'A', loadView: () => Promise.reject(new Error('offline')) });
-    await wait(400);
+    await passTime(400);
     expect(onScreen()).toEqual(['A']);
   });
 });
@@ -125,26 +123,26 @@ test('only a tap beside the buttons closes, and only where it may', async () => 
   const loadView = async () => View;
   show({ title: 'A', loadView, hideOnPress: false });
   show({ title: 'B', loadView });
-  await wait(400);
+  await passTime(400);
   fireEvent.press(screen.getByText('A'));
-  await wait(400);
+  await passTime(400);
   expect(onScreen()).toEqual(['A']);
 
   act(hideBanner);
-  await wait(400);
+  await passTime(400);
   fireEvent.press(screen.getByRole('button', { name: 'Przycisk' }));
-  await wait(400);
+  await passTime(400);
   expect(press).toHaveBeenCalledTimes(1);
   expect(onScreen()).toEqual(['B']);
   fireEvent.press(screen.getByText('B'));
-  await wait(400);
+  await passTime(400);
   expect(onScreen()).toEqual([]);
 });
 
 test('a finger that goes up closes a banner, but scrolls one that is higher than the screen', async () => {
   const View = () => <BannerScroll testID="scroll" />;
   show({ loadView: async () => View });
-  await wait(400);
+  await passTime(400);
   const followsFinger = () =>
     screen.UNSAFE_getByProps({ role: 'alert' }).props.onMoveShouldSetResponder !== undefined;
   expect(followsFinger()).toBe(true);
@@ -161,11 +159,11 @@ test('a view that closes late does not close the banner that took its place', as
     return null;
   };
   show({ loadView: async () => View });
-  await wait(400);
+  await passTime(400);
   show({ title: 'B', queueMode: 'reset' });
-  await wait(400);
+  await passTime(400);
   act(closeFirst);
-  await wait(400);
+  await passTime(400);
   expect(onScreen()).toEqual(['B']);
 });
 
@@ -178,14 +176,14 @@ test('a card over the app goes by the system’s back, and nothing beneath it ca
   );
   const isReachable = () => screen.queryByText('Pod kartą') !== null;
   show({ title: 'A' });
-  await wait(400);
+  await passTime(400);
   expect(pressBack).not.toHaveBeenCalled();
   expect(isReachable()).toBe(true);
 
   show({ title: 'B', isCard: true, queueMode: 'reset' });
-  await wait(1000);
+  await passTime(1000);
   expect(isReachable()).toBe(false);
   act(() => expect(pressBack.mock.lastCall![0]()).toBe(true));
-  await wait(1000);
+  await passTime(1000);
   expect(isReachable()).toBe(true);
 });

@@ -22,14 +22,13 @@ async function openMenu(props: Partial<ComponentProps<typeof PhotoPicker>> = {})
 }
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 /** Until the menu or the cropper has gone, and what comes next is there. */
-const until = (check: () => void) => waitFor(check, { timeout: 5000 });
 
 test('the user cuts a photo to the wanted size', async () => {
   jest.spyOn(photos, 'take').mockResolvedValue(jpeg);
   const edit = jest.spyOn(photoEditor, 'edit');
   await openMenu({ crop: { width: 512, height: 512 }, camera: 'front' });
   press('Zrób nowe zdjęcie');
-  await until(() => expect(screen.getByText('Edytuj zdjęcie')).toBeOnTheScreen());
+  await waitFor(() => expect(screen.getByText('Edytuj zdjęcie')).toBeOnTheScreen());
   expect(photos.take).toHaveBeenCalledWith('front');
   expect(screen.queryByRole('button', { name: 'Wybierz z galerii' })).toBeNull();
 
@@ -37,14 +36,14 @@ test('the user cuts a photo to the wanted size', async () => {
     nativeEvent: { layout: { width: 400, height: 800 } },
   });
   press('Wybierz');
-  await until(() => expect(onPhoto).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(onPhoto).toHaveBeenCalledTimes(1));
   expect(edit.mock.lastCall![1]).toMatchObject({
     part: { x: 500, y: 0, width: 2000, height: 2000 },
     width: 512,
     height: 512,
   });
   expect(onPhoto.mock.lastCall![0].dataUri).toBe('data:image/jpeg;base64,AAAA');
-  await until(() => expect(screen.queryByText('Edytuj zdjęcie')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Edytuj zdjęcie')).not.toBeOnTheScreen());
 });
 
 test.each([
@@ -58,7 +57,7 @@ test.each([
   // Fast fingers press twice.
   press('Wybierz z galerii');
   press('Wybierz z galerii');
-  await until(() => expect(onPhoto).toHaveBeenCalled());
+  await waitFor(() => expect(onPhoto).toHaveBeenCalled());
   expect(onPhoto.mock.calls).toEqual([[expect.objectContaining({ type, width, height })]]);
   expect(photos.choose).toHaveBeenCalledTimes(1);
 });
@@ -72,7 +71,7 @@ test.each([
   jest.spyOn(photos, 'choose').mockResolvedValue(jpeg);
   await openMenu(props);
   press('Wybierz z galerii');
-  await until(() => expect(onPhoto).toHaveBeenCalled());
+  await waitFor(() => expect(onPhoto).toHaveBeenCalled());
   expect([chosen!.exists, edited!.exists]).toEqual([false, isKept]);
 });
 
@@ -82,7 +81,7 @@ test('without the permission no picker opens, and nothing is told to the owner',
   const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
   await openMenu();
   press('Wybierz z galerii');
-  await until(() => expect(showAlert.mock.lastCall?.[0]).toBe('Brak uprawnień'));
+  await waitFor(() => expect(showAlert.mock.lastCall?.[0]).toBe('Brak uprawnień'));
   await settle();
   expect(choose).not.toHaveBeenCalled();
   expect(onPhoto).not.toHaveBeenCalled();
@@ -95,7 +94,7 @@ test('who refuses the camera is not asked again at once, as Android’s picker w
   const onNone = jest.fn();
   await openMenu({ onNone });
   press('Zrób nowe zdjęcie');
-  await until(() => expect(onNone).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(onNone).toHaveBeenCalledTimes(1));
   expect(request).toHaveBeenCalledTimes(1);
   expect(launchCameraAsync).not.toHaveBeenCalled();
   check.mockRestore();
@@ -111,6 +110,6 @@ test.each([
   const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
   await openMenu();
   press('Wybierz z galerii');
-  await until(() => expect(showAlert.mock.lastCall?.[1]).toMatch(/^Nie udało się odczytać/));
+  await waitFor(() => expect(showAlert.mock.lastCall?.[1]).toMatch(/^Nie udało się odczytać/));
   expect(onPhoto).not.toHaveBeenCalled();
 });

@@ -320,7 +320,8 @@ test('a post stays until the service has removed it, and goes also when it had r
   await screen.findByText('Wpis a');
   const remove = async () => {
     showAlert.mockClear();
-    fireEvent.press(screen.getAllByRole('button', { name: 'Opcje wpisu' })[0]!);
+    const menus = await screen.findAllByRole('button', { name: 'Opcje wpisu' });
+    fireEvent.press(menus[0]!);
     fireEvent.press(await screen.findByRole('button', { name: 'Usuń wpis' }));
     await waitFor(() => expect(showAlert).toHaveBeenCalled());
     await act(async () => showAlert.mock.lastCall![2]![1]!.onPress!());
@@ -507,7 +508,7 @@ test('one’s own profile is read anew after a look at the settings', async () =
   await act(async () => push('SocialSettings'));
   answer('social/profile', own(null));
   await act(async () => goBack());
-  await waitFor(() => expect(screen.queryByText('Sopot')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Sopot')).not.toBeOnTheScreen());
 });
 
 test('a profile’s last tab may go while it is open', async () => {
@@ -523,7 +524,9 @@ test('a profile’s last tab may go while it is open', async () => {
   await act(async () => push('SocialSettings'));
   answer('social/profile', ola(0));
   await act(async () => goBack());
-  await waitFor(() => expect(screen.queryByRole('tab', { name: 'Ulubione art.' })).toBeNull());
+  await waitFor(() =>
+    expect(screen.queryByRole('tab', { name: 'Ulubione art.' })).not.toBeOnTheScreen(),
+  );
   expect(screen.getByRole('tab', { name: 'Informacje' })).toBeSelected();
 });
 
@@ -615,7 +618,7 @@ describe('the member’s own settings', () => {
     act(() => push('SocialSettings'));
     fireEvent(await screen.findByLabelText('Wiek'), 'valueChange', true);
     press('Zapisz zmiany');
-    await waitFor(() => expect(screen.queryByText('Zapisz zmiany')).toBeNull());
+    await waitFor(() => expect(screen.queryByText('Zapisz zmiany')).not.toBeOnTheScreen());
     expect(showAlert).not.toHaveBeenCalled();
   });
 

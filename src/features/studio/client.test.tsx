@@ -157,7 +157,7 @@ describe('the studio’s home', () => {
       expect(BaseNotify).not.toHaveBeenCalled();
     }
     if (stays) expect(screen.getByText('Wizyta 1')).toBeOnTheScreen();
-    else await waitFor(() => expect(screen.queryByText('Wizyta 1')).toBeNull());
+    else await waitFor(() => expect(screen.queryByText('Wizyta 1')).not.toBeOnTheScreen());
   });
 
   test('what fails to load, the first time or later, says so and can be tried again', async () => {
@@ -265,7 +265,7 @@ test('after a cancelled visit the next page skips none', async () => {
   fireEvent.press(screen.getAllByRole('button', { name: 'Anuluj wizytę' })[0]!);
   press('Tak');
   await settle(200);
-  await waitFor(() => expect(screen.queryByText('Wizyta 1')).toBeNull());
+  await waitFor(() => expect(screen.queryByText('Wizyta 1')).not.toBeOnTheScreen());
 
   // The service has moved the third visit to the first page; the fourth stands alone now.
   answer(listed('active'), { items: [visit(2), visit(3)], page: 1, totalPages: 2 });

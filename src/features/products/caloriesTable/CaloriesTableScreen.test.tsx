@@ -11,7 +11,6 @@ jest.mock('@/platform/showAlert');
 
 const SEARCH = '/diet/diary/autocomplete';
 const HISTORY = '@caloriesTableHistory';
-const SLOWLY = { timeout: 5000 };
 
 const banana = {
   id: 2,
@@ -33,7 +32,7 @@ const choose = async (product: Partial<Product>) => {
   answer(SEARCH, { suggestions: [product] });
   await press('Znajdź produkt', 350);
   fireEvent.changeText(screen.getByLabelText('Znajdź produkt...'), 'ban');
-  fireEvent.press(await screen.findByRole('button', { name: product.value }, SLOWLY));
+  fireEvent.press(await screen.findByRole('button', { name: product.value }));
   await settle(350);
 };
 
@@ -66,10 +65,10 @@ test('a search that got no answer is repeated by the search key', async () => {
   await press('Znajdź produkt', 350);
   const field = screen.getByLabelText('Znajdź produkt...');
   fireEvent.changeText(field, 'ban');
-  await waitFor(() => expect(showAlert).toHaveBeenCalled(), SLOWLY);
+  await waitFor(() => expect(showAlert).toHaveBeenCalled());
   answer(SEARCH, { suggestions: [banana] });
   fireEvent(field, 'submitEditing');
-  await screen.findByRole('button', { name: 'Banan' }, SLOWLY);
+  await screen.findByRole('button', { name: 'Banan' });
   fireEvent(field, 'submitEditing');
   await settle(550);
   expect(requestsTo(SEARCH)).toHaveLength(2);

@@ -80,7 +80,7 @@ test('an expired login leads to sign-in from a product’s card and from the sea
   await open();
   answer(productPath(7, 2), { errno: 6401, error: 'Zaloguj się' });
   await press(/^Chleb, 2 szt/);
-  await screen.findByLabelText('Ilość do kupienia, szt.', {}, { timeout: 10_000 });
+  await screen.findByLabelText('Ilość do kupienia, szt.');
   await press('Zapisz');
   expect(redirectToReLogin).toHaveBeenCalledTimes(1);
   expect(showAlert).not.toHaveBeenCalled();
@@ -90,7 +90,7 @@ test('an expired login leads to sign-in from a product’s card and from the sea
   store.dispatch(updateLastAdded({ lastAdded: [{ id: 5, title: 'Mleko', img: null }] } as never));
   await press('Dodaj produkt');
   const milk = { name: 'Dodaj do listy: Mleko' };
-  fireEvent.press(await screen.findByRole('button', milk, { timeout: 10_000 }));
+  fireEvent.press(await screen.findByRole('button', milk));
   await settle(20);
   expect(redirectToReLogin).toHaveBeenCalledTimes(2);
 });
@@ -104,9 +104,7 @@ test('a ticked product keeps its place until the ticking pauses', async () => {
   await settle(400);
   expect(box('Chleb')).toBeChecked();
   expect(titles()).toEqual(['Chleb, kupione', 'Ser, kupione']);
-  await waitFor(() => expect(titles()).toEqual(['Ser, kupione', 'Chleb, kupione']), {
-    timeout: 10_000,
-  });
+  await waitFor(() => expect(titles()).toEqual(['Ser, kupione', 'Chleb, kupione']));
 });
 
 test('a list that is opened again is read after the ticks that are still on their way', async () => {
@@ -178,7 +176,7 @@ test('a product is outdated only by a plan that is there', async () => {
 test('what is bought is written whole, refused when it is no amount, and kept when it is lost', async () => {
   await open();
   await press(/^Ser, 1.2 kg/);
-  await screen.findByLabelText('Ilość kupiona, kg', {}, { timeout: 10_000 });
+  await screen.findByLabelText('Ilość kupiona, kg');
   const field = () => screen.getByLabelText('Ilość kupiona, kg');
   await press('Kupione 100%');
   expect(field().props.value).toBe('1.2');
@@ -206,25 +204,21 @@ test('what is bought is written whole, refused when it is no amount, and kept wh
     bought_amout: '1.20',
     checked: true,
   });
-  await waitFor(() => expect(screen.queryByLabelText('Ilość kupiona, kg')).toBeNull(), {
-    timeout: 10_000,
-  });
+  await waitFor(() => expect(screen.queryByLabelText('Ilość kupiona, kg')).not.toBeOnTheScreen());
 });
 
 test('a save that is answered late leaves the product open that was opened since', async () => {
   await open();
   const openProduct = async (name: RegExp, field: string) => {
     await press(name);
-    return screen.findByLabelText(field, {}, { timeout: 10_000 });
+    return screen.findByLabelText(field);
   };
   await openProduct(/^Ser, 1.2 kg/, 'Ilość kupiona, kg');
   answer(productPath(7, 1), listOf(7, { ...cheese, bought_amout: 0 }, bread));
   const release = holdAnswers(productPath(7, 1));
   await press('Zapisz');
   await press('Zamknij');
-  await waitFor(() => expect(screen.queryByLabelText('Ilość kupiona, kg')).toBeNull(), {
-    timeout: 10_000,
-  });
+  await waitFor(() => expect(screen.queryByLabelText('Ilość kupiona, kg')).not.toBeOnTheScreen());
   const field = await openProduct(/^Chleb, 2 szt/, 'Ilość do kupienia, szt.');
   fireEvent.changeText(field, '3');
   release();

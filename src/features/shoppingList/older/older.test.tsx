@@ -76,7 +76,7 @@ test('an amount changes in steps and by typing, and only one above zero is saved
   openScreens({ ShoppingListPreview: ListScreen }, { id: 5, title: 'Na grilla' });
   await settle();
   fireEvent.press(screen.getByText('Mleko'));
-  await screen.findByLabelText('Ilość, l', {}, { timeout: 10_000 });
+  await screen.findByLabelText('Ilość, l');
   const field = () => screen.getByLabelText('Ilość, l');
   const steps: [string, string][] = [
     ['+1', '2,5'],
@@ -99,7 +99,7 @@ test('an amount changes in steps and by typing, and only one above zero is saved
   await press('Dalej');
   await press('Usuń produkt'); // rests while the other request runs
   release();
-  await waitForElementToBeRemoved(() => screen.queryByLabelText('Ilość, l'), { timeout: 10_000 });
+  await waitForElementToBeRemoved(() => screen.queryByLabelText('Ilość, l'));
   expect(requestsTo(MILK).map(({ method, data }) => [method, data])).toEqual([
     ['POST', expect.objectContaining({ title: 'Mleko', amount: 2.5, units: 'l' })],
   ]);
