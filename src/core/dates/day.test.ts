@@ -1,3 +1,4 @@
+import { daysAgo } from './daysAgo';
 import { addDays, daysBetween, parseDate, toDay, today, yearsSince } from './day';
 import { formatDay } from './formatDay';
 import { timeSince } from './timeSince';
@@ -45,6 +46,11 @@ test('Polish phrases take the month in the genitive', () => {
   expect(formatDay('2024-06-05', 'LLLL')).toBe('czerwiec');
   expect(formatDay('2024-06-05', 'EEEE')).toBe('środa');
   expect(formatDay('', 'd MMMM')).toBe('');
+});
+
+test('a day of 23 hours is a day, too', () => {
+  jest.useFakeTimers({ now: new Date(2026, 2, 30, 12) });
+  expect(daysAgo('2026-03-29')).toBe('dzień temu');
 });
 
 test('what a faster clock has written was just now, not in a while', () => {

@@ -2,7 +2,7 @@ import { formatDistanceStrict } from 'date-fns/formatDistanceStrict';
 import { pl } from 'date-fns/locale/pl';
 import { parseDate, today } from './day';
 
-/** How far a day lies from today: "1 dzień temu", "za 3 dni". */
+/** How far a day lies from today: "dzień temu", "za 3 dni". */
 export function daysAgo(day: string): string {
   const date = parseDate(day);
   return date

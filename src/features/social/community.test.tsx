@@ -5,6 +5,7 @@ import { goBack, push } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
+import { films } from '@/platform/films';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
@@ -361,6 +362,29 @@ describe('the editor', () => {
       'social/post/a/text/update',
       'social/post/a/publish',
     ]);
+  });
+
+  test('sends a film only once that is made smaller', async () => {
+    const film = { uri: 'file:///film.mov', type: 'video/quicktime', duration: 20, width: 1080 };
+    let giveSmaller = (_uri: string) => {};
+    jest.spyOn(films, 'choose').mockResolvedValueOnce(film);
+    jest
+      .spyOn(films, 'compress')
+      .mockRejectedValueOnce(new Error('no room'))
+      .mockReturnValueOnce(new Promise((resolve) => (giveSmaller = resolve)));
+    open();
+    press(/^\+ Film/);
+    fireEvent.press(await screen.findByText('Wybierz z galerii'));
+    await screen.findByRole('button', { name: 'Usuń film' });
+    answer('social/post/create', { post: post('a') });
+    answer('social/post/a/upload/media/video', { media: { media_public_key: 'v' } });
+    answer('social/post/a/publish', {});
+    press('Opublikuj');
+    await settle();
+    expect(requestsTo().map(({ path }) => path)).toEqual(['social/post/create']);
+    giveSmaller('file:///smaller.mp4');
+    await waitFor(() => expect(requestsTo('social/post/a/publish')).toHaveLength(1));
+    expect(requestsTo('social/post/a/upload/media/video')).toHaveLength(1);
   });
 
   test('knows by the feed that a post is there whose answer got lost', async () => {

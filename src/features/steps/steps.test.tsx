@@ -74,6 +74,12 @@ describe('a synchronisation', () => {
         { date: addDays(today(), -1), distance: 700 },
       ],
     ]);
+
+    // After a flight to the west the last day that the service knows is still to come.
+    answer('/steps', { items: [], highestDate: addDays(today(), 1) });
+    await store.dispatch(getAll(true));
+    await store.dispatch(checkSteps(true));
+    expect(read.mock.lastCall![0]).toEqual(parseDate(today()));
   });
 
   test('sends nothing for an empty phone, and nothing in the name of the next user', async () => {

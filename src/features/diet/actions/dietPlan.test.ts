@@ -182,9 +182,10 @@ test('a change whose answer got lost counts once the plan shows it, and else the
   ];
   for (const [path, change, changed] of changes) {
     loseConnection(path);
-    answer(PLAN, { diet: [before] });
+    const nextDay = { ...changed, id: '2026-05-05_3', date: '2026-05-05' }; // the same dish
+    answer(PLAN, { diet: [before, nextDay] });
     await expect(store.dispatch(change())).rejects.toBe(CONNECTION_MESSAGE);
-    expect(plan().meals).toMatchObject([before]);
+    expect(plan().meals).toMatchObject([before, nextDay]);
     answer(PLAN, { diet: [changed] });
     await store.dispatch(change());
     expect(plan().meals).toMatchObject([changed]);

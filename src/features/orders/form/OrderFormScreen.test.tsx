@@ -105,8 +105,8 @@ test('an order whose answer got lost is found before another one is made', async
   answer(LIST, {
     orders: [
       { id: 10, status: 201, price: '699' }, // came from the web site
+      { id: 8, status: 7, price: '99.50' }, // paid long ago
       { id: 9, status: '201', price: '99.50' },
-      { id: 8, status: 7, price: '99.50' },
     ],
   });
   await press(BUY);

@@ -82,6 +82,16 @@ test('own products change one by one, whether their ids are numbers or texts', a
   expect(requestsTo(`${PRODUCTS}/photo/7`)[0]!.data).toEqual({ image: null });
 });
 
+test.each([true, false])(
+  'a product that is public: %s, stays so when it is corrected',
+  async (is) => {
+    store.dispatch(loadOwnItems({ products: [{ ...product(7), allow_public: is }] }));
+    answer(`${PRODUCTS}/7`, { Product: product(7) });
+    await store.dispatch(v22addOrUpdateProduct(productValues, 7, ''));
+    expect(requestsTo(`${PRODUCTS}/7`)).toMatchObject([{ data: { allow_public: is } }]);
+  },
+);
+
 test('what a save has not answered is read anew', async () => {
   store.dispatch(loadOwnItems({ meals: [meal(1)], products: [product(7)] }));
   answer('/user/meal/', {});

@@ -2,9 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { addDays, today } from '@/core/dates/day';
 import { store } from '@/core/store/store';
+import { setAuthState } from '@/features/account/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { setState } from '../store';
 import GenerateFromDietScreen from './GenerateFromDietScreen';
 import { signedOut } from '@/core/store/rootReducer';
 
@@ -18,6 +20,29 @@ const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle(20);
 };
+test('a list holds the partner’s meals only if they are wanted', async () => {
+  const own = mealOn(today());
+  answer(PLAN, { diet: [own], diet_partner: [own] });
+  for (const [isWanted, partnerMeals] of [
+    [true, [own.id]],
+    [false, []],
+  ] as const) {
+    await act(async () => void store.dispatch(signedOut()));
+    store.dispatch(setAuthState({ partnership: true }));
+    store.dispatch(setState({ shownIds: [] }));
+    openScreens({ ShoppingList24GenerateFromDiet: GenerateFromDietScreen });
+    await settle(50);
+    fireEvent(screen.getByLabelText('Dieta partnerska'), 'valueChange', isWanted);
+    await press(/dzisiaj/);
+    await press('Dalej');
+    await press('Utwórz listę');
+    expect(requestsTo(NEW_LIST).at(-1)!.data).toMatchObject({
+      days: [{ meals: [own.id], partnerMeals }],
+    });
+    screen.unmount();
+  }
+});
+
 const picked = () => screen.getAllByRole('button', { name: /wybrany/ });
 
 test('a plan that was loaded anew takes away the picked days that it lacks; a failed load none', async () => {

@@ -12,7 +12,7 @@ import { settle } from '@/testing/settle';
 import StudioHomeScreen from '../home/StudioHomeScreen';
 import type { CalendarSlot } from '../records';
 import { getDisplayMode, getCalendarItems, hasActiveFilters } from './classes';
-import { getDisplayRange } from './hours';
+import { getDisplayRange, mayAddHour } from './hours';
 import ReservationScreen from './ReservationScreen';
 
 jest.mock('@/components/alerts/BaseNotify');
@@ -108,6 +108,11 @@ test('hours: a limit for all, and nobody at two places at once', async () => {
   choose('Trening');
   await waitFor(() => expect(hours()).toHaveLength(4));
   expect(screen.queryAllByRole('checkbox', { checked: true })).toEqual([]);
+});
+
+test('the same hour of another day can be added', () => {
+  const nextDay = term(5, '10:00', { date: addDays(tomorrow, 1) });
+  expect(mayAddHour(nextDay, 2)([term(1, '10:00')])).toBe(true);
 });
 
 test('whom one has chosen can be changed also where only others have hours', async () => {

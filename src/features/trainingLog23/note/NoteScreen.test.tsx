@@ -39,6 +39,18 @@ test('a new note that was taken although its answer got lost isn’t there twice
   expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
 });
 
+test('a corrected note keeps its day', async () => {
+  const old = { ...note(5), date: '2026-01-05' };
+  store.dispatch(tl23SetState({ status: 'loaded', trainingLogItems: [old] }));
+  openScreens({ Main: null, TrainingLog23Note: NoteScreen });
+  act(() => push('TrainingLog23Note', { id: 5 }));
+  fireEvent.changeText(await screen.findByLabelText('Treść notatki'), 'Ciężko');
+  answer(SAVE, { note: old });
+  fireEvent.press(screen.getByRole('button', { name: 'Zapisz zmiany' }));
+  await settle();
+  expect(requestsTo(SAVE)).toMatchObject([{ data: { id: 5, body: 'Ciężko', date: '2026-01-05' } }]);
+});
+
 test('a note is removed as a note, once the user has said so', async () => {
   store.dispatch(tl23SetState({ status: 'loaded', trainingLogItems: [note(5)] }));
   openScreens({ Main: null, TrainingLog23Note: NoteScreen });
