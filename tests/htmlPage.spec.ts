@@ -84,7 +84,9 @@ test('a page with a base address keeps its relative links inside, and its places
 
   await advice.getByRole('link', { name: 'Na dół' }).click();
   await expect(advice.getByText('Koniec')).toBeInViewport();
-  await advice.getByRole('link', { name: 'Kontakt' }).click();
+  // The page goes with the press, and its browser may never say that the press has ended.
+  const press = advice.getByRole('link', { name: 'Kontakt' }).click();
+  press.catch(() => undefined);
   await expect(advice.getByRole('heading', { name: 'Kontakt' })).toBeVisible();
   expect(await page.evaluate(() => window.tervantaPhone.opened)).toEqual([]);
 
