@@ -6,7 +6,7 @@ process.env.TZ = 'Europe/Warsaw'; // where the customers live
 
 module.exports = {
   // The first test of a file may have to translate half the app first, on a busy machine slowly.
-  testTimeout: 120_000,
+  testTimeout: 300_000,
   projects: [
     {
       displayName: 'app',

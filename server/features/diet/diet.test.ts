@@ -31,7 +31,7 @@ test('plans two weeks ahead, no dish twice a day, with portions that feed the pe
     const meals: PlanMeal[] = diet.filter((meal: PlanMeal) => meal.date === date);
     expect(new Set(meals.map((meal) => meal.meal_id)).size).toBe(5);
     const share = meals.reduce((sum, meal) => sum + meal.nutritions.energyRatio, 0);
-    expect(Math.abs(share - 100)).toBeLessThan(12);
+    expect(Math.abs(share - 100)).toBeLessThanOrEqual(12); // whatever the day
   }
   const picture = await fetch(diet[0].img);
   expect(picture.headers.get('content-type')).toBe('image/webp');

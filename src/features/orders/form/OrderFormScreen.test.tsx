@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { subYears } from 'date-fns/subYears';
 import { DateWheel } from '@/components/dateWheel/DateWheel';
-import { toDay } from '@/core/dates/day';
+import { addDays, toDay } from '@/core/dates/day';
 import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
@@ -152,10 +153,7 @@ test.each([
   expect(requestsTo(CREATE)).toHaveLength(1);
 });
 
-const yearsAgo = (years: number, days = 0) => {
-  const now = new Date();
-  return toDay(new Date(now.getFullYear() - years, now.getMonth(), now.getDate() + days));
-};
+const yearsAgo = (years: number, days = 0) => addDays(toDay(subYears(new Date(), years)), days);
 
 test('whoever is under age needs the consent of the parents, and everybody a birthday', async () => {
   const CONSENT = 'Proszę dołączyć zgodę rodzicielską.';

@@ -40,7 +40,22 @@ const people = [
   { id: 1, name: 'Kinga' },
   { id: 2, name: 'Tomasz' },
 ];
-const tomorrow = addDays(today(), 1);
+const tomorrow = '2026-05-05';
+beforeEach(() => {
+  jest.useFakeTimers({
+    now: new Date(2026, 4, 4, 10), // at a month's end tomorrow would lie in the next one
+    doNotFake: [
+      'setTimeout',
+      'clearTimeout',
+      'setInterval',
+      'clearInterval',
+      'setImmediate',
+      'queueMicrotask',
+      'nextTick',
+    ],
+  });
+});
+afterEach(() => jest.useRealTimers());
 const term = (id: number, time: string, more: Partial<CalendarSlot> = {}): CalendarSlot => ({
   id,
   date: tomorrow,
