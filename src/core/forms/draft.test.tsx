@@ -237,6 +237,14 @@ test('a change that failed is given up once its author has left and the service 
   await open();
   expect(values()[0]).toBe('Ryż');
 
+  // The next morning the form may be opened before anything else is read.
+  await type('Nazwa', 'Kasza');
+  await failWhile(true, 0);
+  const morning = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 3600_000);
+  await open();
+  expect(values()[0]).toBe('Ryż');
+  morning.mockRestore();
+
   // Whoever had gone before it failed has a while to come back to it, but not until the next morning.
   await type('Nazwa', 'Kasza');
   await failWhile(false, 1000);

@@ -41,13 +41,17 @@ const isUnsettled = (failure: unknown, signIn: number) =>
 /** For whoever has left before it failed, and goes back to try again. */
 const TIME_TO_RETURN = 15 * 60_000;
 
+/** After so long nobody goes on with a change that failed. Whoever opens its form wants to see what is true. */
+const TIME_TO_FORGET = 4 * 3600_000;
+
 /**
  * What stands in a form, from its first key until the service has it. It goes with its form, but the same
  * form opened again shows it and goes on with it
  * - while it is sent;
  * - when a message has led its author away, or their login has expired;
  * - when it was sent and nobody knows with what outcome: something new until its author has seen it in
- *   their list, a change until the service could be read again. From then on what the service holds is true;
+ *   their list, a change until the service could be read again, or for some hours. From then on what the
+ *   service holds is true;
  * - always, where `keepsTyped` says so.
  */
 function beginDraft<Values extends object, Answer>(
@@ -132,7 +136,11 @@ function beginDraft<Values extends object, Answer>(
     },
 
     /** Who opens its form again finds the truth elsewhere, and begins anew. */
-    isDone: () => !isSending && (isNewRecord(key) ? isShown(key) : lastReadAt() > givenUpAt),
+    isDone: () => {
+      if (isSending) return false;
+      if (isNewRecord(key)) return isShown(key);
+      return lastReadAt() > givenUpAt || Date.now() > givenUpAt + TIME_TO_FORGET;
+    },
 
     /** A form shows it from now on, until the returned function is called. */
     show: (form: Form<Values, Answer>) => {
