@@ -277,6 +277,25 @@ describe('a post', () => {
     expect(screen.getByText('@jan: racja')).toBeOnTheScreen();
   });
 
+  test.each([
+    ['seen in the list stays, and another one is written', true],
+    ['not seen there is taken back when it is corrected', false],
+  ])('a comment whose answer got lost and that was %s', async (_, isSeen) => {
+    await open(comment('1'));
+    loseConnection('social/post/a/comment');
+    write('Brawo');
+    await waitFor(() => expect(showAlert).toHaveBeenCalledTimes(1));
+    const mine = comment('2', { comment_text: 'Brawo', can: { edit: true, remove: true } });
+    answer('social/post/a', { post: post('a'), comments: { items: [mine, comment('1')] } });
+    if (isSeen) await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+    answer('social/post/comment/2', {});
+    answer('social/post/a/comment', { comment: comment('3') });
+    write('Skąd ten przepis?');
+    expect(await screen.findByText('Komentarz 3')).toBeOnTheScreen();
+    expect(requestsTo('social/post/comment/2')).toHaveLength(isSeen ? 0 : 1);
+    expect(requestsTo('social/post/a/comment')).toHaveLength(2);
+  });
+
   test('what was only typed is there when the post is opened anew', async () => {
     await open(comment('1'));
     fireEvent.changeText(field(), 'Jeszcze pisz');

@@ -146,10 +146,14 @@ export function usePost(id: string, onGone: () => void) {
         return own && { comment: own, post_comments: answer.post.post_comments };
       },
       isShown: (isNew) => lastRead?.id === id && lastRead.comments.some(isIt(isNew)),
-      change: async (made) =>
-        !made.comment || reads(made.comment, text)
-          ? made
-          : { ...made, ...(await publishCommentAPI(id, text, keyOf(made.comment))) },
+      change: {
+        values: text.trim(),
+        // Who sees it above the field by now writes another one.
+        takeBack: async ({ comment: made }) => {
+          const isSeen = (other: CommentRecord) => keyOf(other) === keyOf(made!);
+          if (made && !shown.current?.comments.some(isSeen)) await removeComment(keyOf(made));
+        },
+      },
     });
     showDone('Komentarz dodany!');
     countComments(1, total);
@@ -173,11 +177,14 @@ export function usePost(id: string, onGone: () => void) {
     else await loading.reload();
   };
 
-  const deleteComment = async (key: string) => {
-    await sendChange<unknown>({
+  const removeComment = (key: string) =>
+    sendChange<unknown>({
       send: () => deleteCommentAPI(key).catch(ignoreGone),
       find: async () => ((await findComment(id, key)) ? undefined : 'gone'),
     });
+
+  const deleteComment = async (key: string) => {
+    await removeComment(key);
     showDone('Komentarz usunięty');
     dropComment(key);
   };
