@@ -54,6 +54,9 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   await page.getByRole('switch', { name: 'Miasto widoczne dla innych' }).click();
   await expect(button(page, 'Dalej')).toBeDisabled();
   await page.getByRole('textbox', { name: 'Miasto' }).fill('Sopot');
+  await button(page, 'Zamknij').click();
+  await button(page, 'Dołącz teraz!').click(); // a second thought costs no step
+  await expect(page.getByRole('textbox', { name: 'Miasto' })).toHaveValue('Sopot');
   for (const heading of ['2. Określ', '3. Inni', '4. Chcę']) {
     await doubleTap(page, button(page, 'Dalej'));
     await expect(page.getByRole('heading', { name: heading })).toBeInViewport();
