@@ -238,12 +238,29 @@ test('a change that failed is given up once its author has left and the service 
   expect(values()[0]).toBe('Ryż');
 
   // The next morning the form may be opened before anything else is read.
+  const openNextMorning = async () => {
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 3600_000);
+    await open();
+    clock.mockRestore();
+  };
   await type('Nazwa', 'Kasza');
   await failWhile(true, 0);
-  const morning = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 3600_000);
-  await open();
+  await openNextMorning();
   expect(values()[0]).toBe('Ryż');
-  morning.mockRestore();
+
+  // A message that leads away from it keeps it only for now.
+  await type('Nazwa', 'Kasza');
+  await send();
+  await act(async () => sent.at(-1)!.fail(CONNECTION_MESSAGE));
+  interruptForms();
+  await leave();
+  await readService();
+  await open();
+  expect(values()[0]).toBe('Kasza');
+  interruptForms();
+  await leave();
+  await openNextMorning();
+  expect(values()[0]).toBe('Ryż');
 
   // Whoever had gone before it failed has a while to come back to it, but not until the next morning.
   await type('Nazwa', 'Kasza');

@@ -158,7 +158,9 @@ function beginDraft<Values extends object, Answer>(
         shown.delete(draft);
         values = form.getValues();
         keepIfNeeded(values);
-        if (!isInterrupted() && !keepsTyped(values)) givenUpAt = Date.now();
+        if (keepsTyped(values)) return;
+        if (!isInterrupted()) givenUpAt = Date.now();
+        else if (isSending || isOpen) givenUpAt = Date.now() + TIME_TO_FORGET;
       };
     },
 
