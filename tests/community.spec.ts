@@ -148,13 +148,19 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
 
   // Reports a troll
   const theirs = page.getByRole('article', { name: 'Wpis: Ola Maj' });
-  await theirs.getByRole('button', { name: 'Opcje wpisu' }).click();
-  await button(page, 'Zgłoś wpis').click();
+  const report = async () => {
+    await theirs.getByRole('button', { name: 'Opcje wpisu' }).click();
+    await button(page, 'Zgłoś wpis').click();
+  };
+  await report();
   await page.getByRole('switch', { name: 'Atakuje inne osoby' }).click();
+  await page.getByLabel('Dodatkowe informacje').fill('Obraża Olę');
+  await page.goBack();
+  await report();
   await button(page, 'Wyślij zgłoszenie').click();
   await expect(button(page, 'Wyślij zgłoszenie')).toBeHidden();
   const sent = await service.control.requests('POST /social/post/*');
-  expect(sent.at(-1)).toMatchObject({ body: { reason: 2, explained: '' } });
+  expect(sent.at(-1)).toMatchObject({ body: { reason: 2, explained: 'Obraża Olę' } });
 });
 
 test('a profile’s header folds away, and every tab follows it', async ({
