@@ -180,3 +180,44 @@ test('a weight counts for the day on which it is saved, whatever failed the even
     ],
   });
 });
+
+test('consents that could not be saved show days later as the service holds them, however one has left', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  const dayOf = async (day: string) => {
+    const morning = new Date(`${day}T07:00:00+01:00`);
+    await service.control.setClock(morning);
+    await page.clock.setSystemTime(morning);
+  };
+  await page.clock.install({ time: new Date('2027-03-02T21:00:00+01:00') });
+  await service.control.setClock('2027-03-02T21:00:00');
+  await signedIn({ user: { marketingEmail: '1', marketingPhone: '0' } });
+  const byMail = page.getByRole('switch', { name: 'Lista mailingowa' });
+  const refuseOffers = async () => {
+    await expect(byMail).toBeChecked();
+    await page.route(SERVICE, (request) => request.abort());
+    await byMail.click();
+    await button(page, 'Zapisz zmiany').click();
+    await button(page, 'OK').click();
+  };
+
+  await page.getByRole('tab', { name: 'Więcej' }).click();
+  await button(page, 'Ustawienia konta').click();
+  await button(page, 'Ustawienia zaawansowane').click();
+  await button(page, 'Zgody marketingowe').click();
+  await refuseOffers();
+  await back(page);
+  await expect(byMail).toBeHidden();
+  await page.unroute(SERVICE);
+  await dayOf('2027-03-05');
+  await button(page, 'Zgody marketingowe').click();
+
+  await refuseOffers();
+  await page.getByRole('tab', { name: 'Start' }).click();
+  await page.unroute(SERVICE);
+  await dayOf('2027-03-08');
+  await page.getByRole('tab', { name: 'Więcej' }).click();
+  await expect(byMail).toBeChecked();
+});

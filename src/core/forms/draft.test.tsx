@@ -222,6 +222,10 @@ const failWhile = async (isOpen: boolean, ageMs: number) => {
   if (isOpen) await leave();
   clock.mockRestore();
 };
+const failAndStay = async () => {
+  await send();
+  await act(async () => sent.at(-1)!.fail(CONNECTION_MESSAGE));
+};
 const readService = () => {
   answer('anything', {});
   return act(() => get('anything'));
@@ -238,20 +242,19 @@ test('a change that failed is given up once its author has left and the service 
   expect(values()[0]).toBe('Ryż');
 
   // The next morning the form may be opened before anything else is read.
-  const openNextMorning = async () => {
+  const nextMorning = async (goOn: () => Promise<void>) => {
     const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 3600_000);
-    await open();
+    await goOn();
     clock.mockRestore();
   };
   await type('Nazwa', 'Kasza');
   await failWhile(true, 0);
-  await openNextMorning();
+  await nextMorning(open);
   expect(values()[0]).toBe('Ryż');
 
   // A message that leads away from it keeps it only for now.
   await type('Nazwa', 'Kasza');
-  await send();
-  await act(async () => sent.at(-1)!.fail(CONNECTION_MESSAGE));
+  await failAndStay();
   interruptForms();
   await leave();
   await readService();
@@ -259,7 +262,17 @@ test('a change that failed is given up once its author has left and the service 
   expect(values()[0]).toBe('Kasza');
   interruptForms();
   await leave();
-  await openNextMorning();
+  await nextMorning(open);
+  expect(values()[0]).toBe('Ryż');
+
+  // The same where the form stays open behind another screen.
+  await type('Nazwa', 'Kasza');
+  await failAndStay();
+  await act(async () => push('DietLogAddOwnMeal', { id: 2 }));
+  await leave();
+  expect(values()[0]).toBe('Kasza');
+  await act(async () => push('DietLogAddOwnMeal', { id: 2 }));
+  await nextMorning(leave);
   expect(values()[0]).toBe('Ryż');
 
   // Whoever had gone before it failed has a while to come back to it, but not until the next morning.

@@ -41,7 +41,7 @@ const isUnsettled = (failure: unknown, signIn: number) =>
 /** For whoever has left before it failed, and goes back to try again. */
 const TIME_TO_RETURN = 15 * 60_000;
 
-/** After so long nobody goes on with a change that failed. Whoever opens its form wants to see what is true. */
+/** After so long out of sight nobody goes on with a change that failed: its form is to show what is true. */
 const TIME_TO_FORGET = 4 * 3600_000;
 
 /**
@@ -50,8 +50,8 @@ const TIME_TO_FORGET = 4 * 3600_000;
  * - while it is sent;
  * - when a message has led its author away, or their login has expired;
  * - when it was sent and nobody knows with what outcome: something new until its author has seen it in
- *   their list, a change until the service could be read again, or for some hours. From then on what the
- *   service holds is true;
+ *   their list, a change until the service could be read again, or some hours have passed. From then on
+ *   what the service holds is true, also in a form that was open behind another screen;
  * - always, where `keepsTyped` says so.
  */
 function beginDraft<Values extends object, Answer>(
@@ -71,6 +71,8 @@ function beginDraft<Values extends object, Answer>(
   let isSaved = false;
   /** From then on an answer of the service is newer than a change that failed. */
   let givenUpAt = Infinity;
+  /** Its form has closed, or another tab or screen is in front of it. */
+  let unseenSince = Infinity;
   /** A post may be open twice, one screen above the other. The last one is what its author sees. */
   let forms: Form<Values, Answer>[] = [];
 
@@ -89,6 +91,14 @@ function beginDraft<Values extends object, Answer>(
     if (isNeeded && !isSaved) kept.set(name, { owner: mine, draft: draft as never });
     else if (kept.get(name)?.draft === (draft as never)) kept.delete(name);
   };
+
+  const valuesNow = () => forms.at(-1)?.getValues() ?? values;
+  const isForgotten = () =>
+    isOpen &&
+    !isSending &&
+    !isNewRecord(key) &&
+    !keepsTyped(valuesNow()!) &&
+    Date.now() > unseenSince + TIME_TO_FORGET;
 
   const newsIn = (defaults: Values, known: Values) =>
     Object.entries(defaults)
@@ -116,16 +126,22 @@ function beginDraft<Values extends object, Answer>(
     interrupt: () => {
       isLedAway = true;
     },
-    /** Its author has come back to a form that was open all the while. */
-    resume: () => {
+    hide: () => {
+      unseenSince = Date.now();
+    },
+    /** Its author has come back to a form that was open all the while. False: it is to begin anew. */
+    resume: (): boolean => {
+      const goesOn = !isForgotten();
+      unseenSince = Infinity;
       isLedAway = false;
+      return goesOn;
     },
 
     /** What a form begins with. */
     begin: (defaults: Values) => {
       let known = (lastKnown ??= defaults); // a record that comes after its form is news
       return {
-        values: { ...defaults, ...(forms.at(-1)?.getValues() ?? values) },
+        values: { ...defaults, ...valuesNow() },
         /** The fields whose value in the store is another one than when this form last asked. */
         takeNews: (current: Values): string[] => {
           const news = newsIn(current, known);
@@ -136,11 +152,8 @@ function beginDraft<Values extends object, Answer>(
     },
 
     /** Who opens its form again finds the truth elsewhere, and begins anew. */
-    isDone: () => {
-      if (isSending) return false;
-      if (isNewRecord(key)) return isShown(key);
-      return lastReadAt() > givenUpAt || Date.now() > givenUpAt + TIME_TO_FORGET;
-    },
+    isDone: () =>
+      isForgotten() || (!isSending && (isNewRecord(key) ? isShown(key) : lastReadAt() > givenUpAt)),
 
     /** A form shows it from now on, until the returned function is called. */
     show: (form: Form<Values, Answer>) => {
@@ -148,6 +161,7 @@ function beginDraft<Values extends object, Answer>(
       shown.add(draft);
       isLedAway = false;
       givenUpAt = Infinity;
+      unseenSince = Infinity;
       keepIfNeeded(form.getValues());
       return () => {
         const wasSeen = form === forms.at(-1);
@@ -158,9 +172,8 @@ function beginDraft<Values extends object, Answer>(
         shown.delete(draft);
         values = form.getValues();
         keepIfNeeded(values);
-        if (keepsTyped(values)) return;
-        if (!isInterrupted()) givenUpAt = Date.now();
-        else if (isSending || isOpen) givenUpAt = Date.now() + TIME_TO_FORGET;
+        unseenSince = Date.now();
+        if (!isInterrupted() && !keepsTyped(values)) givenUpAt = Date.now();
       };
     },
 

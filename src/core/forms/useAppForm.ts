@@ -1,4 +1,4 @@
-import { NavigationRouteContext } from '@react-navigation/native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import {
   use,
   useCallback,
@@ -161,7 +161,16 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
       }),
     [draft, getValues],
   );
-  useOnReturn(draft.resume);
+  /** Begins the next record: a new one, even if it reads like the last. */
+  const reset = (values: Values = defaultValues) => {
+    draft.renew(values);
+    beginWith(values);
+  };
+  const navigation = use(NavigationContext); // none outside of screens
+  useEffect(() => navigation?.addListener('blur', draft.hide), [navigation, draft]);
+  useOnReturn(() => {
+    if (!draft.resume()) reset();
+  });
 
   const forgetErrors = useCallback(() => {
     clearErrors();
@@ -194,11 +203,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     setValue,
     setError,
     clearErrors: forgetErrors,
-    /** Begins the next record: a new one, even if it reads like the last. */
-    reset: (values: Values = defaultValues) => {
-      draft.renew(values);
-      beginWith(values);
-    },
+    reset,
     submit: async (): Promise<void> => {
       if (rests()) return;
       isSubmitting.current = true;

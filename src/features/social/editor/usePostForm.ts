@@ -5,6 +5,7 @@ import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
+import { useField } from '@/core/forms/useField';
 import type { PostRecord } from '../records';
 import { createPostAPI, getPostAPI, getPostsAPI, postsPath, publishPostAPI } from '../requests';
 import { isGone, postNews } from '../posts/postChanges';
@@ -85,7 +86,7 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
   });
 
   // An earlier form may have left its own behind.
-  const [attachments] = useState(() => form.getValues().attachments);
+  const { value: attachments } = useField(form, 'attachments');
   const items = useSyncExternalStore(attachments.subscribe, attachments.all);
   const close = useEffectEvent(() => {
     // The same post may be open in another editor below.
