@@ -38,11 +38,8 @@ const isSame = (one: unknown, other: unknown): boolean =>
 const isUnsettled = (failure: unknown, signIn: number) =>
   isAnswerLost(failure) || isLoginExpired(failure) || signIn !== signInNumber.current();
 
-/** For whoever has left before it failed, and goes back to try again. */
-const TIME_TO_RETURN = 15 * 60_000;
-
 /** After so long out of sight nobody goes on with a change that failed: its form is to show what is true. */
-const TIME_TO_FORGET = 4 * 3600_000;
+const TIME_TO_RETURN = 4 * 3600_000;
 
 /**
  * What stands in a form, from its first key until the service has it. It goes with its form, but the same
@@ -66,13 +63,12 @@ function beginDraft<Values extends object, Answer>(
   /** What the store held when a form last looked. */
   let lastKnown: Values | undefined;
   let isSending = false;
-  /** Sent, and nobody knows with what outcome. */
-  let isOpen = false;
-  let isSaved = false;
-  /** From then on an answer of the service is newer than a change that failed. */
-  let givenUpAt = Infinity;
+  /** What became of it when it was last sent, if it was; `unknown`: its answer got lost. */
+  let outcome: 'saved' | 'refused' | 'unknown' | undefined;
   /** Its form has closed, or another tab or screen is in front of it. */
   let unseenSince = Infinity;
+  /** Its author has left by themselves, and not before the answer. */
+  let isGivenUp = false;
   /** A post may be open twice, one screen above the other. The last one is what its author sees. */
   let forms: Form<Values, Answer>[] = [];
 
@@ -87,18 +83,17 @@ function beginDraft<Values extends object, Answer>(
   /** Who leaves after a refusal begins anew. */
   const keepIfNeeded = (current: Values) => {
     if (name === undefined || !mine) return;
-    const isNeeded = isSending || isOpen || isInterrupted() || keepsTyped(current);
-    if (isNeeded && !isSaved) kept.set(name, { owner: mine, draft: draft as never });
+    const isNeeded = isSending || outcome === 'unknown' || isInterrupted() || keepsTyped(current);
+    if (isNeeded && outcome !== 'saved') kept.set(name, { owner: mine, draft: draft as never });
     else if (kept.get(name)?.draft === (draft as never)) kept.delete(name);
   };
 
   const valuesNow = () => forms.at(-1)?.getValues() ?? values;
-  const isForgotten = () =>
-    isOpen &&
-    !isSending &&
-    !isNewRecord(key) &&
+  /** What the service holds is newer than a change that failed. */
+  const isOutdated = () =>
+    (outcome === 'refused' || outcome === 'unknown') &&
     !keepsTyped(valuesNow()!) &&
-    Date.now() > unseenSince + TIME_TO_FORGET;
+    ((isGivenUp && lastReadAt() > unseenSince) || Date.now() > unseenSince + TIME_TO_RETURN);
 
   const newsIn = (defaults: Values, known: Values) =>
     Object.entries(defaults)
@@ -112,14 +107,14 @@ function beginDraft<Values extends object, Answer>(
     },
     isSending: () => isSending,
     /** On its way, sent with an outcome that nobody knows, or interrupted. */
-    isUnsettled: () => isSending || isOpen || isInterrupted(),
+    isUnsettled: () => isSending || outcome === 'unknown' || isInterrupted(),
     /** That of the new record: see `sendOnce`. */
     key: () => key,
 
     /** The fields that its author has changed; the others follow the store. */
     touch: (field: string) => {
       touched.add(field);
-      isSaved = false;
+      if (outcome === 'saved') outcome = undefined;
       isLedAway = false;
     },
     isTouched: (field: string) => touched.has(field),
@@ -131,7 +126,7 @@ function beginDraft<Values extends object, Answer>(
     },
     /** Its author has come back to a form that was open all the while. False: it is to begin anew. */
     resume: (): boolean => {
-      const goesOn = !isForgotten();
+      const goesOn = isSending || isNewRecord(key) || !isOutdated();
       unseenSince = Infinity;
       isLedAway = false;
       return goesOn;
@@ -152,15 +147,14 @@ function beginDraft<Values extends object, Answer>(
     },
 
     /** Who opens its form again finds the truth elsewhere, and begins anew. */
-    isDone: () =>
-      isForgotten() || (!isSending && (isNewRecord(key) ? isShown(key) : lastReadAt() > givenUpAt)),
+    isDone: () => !isSending && (isNewRecord(key) ? isShown(key) : isOutdated()),
 
     /** A form shows it from now on, until the returned function is called. */
     show: (form: Form<Values, Answer>) => {
       forms = [...forms, form];
       shown.add(draft);
       isLedAway = false;
-      givenUpAt = Infinity;
+      isGivenUp = false;
       unseenSince = Infinity;
       keepIfNeeded(form.getValues());
       return () => {
@@ -173,7 +167,7 @@ function beginDraft<Values extends object, Answer>(
         values = form.getValues();
         keepIfNeeded(values);
         unseenSince = Date.now();
-        if (!isInterrupted() && !keepsTyped(values)) givenUpAt = Date.now();
+        isGivenUp = !isSending && !isInterrupted();
       };
     },
 
@@ -182,8 +176,7 @@ function beginDraft<Values extends object, Answer>(
       key = uuidv4();
       values = undefined;
       touched.clear();
-      isOpen = false;
-      isSaved = false;
+      outcome = undefined;
       keepIfNeeded(next);
     },
 
@@ -192,19 +185,17 @@ function beginDraft<Values extends object, Answer>(
       if (isSending) return;
       const signIn = signInNumber.current();
       values = sent;
-      isSaved = false;
+      outcome = undefined;
       setSending(true);
       keepIfNeeded(sent);
       try {
         const answer = await work();
-        isOpen = false;
-        isSaved = true;
+        outcome = 'saved';
         touched.clear();
         keepIfNeeded(sent);
         await forms.at(-1)?.onSaved(answer);
       } catch (failure) {
-        isOpen = isUnsettled(failure, signIn);
-        if (forms.length === 0) givenUpAt += TIME_TO_RETURN;
+        outcome = isUnsettled(failure, signIn) ? 'unknown' : 'refused';
         (forms.at(-1)?.onFailure ?? manageErrors)(failure);
       } finally {
         setSending(false);
