@@ -13,6 +13,15 @@ config.transformer.getTransformOptions = async (...args) => {
   return { ...options, transform: { ...options.transform, inlineRequires: true } };
 };
 
+// A production build's settings become part of its code. Metro keeps the code, and a build with other
+// settings must not get it.
+if (process.env.NODE_ENV === 'production') {
+  const settings = Object.entries(process.env).filter(
+    ([name]) => name.startsWith('EXPO_PUBLIC_') && name !== 'EXPO_PUBLIC_PROJECT_ROOT',
+  );
+  config.cacheVersion += JSON.stringify(settings.sort());
+}
+
 config.transformer.asyncRequireModulePath = path.join(
   __dirname,
   'src/platform/codeLoading/asyncRequire',

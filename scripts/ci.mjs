@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { findChromium } from './lib/findChromium.mjs';
 import { installPackages } from './lib/installPackages.mjs';
-import { offline, run } from './lib/run.mjs';
+import { run } from './lib/run.mjs';
 
 await installPackages();
 process.env.CHROMIUM = await findChromium();
@@ -11,11 +11,7 @@ const scratch = mkdtempSync(join(tmpdir(), 'tervanta-ci-'));
 
 // In turn: each keeps all cores busy by itself. The web bundle is built by the journeys.
 const steps = {
-  'Android and iOS bundles': [
-    'npx',
-    ['expo', 'export', '-p', 'android', '-p', 'ios', '--output-dir', join(scratch, 'phones')],
-    { env: offline },
-  ],
+  'Android and iOS bundles, started': ['node', ['scripts/phones.mjs', join(scratch, 'phones')]],
   'native projects': ['node', ['scripts/native.mjs']],
   'the page that npm start serves': ['npx', ['playwright', 'test', '-c', 'tests/served']],
   // Last, so that whoever reads only the end of the output finds the names of the failed tests.
