@@ -4,6 +4,8 @@ import { join, resolve } from 'node:path';
 import { installPackages } from './lib/installPackages.mjs';
 import { mustRun, offline, run } from './lib/run.mjs';
 
+const LONGEST_VISIT_MS = 4 * 60_000;
+
 const [folder = 'build/phones'] = process.argv.slice(2);
 
 await installPackages();
@@ -31,17 +33,20 @@ const results = await Promise.all([
 console.log(`Both phones: ${Math.round((Date.now() - started) / 1000)} s`);
 process.exit(results.some((code) => code !== 0) ? 1 : 0);
 
-/** Without `npx`, or the end of a phone that hangs would leave its process behind. */
-function visitScreens(phone) {
-  return run(
-    process.execPath,
-    ['--import', 'tsx', 'tests/phones/visitScreens.ts', phone, bundleOf(phone)],
-    {
-      env: { TZ: 'Europe/Warsaw' },
-      timeout: 300_000,
-      killSignal: 'SIGKILL',
-    },
-  );
+async function visitScreens(phone) {
+  const bundle = bundleOf(phone);
+  const begun = Date.now();
+  // Without `npx`, which would leave behind what it runs when it is ended.
+  const program = ['--import', 'tsx', 'tests/phones/visitScreens.ts', phone, bundle];
+  const code = await run(process.execPath, program, {
+    env: { TZ: 'Europe/Warsaw' },
+    timeout: LONGEST_VISIT_MS,
+    killSignal: 'SIGKILL',
+  });
+  if (Date.now() - begun >= LONGEST_VISIT_MS) {
+    console.error(`✗ ${phone}, ${readFileSync(`${bundle}.step`, 'utf8')}: the app stands still`);
+  }
+  return code;
 }
 
 /** The phones' engine takes less than Node does. */

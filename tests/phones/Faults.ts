@@ -1,12 +1,12 @@
-import { readFileSync } from 'node:fs';
+import { readFileSync, writeFileSync } from 'node:fs';
 import { SourceMap } from 'node:module';
+import { format } from 'node:util';
 
 const MOST_SHOWN = 20;
 
 /** What went wrong on one phone, to be told in a few lines. */
 export class Faults {
-  /** What is being done. What goes wrong from now on is said to have happened there. */
-  step = 'start';
+  private step = '';
   private readonly stepsByFault = new Map<string, Set<string>>();
   private sourceMap: SourceMap | undefined;
 
@@ -15,10 +15,19 @@ export class Faults {
     private readonly bundle: string,
   ) {}
 
+  /**
+   * What goes wrong from now on is said to have happened there. `scripts/phones.mjs` reads it from the file
+   * if the app stands still and nothing here runs any more.
+   */
+  begin(step: string): void {
+    this.step = step;
+    writeFileSync(`${this.bundle}.step`, step);
+  }
+
   /** Takes whatever was thrown or logged. */
   readonly add = (...what: unknown[]): void => {
     const error = what.find(isError);
-    const text = error ? error.message : what.map(String).join(' ');
+    const text = error ? error.message : format(...what);
     const [firstLine = ''] = text.trim().split('\n');
     const place = this.placeOf(error ?? new Error());
     const fault = `${firstLine.slice(0, 300)}${place && ` (${place})`}`;

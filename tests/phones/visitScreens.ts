@@ -26,6 +26,7 @@ process.on('unhandledRejection', faults.add);
 async function visitScreens(): Promise<void> {
   const service = await startDemoService({ control: true });
   const account = await service.control.account(somebodyWithEverything());
+  faults.begin('start');
   const known = new WeakSet<View>();
   const phone = new Phone({
     os,
@@ -39,17 +40,24 @@ async function visitScreens(): Promise<void> {
   await phone.settled();
   await signIn(phone, account);
 
+  const { navigation } = phone;
   const ask = askAs(account, service.url);
+  let visits = 0;
+  let answers = 0;
   const visit = async (name: string, open: (parameters?: object) => void) => {
-    faults.step = name;
-    open(await routeParameters[name as RouteName]?.(ask));
+    faults.begin(name);
+    const parameters = await routeParameters[name as RouteName]?.(ask);
+    const before = navigation.getRootState();
+    open(parameters);
     await phone.settled();
+    if (navigation.getRootState() === before) faults.add("The screen doesn't open");
+    visits += 1;
+
     await phone.goBack();
-    while (phone.dialogs.length > 0) await phone.answerDialog(/^Tak/);
-    if (phone.navigation.getCurrentRoute()?.name === name) faults.add("The screen doesn't close");
+    for (; phone.dialogs.length > 0; answers += 1) await phone.answerDialog(/^Tak/);
+    if (navigation.getCurrentRoute()?.name === name) faults.add("The screen doesn't close");
   };
 
-  const { navigation } = phone;
   const { root, tabs } = routesOf(phone);
   for (const name of root.filter((route) => route !== 'App')) {
     await visit(name, (parameters) => navigation.navigate(name, parameters));
@@ -57,7 +65,7 @@ async function visitScreens(): Promise<void> {
   for (const tab of tabs) {
     const open = (target?: object) =>
       navigation.navigate('App', { screen: 'Main', params: { screen: tab, params: target } });
-    faults.step = tab;
+    faults.begin(tab);
     open();
     await phone.settled();
     const [, ...others] = routesOf(phone).tab; // the first one has just opened
@@ -65,10 +73,13 @@ async function visitScreens(): Promise<void> {
       await visit(name, (parameters) => open({ screen: name, params: parameters }));
     }
   }
+  faults.begin('all screens');
+  if (answers === 0) faults.add('None asked before it closed, so no dialog was answered');
+  console.log(`${os}: screens opened: ${visits}, dialogs answered: ${answers}`);
 }
 
 async function signIn(phone: Phone, { login, password }: ReadyAccount): Promise<void> {
-  faults.step = 'signing in';
+  faults.begin('signing in');
   await phone.press('Masz już konto? Zaloguj się');
   await phone.type('Login lub adres e-mail', login);
   await phone.type('Hasło', password);
@@ -113,5 +124,8 @@ void visitScreens()
   .catch(faults.add)
   .then(() => {
     faults.print();
+    if (faults.count > 0) {
+      console.error('Parameters that a screen lacks belong in tests/phones/routeParameters.ts.');
+    }
     process.exit(faults.count > 0 ? 1 : 0);
   });
