@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
 import { List } from '@/components/List';
+import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -96,6 +97,7 @@ function OwnMealListItem({ data, date, lp, onSuccess }: MealSlot & { data: OwnMe
   return (
     <Row
       label={`${title}, porcja ${weight} g, ${macro_energy} kcal`}
+      picture={<Picture placeholder="meal_placeholder" style={styles.plate} />}
       onEdit={() => navigate('DietLogAddOwnMeal', { id })}
       action={
         <AddEntry
@@ -139,7 +141,7 @@ function OwnProductsListItem({ data, date, lp }: Slot & { data: OwnProduct }) {
   return (
     <Row
       label={title}
-      picture={image?.uri}
+      picture={<IngredientPicture img={image?.uri} size={40} />}
       onEdit={() => navigate('DietLogAddOwnProduct', { id })}
       action={product ? <AddCircle name={title} add={add} /> : null}
     >
@@ -153,7 +155,7 @@ function OwnProductsListItem({ data, date, lp }: Slot & { data: OwnProduct }) {
 
 type RowProps = {
   label: string;
-  picture?: string;
+  picture: ReactNode;
   onEdit: () => void;
   action: ReactNode;
   children: ReactNode;
@@ -169,7 +171,7 @@ function Row({ label, picture, onEdit, action, children }: RowProps) {
         onPress={onEdit}
         style={styles.body}
       >
-        <IngredientPicture img={picture} size={40} />
+        {picture}
         <View style={styles.texts}>{children}</View>
         <Icon name="create" size={19} color={theme.inputPlaceholder} />
       </PressableOpacity>
@@ -211,6 +213,7 @@ const useStyles = makeStyles((theme) => ({
     minHeight: 64,
     paddingVertical: 8,
   },
+  plate: { width: 40, height: 40, borderRadius: 8 },
   texts: { flex: 1 },
   title: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   detail: { fontSize: 14, lineHeight: 19, color: theme.inputPlaceholder },

@@ -37,7 +37,7 @@ export const MealListItem = memo(function MealListItem({ data, last = false }: P
   const styles = useStyles();
   const { type, title, img, calories } = data;
   const amount = amountOf(data);
-  const picture = type === 'user_meal' ? null : img;
+  const picture = type === 'user_meal' ? null : (img ?? '');
   return (
     <PressableOpacity
       accessibilityLabel={`${title}, ${amount}, ${calories} kcal`}
