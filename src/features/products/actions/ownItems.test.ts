@@ -88,7 +88,7 @@ test.each([true, false])(
     store.dispatch(loadOwnItems({ products: [{ ...product(7), allow_public: is }] }));
     answer(`${PRODUCTS}/7`, { Product: product(7) });
     await store.dispatch(v22addOrUpdateProduct(productValues, 7, ''));
-    expect(requestsTo(`${PRODUCTS}/7`)).toMatchObject([{ data: { allow_public: is } }]);
+    expect(requestsTo(`${PRODUCTS}/7`)).toMatchObject([{ data: { allow_public: is, image: '' } }]);
   },
 );
 

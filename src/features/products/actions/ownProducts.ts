@@ -41,7 +41,7 @@ export const v22addOrUpdateProduct = (
     const stored = findById(held(), id); // once its turn has come: a new photo may be on its way
     const { image = null, allow_public = false } = stored ?? {};
     const answer = id
-      ? await changeProduct({ ...values, image: image?.uri ?? null, allow_public }, id)
+      ? await changeProduct({ ...values, image: image?.uri ?? '', allow_public }, id)
       : await sendOnce(key, {
           send: () => createOwnProductAPI(values),
           held: () => dispatch(knownIds('ownProducts')),

@@ -8,11 +8,14 @@ import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import AddOwnMealScreen from './AddOwnMealScreen';
 
-const soup = { id: 3, title: 'Zupa', weight: 300, macro_energy: 150, image: 'https://x.pl/3.jpg' };
 const load = (meal: object) =>
   act(async () => void store.dispatch(loadOwnItems({ meals: [meal as OwnMeal] })));
 
-test('what comes anew fills the fields that were left alone', async () => {
+test.each([
+  ['https://x.pl/3.jpg', 'https://x.pl/3.jpg'],
+  [null, ''],
+])('what comes anew fills the fields left alone, and the picture %s stays', async (image, sent) => {
+  const soup = { id: 3, title: 'Zupa', weight: 300, macro_energy: 150, image };
   openScreens({ Home: null, DietLogAddOwnMeal: AddOwnMealScreen });
   await act(async () => navigate('DietLogAddOwnMeal', { id: 3 }));
   await load(soup);
@@ -23,6 +26,6 @@ test('what comes anew fills the fields that were left alone', async () => {
   fireEvent.press(screen.getByRole('button', { name: 'Dodaj posiłek' }));
   await settle();
   expect(requestsTo('/user/meal/3').map(({ data }) => data)).toEqual([
-    { title: 'Zupa babci', weight: 350, macro_energy: 150, image: 'https://x.pl/3.jpg' },
+    { title: 'Zupa babci', weight: 350, macro_energy: 150, image: sent },
   ]);
 });

@@ -21,8 +21,7 @@ const valuesOf = (meal?: OwnMeal): Values => ({
 });
 
 /** No field changes the picture; it is sent as it is, or it would be lost. */
-const pictureOf = (meal?: OwnMeal) =>
-  typeof meal?.image === 'object' ? (meal.image?.uri ?? null) : (meal?.image ?? null);
+const pictureOf = ({ image }: OwnMeal) => (typeof image === 'object' ? image?.uri : image) ?? '';
 
 /** Makes a meal of the user's own, one portion of it, or changes one. */
 export default function AddOwnMealScreen() {
@@ -41,7 +40,7 @@ export default function AddOwnMealScreen() {
             title: values.title,
             weight: readDecimal(values.weight) ?? 0,
             ...macroNumbers(values),
-            image: pictureOf(meal),
+            image: meal ? pictureOf(meal) : null,
           },
           id,
           key,
