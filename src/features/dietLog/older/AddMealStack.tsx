@@ -7,7 +7,10 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { toHundredths } from '@/core/numbers/decimals';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { getPlanDietService } from '@/features/account/selectors';
+import { PlanStatusModal } from '@/features/diet/planStatus/PlanStatusModal';
 import { SearchModal } from '@/features/products/caloriesTable/SearchModal';
 import { View } from 'react-native';
 import { DietMeals } from '../add/DietMeals';
@@ -114,9 +117,12 @@ function AddScreen() {
 function AddDietMealScreen() {
   const styles = useStyles();
   const { date, lp } = useRouteParams('DietLogAddDietMeal');
+  const { available } = useAppSelector(getPlanDietService);
   return (
     <View style={styles.screen}>
       <DietMeals date={date} lp={lp} onSuccess={() => navigate('Main')} oneAtATime />
+      {/* Without a running diet the meals' placeholder brings its own. */}
+      {available && <PlanStatusModal />}
     </View>
   );
 }

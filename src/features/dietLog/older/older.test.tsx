@@ -100,3 +100,14 @@ test('one plan meal at a time is logged, which closes the stack', async () => {
   expect(requestsTo(DIARY).filter(({ method }) => method === 'PUT')).toHaveLength(1);
   expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
 });
+
+test('beside the meals of a running plan stands the offer of the next one', async () => {
+  const service = { packages: { diet: { active: true, running: true } }, order: { status: 101 } };
+  store.dispatch(setAuthState({ ...authDefaults, services: [{ service_key: 'plan', service }] }));
+  answer('/plan/diet/extended', {});
+  answer(DIARY, {});
+  await open();
+  fireEvent.press(screen.getByRole('tab', { name: 'Posiłki z diety' }));
+  await settle(300);
+  expect(screen.getByRole('button', { name: 'Kup plan' })).toBeTruthy();
+});
