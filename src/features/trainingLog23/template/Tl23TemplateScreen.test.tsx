@@ -64,3 +64,22 @@ test('an edited plan keeps what its form doesn’t show, and is sent once howeve
     ],
   });
 });
+
+test('a title that was emptied says at once what it lacks, one that nobody has begun doesn’t', async () => {
+  openScreens({ Main: null, TrainingLog23Template: Tl23TemplateScreen });
+  act(() => push('TrainingLog23Template'));
+  await settle();
+  const type = async (text: string) => {
+    fireEvent.changeText(screen.getByLabelText('Nazwa planu'), text);
+    await settle();
+  };
+  press('Utwórz grupę ćwiczeń');
+  await settle(300);
+  press('Seria łączona');
+  await settle(600);
+  expect(screen.getByText('Seria łączona')).toBeOnTheScreen();
+  expect(screen.queryByText('Proszę podać nazwę planu.')).toBeNull();
+  await type('Nogi');
+  await type('');
+  expect(screen.getByText('Proszę podać nazwę planu.')).toBeOnTheScreen();
+});

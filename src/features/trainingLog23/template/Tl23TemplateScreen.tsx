@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import * as v from 'valibot';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
@@ -85,7 +85,10 @@ function TitleField({ form }: { form: AppForm<Values> }) {
   const styles = useStyles();
   const theme = useTheme();
   const { value, onChange, onBlur, disabled, ...field } = useField(form, 'title');
-  const error = field.touched || value !== '' ? field.error : undefined;
+  // Adding an exercise checks the title too: nobody hears of one that they haven't begun.
+  const [isBegun, setIsBegun] = useState(false);
+  if (value !== '' && !isBegun) setIsBegun(true);
+  const error = field.touched || isBegun ? field.error : undefined;
   return (
     <View style={styles.titleField}>
       <TextInput

@@ -169,19 +169,33 @@ test('pounds are kept as kilograms, untouched ones to the last digit', () => {
 });
 
 test.each([
-  [{ reps: '8', value: '12,5', type: 'weight' }, { reps: 8, value: 12.5, type: 'weight' }, []],
-  [{ reps: '8', value: 'x', type: 'none' }, { reps: 8, value: null, type: 'none' }, []],
-  [{ reps: '1', value: '45', type: 'time' }, { reps: 1, value: 45, type: 'time' }, []],
-  [{ reps: '1', value: '30,5', type: 'time' }, undefined, ['value']],
-  [{ reps: '8,5', value: '1,2,5', type: 'weight' }, undefined, ['reps', 'value']],
-  [{ reps: '0', value: '', type: 'weight' }, undefined, ['reps', 'value']],
-  [{ reps: '', value: '-1', type: 'weight' }, undefined, ['reps', 'value']],
-] as const)('entered %j', (draft, series, wrong) => {
+  [{ reps: '8', value: '12,5', type: 'weight' }, { reps: 8, value: 12.5, type: 'weight' }, {}],
+  [{ reps: '8', value: 'x', type: 'none' }, { reps: 8, value: null, type: 'none' }, {}],
+  [{ reps: '1', value: '45', type: 'time' }, { reps: 1, value: 45, type: 'time' }, {}],
+  [
+    { reps: '1', value: '30,5', type: 'time' },
+    undefined,
+    { value: 'Liczba sekund musi być całkowita' },
+  ],
+  [
+    { reps: '8,5', value: '1,2,5', type: 'weight' },
+    undefined,
+    { reps: 'Liczba powótrzeń musi być całkowita', value: 'Błędnie wypełnione pole.' },
+  ],
+  [
+    { reps: '0', value: '', type: 'weight' },
+    undefined,
+    { reps: 'Wymagane minimum 1 powtórzenie', value: 'To Pole jest wymagane.' },
+  ],
+  [
+    { reps: '', value: '-1', type: 'weight' },
+    undefined,
+    { reps: 'Liczba powtórzeń wymagana', value: 'Wartość musi być większa lub równa 0' },
+  ],
+] as const)('entered %j', (draft, series, errors) => {
   const read = readDraft(draft, { reps: null, value: null, type: 'weight' }, 'kg');
   expect(read.series).toEqual(series);
-  const errors = Object.entries(read.errors ?? {}).filter(([, error]) => error);
-  expect(errors.map(([field]) => field)).toEqual(wrong);
-  expect(String(errors)).not.toContain('Invalid'); // the rules' own words are English
+  expect(read.errors ?? {}).toEqual(errors);
 });
 
 test.each([

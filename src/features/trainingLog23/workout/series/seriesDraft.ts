@@ -20,7 +20,7 @@ export const toDraft = ({ reps, value, type }: Entered, units: Units): SeriesDra
   type,
 });
 
-const WHOLE_REPS = 'Liczba powtórzeń musi być całkowita';
+const WHOLE_REPS = 'Liczba powótrzeń musi być całkowita';
 
 const reps = v.pipe(
   v.string(),
@@ -32,7 +32,7 @@ const reps = v.pipe(
 );
 const value = v.pipe(
   v.string(),
-  v.nonEmpty('To pole jest wymagane.'),
+  v.nonEmpty('To Pole jest wymagane.'),
   v.transform((text) => readDecimal(text) ?? NaN),
   v.number('Błędnie wypełnione pole.'),
   v.minValue(0, 'Wartość musi być większa lub równa 0'),
