@@ -193,7 +193,7 @@ function UserProduct({ product, updateProduct, removeProduct, handleClose }: Bod
             <FormButton label="Zapisz" btnAction={() => save(form)} pending={form.submitting} />
           </View>
           <RoundButton
-            icon="trash-outline"
+            icon="trash"
             label={`Usuń z listy: ${title}`}
             action={() => removeProduct(id).catch(showFailure)}
             size={60}
