@@ -66,6 +66,7 @@ test('a client joins, books, cancels and shows a code; scanned, the client is pr
   await expect(page.getByRole('button', { name: 'Anuluj wizytę' })).toHaveCount(2);
   await press('Pokaż kod rezerwacji');
   await expect(page.getByRole('img', { name: 'Kod QR' })).toBeVisible();
+  await expect(page.getByText(/ \d{4}, \d\d:\d\d-\d\d:\d\d$/)).toBeVisible();
   const { visits } = (await control.state(client.login)).state.studio as {
     visits: { termId: number; qr: string; isCancelled: boolean }[];
   };

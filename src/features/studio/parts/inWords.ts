@@ -8,8 +8,10 @@ const joined = (texts: (string | undefined)[], between: string) =>
 export const longDay = (day = ''): string => formatDay(day, 'EEEE, dd MMMM yyyy') || day;
 
 /** "10:00 - 11:00", or the one of them that is known. */
-export const hours = ({ timeStart, timeEnd }: { timeStart?: string; timeEnd?: string }): string =>
-  joined([timeStart, timeEnd], ' - ');
+export const hours = (
+  { timeStart, timeEnd }: { timeStart?: string; timeEnd?: string },
+  between = ' - ',
+): string => joined([timeStart, timeEnd], between);
 
 /** "Ewa Nowak"; guests may have left only a part of it. */
 export const fullName = ({ name, surname }: PersonName): string =>

@@ -18,7 +18,7 @@ export default function ReservationQrCodeScreen() {
         <QrCode text={qr} size={Math.min(300, width - 100)} />
       </View>
       <Text style={styles.name}>{name}</Text>
-      <Text style={styles.when}>{`${longDay(date)}, ${hours(when)}`}</Text>
+      <Text style={styles.when}>{`${longDay(date)}, ${hours(when, '-')}`}</Text>
       <PillButton label="Zamknij" color="#0057ba" onPress={useCloseScreen()} />
     </ScrollView>
   );
