@@ -68,7 +68,8 @@ test('a new note or plan whose answer got lost is found and changed, not made ag
   answer(DATA, { items: [note(2), note(1)] });
   answer('training/diary/note', { note: note(2, 'Ciężko') });
   await save('Ciężko');
-  expect(requestsTo('training/diary/note').map(({ data }) => (data as TlNote).id)).toEqual(['', 2]);
+  const sentIds = requestsTo('training/diary/note').map(({ data }) => (data as TlNote).id);
+  expect(sentIds).toEqual(['', '2']);
   expect(log().trainingLogItems).toEqual([note(2, 'Ciężko'), note(1)]);
 
   const saved = note(1, 'Krótko');

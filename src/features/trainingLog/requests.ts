@@ -26,20 +26,28 @@ export const getAllAPI20 = async () => {
 export type SentTemplate = Pick<TlTemplate, 'id' | 'title' | 'exercises'>;
 export type SentNote = Omit<TlNote, 'type'>;
 
+/** The service takes ids as texts, and answers with numbers. */
+const withTextId = <Sent extends { id: RecordId }>(sent: Sent) => ({
+  ...sent,
+  id: String(sent.id),
+});
+
 export const saveTemplateAPI = async (template: SentTemplate) =>
-  wholeTemplateAnswer(await post<TlTemplateAnswer>('training/diary/template', { ...template }));
+  wholeTemplateAnswer(
+    await post<TlTemplateAnswer>('training/diary/template', withTextId(template)),
+  );
 
 export const removeTemplateAPI = (id: RecordId) =>
   remove<TlRemovalAnswer>(`training/diary/template/${segment(id)}`);
 
 export const saveTrainingAPI = async (training: TlSentTraining) =>
-  wholeTrainingAnswer(await post<TlTrainingAnswer>('training/diary/save', { ...training }));
+  wholeTrainingAnswer(await post<TlTrainingAnswer>('training/diary/save', withTextId(training)));
 
 export const removeTrainingAPI = (id: RecordId) =>
   remove<TlRemovalAnswer>(`training/diary/entry/${segment(id)}`);
 
 export const saveNoteAPI = async (note: SentNote) =>
-  wholeNoteAnswer(await post<TlNoteAnswer>('training/diary/note', { ...note }));
+  wholeNoteAnswer(await post<TlNoteAnswer>('training/diary/note', withTextId(note)));
 
 export const removeNoteAPI = (id: RecordId) =>
   remove<TlRemovalAnswer>(`training/diary/note/${segment(id)}`);

@@ -94,7 +94,7 @@ test('a workout by a plan: last time is copied as shown, kept at once, and saved
   press('Zakończ trening');
   await settle(400);
   jest.mocked(keyValueStore.setText).mockRestore();
-  expect(sent().map(({ id }) => id)).toEqual(['', 6]);
+  expect(sent().map(({ id }) => id)).toEqual(['', '6']);
   expect(draft()).toBeNull();
   expect(navigationRef.getCurrentRoute()?.name).toBe('Main');
 });
@@ -183,7 +183,7 @@ test('after a restart the workout goes on; one that had arrived is not sent as a
   answer(SAVE, { training: { ...last, id: 7 } });
   press('Zakończ trening');
   await settle(400);
-  expect(sent().map(({ id }) => id)).toEqual([7]);
+  expect(sent().map(({ id }) => id)).toEqual(['7']);
 
   // A correction that is finished as it was found is over as well.
   store.dispatch(
@@ -216,7 +216,7 @@ test('who goes back while a workout is sent may finish it again or begin another
   await settle(20);
   answerFirst();
   await settle(400);
-  expect(sent().map(({ id }) => id)).toEqual(['', 6]);
+  expect(sent().map(({ id }) => id)).toEqual(['', '6']);
   expect(draft()).toBeNull();
 
   // What is entered meanwhile and left unfinished waits, as a correction of what was saved.
@@ -236,7 +236,7 @@ test('who goes back while a workout is sent may finish it again or begin another
   await settle(20);
   press('Zakończ trening');
   await settle(400);
-  expect(sent().map(({ id }) => id)).toEqual(['', 6, '', 6]);
+  expect(sent().map(({ id }) => id)).toEqual(['', '6', '', '6']);
   expect(draft()).toBeNull();
 
   act(() => push('TrainingLogWorkout', { templateID: 3 }));
