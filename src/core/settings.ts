@@ -21,8 +21,7 @@ export const settings = {
   /** Where people get the app who are invited to it. */
   appPage: process.env.EXPO_PUBLIC_APP_PAGE ?? 'https://tervanta.example/aplikacja',
   /** Where the maker is registered: the words that follow "z siedzibą" in the marketing consent. */
-  registeredAddress:
-    process.env.EXPO_PUBLIC_REGISTERED_ADDRESS ?? 'w Poznaniu (60-101), ul. Lipowa 1',
+  registeredAddress: process.env.EXPO_PUBLIC_REGISTERED_ADDRESS ?? 'w Poznaniu przy ul. Lipowej 1',
   /** The word that stands for the studio in addresses of the maker's site. */
   studioPlace: process.env.EXPO_PUBLIC_STUDIO_PLACE ?? 'studio-poznan',
   /** Where maps look for the studio when the service doesn't say: "latitude,longitude". */

@@ -5,7 +5,7 @@ const button = (page: Page, name: string | RegExp) =>
 
 /** The offer of a package for 1, 3, 6 or 12 months. */
 export const offerOf = (page: Page, title: string, months: number) =>
-  button(page, new RegExp(`^${title}`)).nth([1, 3, 6, 12].indexOf(months));
+  button(page, new RegExp(`^${title}, `)).nth([1, 3, 6, 12].indexOf(months));
 
 export const acceptTerms = (page: Page) =>
   page.getByRole('checkbox', { name: /regulaminu/ }).click();
