@@ -37,7 +37,7 @@ export function MenuButton({ label, items }: Props) {
         spinnerSize={18}
         style={{ width: 32, height: 36, alignItems: 'flex-end', justifyContent: 'center' }}
       >
-        <Icon name="ellipsis-horizontal" size={18} color={theme.colorPrimary} />
+        <Icon name="ellipsis-horizontal" size={16} color={theme.colorPrimary} />
       </BusyPressable>
       {isBuilt && (
         <MenuSheet

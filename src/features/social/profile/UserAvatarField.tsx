@@ -41,7 +41,7 @@ export function UserAvatarField({ size = 96 }: { size?: number }) {
           </View>
         )}
         <View style={styles.camera}>
-          <Icon name="camera" size={20} color="#fff" />
+          <Icon name="camera" size={22} color="#fff" />
         </View>
       </PressableOpacity>
       <PhotoPicker
