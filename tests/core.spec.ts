@@ -91,12 +91,21 @@ test('a second press on a tab leads back to its first screen; each screen is log
   await expect(button(page, 'Zapisz zmiany')).toBeVisible();
   await tab(page, 'Więcej').click();
   await expect(button(page, 'Wyloguj się')).toBeVisible();
+  // Its first screen stands in a stack of its own, whose code loads first.
+  await button(page, 'Artykuły').click();
 
   const logged = () =>
     page.evaluate(() => window.tervantaPhone.logged.map(({ screen_name }) => screen_name));
   await expect
     .poll(logged)
-    .toEqual(['Dashboard', 'TabMoreBrowse', 'SettingsBrowse', 'SettingsEdit', 'TabMoreBrowse']);
+    .toEqual([
+      'Dashboard',
+      'TabMoreBrowse',
+      'SettingsBrowse',
+      'SettingsEdit',
+      'TabMoreBrowse',
+      'Browse',
+    ]);
 });
 
 test('the Tab key finds nothing on the tabs behind', async ({ page, signedIn }) => {

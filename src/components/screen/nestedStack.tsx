@@ -11,7 +11,10 @@ type NestedScreen = {
   title: string;
 };
 
-/** Several screens behind one route of the app. The back button of the one that opens first leaves them. */
+/**
+ * Several screens behind one route of the app. The back button of the one that opens first leaves them.
+ * `core/navigation/getFocusedScreen` names the route, or it counts as a screen of its own while this loads.
+ */
 export function nestedStack(screens: Record<string, NestedScreen>) {
   const Stack = createNativeStackNavigator<Record<string, { title?: string } | undefined>>();
   return function NestedStack() {
