@@ -82,6 +82,8 @@ test('a progress photo is added once, looked at and removed', async ({
   await page.getByRole('tab', { name: 'Więcej' }).click();
   await button('Moja galeria').click();
   await expect(photos).toHaveCount(6);
+  // Whoever refuses the camera can choose one all the same.
+  await page.evaluate(() => window.tervantaPhone.permissions.set('camera', 'blocked'));
   await button('Dodaj zdjęcie').click();
   await button('Wybierz zdjęcie').click();
   const chooser = page.waitForEvent('filechooser');

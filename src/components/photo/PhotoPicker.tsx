@@ -24,6 +24,8 @@ type Props = {
   /** From 0 to 1: then it always comes as a JPEG. Without it a PNG from the library stays one. */
   quality?: number;
   camera?: 'back' | 'front';
+  /** Has to be granted before the library opens. */
+  askForLibrary?: () => Promise<void>;
   /** Its `dataUri` is what the service takes. */
   onPhoto: (photo: EditedPhoto) => unknown;
   /** Its file is needed too, and discarded by whoever gets it; else it is gone by then. */
@@ -45,6 +47,7 @@ export function PhotoPicker({
   isRound = false,
   quality,
   camera,
+  askForLibrary = libraryPermissions,
   onPhoto,
   keepsFile = false,
   onNone,
@@ -76,7 +79,7 @@ export function PhotoPicker({
     isPicking.current = true;
     // The menu closes first.
     const photo = await inTurn(outer, async () => {
-      await (source === 'camera' ? cameraPermissions() : libraryPermissions());
+      await (source === 'camera' ? cameraPermissions() : askForLibrary());
       return source === 'camera' ? photos.take(camera) : photos.choose();
     }).catch((failure) => {
       if (failure) showUnreadable(); // a refused permission has told about itself

@@ -1,7 +1,7 @@
 import { permissions, type PermissionState } from '@/platform/permissions';
 import * as alerts from '@/platform/showAlert';
 import { cameraPermissions } from './cameraPermissions';
-import { photoLibraryPermissions } from './photoLibraryPermissions';
+import { photoLibraryPermissions } from './photoLibraryPermissions.ios';
 
 const gates = { camera: cameraPermissions, photoLibrary: photoLibraryPermissions };
 

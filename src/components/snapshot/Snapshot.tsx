@@ -1,10 +1,10 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { photoLibraryPermissions } from '@/components/photo/photoLibraryPermissions';
 import { sleep } from '@/core/sleep';
 import { uuidv4 } from '@/core/uuidv4';
 import { viewPictures } from '@/platform/viewPictures';
 import { AwaitedPictures } from './awaitedPictures';
-import { savePermissions } from './savePermissions';
 
 export type SnapshotHandle = {
   /** Opens the share sheet with the picture; closing it without sharing is no failure. */
@@ -35,7 +35,7 @@ export function Snapshot({ ref, children, style }: Props) {
       share: async () => viewPictures.share(await take()),
       async save() {
         const picture = await take();
-        await savePermissions();
+        await photoLibraryPermissions();
         await viewPictures.save(picture);
       },
     };

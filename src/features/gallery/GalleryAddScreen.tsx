@@ -6,6 +6,7 @@ import { FormInput } from '@/components/forms/FormInput';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { PhotoPicker, type PhotoPickerHandle } from '@/components/photo/PhotoPicker';
+import { photoLibraryPermissions } from '@/components/photo/photoLibraryPermissions';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -67,6 +68,7 @@ export default function GalleryAddScreen() {
         ref={picker}
         maxWidth={1024}
         quality={0.7}
+        askForLibrary={photoLibraryPermissions} // whoever refuses the camera has photos all the same
         onPhoto={({ dataUri }) => setImage(dataUri)}
         onNone={form.check} // shows that one is missing
       />

@@ -1,1 +1,0 @@
-export { photoLibraryPermissions as savePermissions } from '@/components/photo/photoLibraryPermissions';
