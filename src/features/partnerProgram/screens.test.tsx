@@ -5,7 +5,8 @@ import { authDefaults, setAuthState } from '@/features/account/store';
 import { getPromoData } from '@/features/orders/promoData';
 import { incomingLinks } from '@/platform/incomingLinks';
 import { showAlert } from '@/platform/showAlert';
-import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { renderInApp } from '@/testing/renderInApp';
 import { settle } from '@/testing/settle';
@@ -73,6 +74,22 @@ test('a report never shows the figures of another range', async () => {
   fireEvent.press(screen.getByRole('tab', { name: 'Ostatni tydzień' }));
   await settle(20);
   expect(texts(/^--$/)).toHaveLength(4);
+});
+
+test('yesterday’s earnings never stand there as today’s', async () => {
+  stayOn('2027-02-28');
+  setPartner({ partnerActive: 1 });
+  answer(DASHBOARD, { today: 81.1 });
+  openScreens({ Pp });
+  await settle(20);
+  expect(texts(/^81\.10 /)).toHaveLength(1);
+  loseConnection(DASHBOARD);
+  await lookAgainOn('2027-03-01');
+  expect(texts(/^-- /)).toHaveLength(2);
+  answer(DASHBOARD, { today: 5 });
+  await lookAgainOn('2027-03-01');
+  expect(texts(/^5\.00 /)).toHaveLength(1);
+  expect(requestsTo(DASHBOARD)).toHaveLength(3);
 });
 
 test.each([

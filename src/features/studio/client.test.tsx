@@ -6,6 +6,7 @@ import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import StudioHomeScreen from './home/StudioHomeScreen';
@@ -272,6 +273,32 @@ test('after a cancelled visit the next page skips none', async () => {
   answer(listed('active', 2), { items: [visit(4)], page: 2, totalPages: 2 });
   await act(async () => fireEvent(screen.getByText('Wizyta 2'), 'endReached'));
   for (const id of [2, 3, 4]) expect(await screen.findByText(`Wizyta ${id}`)).toBeOnTheScreen();
+});
+
+test('what has ended overnight has left the visits to come and the open entries', async () => {
+  stayOn('2027-03-27');
+  const tickets = 'studio/1/user/tickets';
+  answer(listed('active'), { items: [visit(1), visit(2)], page: 1, totalPages: 1 });
+  answer(tickets, { items: [{ id: 1, type: 'free', category: 'open' }] });
+  openScreens({
+    ReservationsListLocalStudios: ReservationsListScreen,
+    MyTicketsStudios: MyTicketsScreen,
+  });
+  await settle(20);
+  expect(screen.getByText('Wizyta 1')).toBeOnTheScreen();
+  answer(listed('active'), { items: [visit(2)], page: 1, totalPages: 1 });
+  await lookAgainOn('2027-03-28');
+  expect(screen.queryByText('Wizyta 1')).toBeNull();
+  expect(screen.getByText('Wizyta 2')).toBeOnTheScreen();
+
+  await act(async () => navigate('MyTicketsStudios'));
+  await settle(20);
+  expect(screen.getByText('Darmowe (1)')).toBeOnTheScreen();
+  answer(tickets, { items: [{ id: 1, type: 'free', category: 'expired' }] });
+  await lookAgainOn('2027-03-29');
+  expect(screen.queryByText('Darmowe (1)')).toBeNull();
+  await lookAgainOn('2027-03-29');
+  expect(requestsTo(tickets)).toHaveLength(2);
 });
 
 test('entries stand by kind, those of unknown kinds nowhere', async () => {

@@ -6,6 +6,7 @@ import { RefreshableScroll } from '@/components/RefreshableScroll';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useLatestDay } from '@/core/dates/useLatestDay';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { settings } from '@/core/settings';
@@ -31,7 +32,8 @@ export function BrowseScreen() {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   const { tracking } = useAppSelector(ppService);
-  const { data, status, refresh } = useLoaded(getDashboardAPI);
+  // Yesterday's earnings never stand there as today's.
+  const { data, status, refresh } = useLoaded(getDashboardAPI, { of: useLatestDay() });
 
   const figure = (amount: unknown) => {
     if (data) return formatCurrency(amount);

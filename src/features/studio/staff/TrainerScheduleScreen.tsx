@@ -12,7 +12,9 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { addDays, parseDate, today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useEveryMinute } from '@/core/dates/useEveryMinute';
+import { useLatestDay } from '@/core/dates/useLatestDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isSameId } from '@/core/lists/isSameId';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
@@ -38,10 +40,7 @@ export default function TrainerScheduleScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isManager = useAppSelector(isManagerStudio);
-  const [{ selectedDate, selectedMobileDate }, setDays] = useState({
-    selectedDate: today(),
-    selectedMobileDate: today(),
-  });
+  const { selectedDate, selectedMobileDate, setDays } = useShownDays();
   // Whose days these are says the service; `choice` counts how often a manager wanted somebody else's.
   const [staff, setStaff] = useState<{ id: RecordId | null; choice: number }>({
     id: null,
@@ -60,7 +59,7 @@ export default function TrainerScheduleScreen() {
         dispatch(scheduleSeen(answer.items));
         return answer;
       },
-      { of: `${selectedDate} ${staff.choice}`, onFailure: showFailure },
+      { of: `${selectedDate} ${staff.choice} ${useLatestDay()}`, onFailure: showFailure },
     ),
   );
   const items = schedule.data?.items ?? [];
@@ -95,6 +94,20 @@ export default function TrainerScheduleScreen() {
       </Loaded>
     </View>
   );
+}
+
+/** The strip's first day and the one that is listed. While that is today it moves on at midnight. */
+function useShownDays() {
+  const now = useCurrentDay();
+  const [days, setDays] = useState({ selectedDate: now, selectedMobileDate: now });
+  const [lastToday, setLastToday] = useState(now);
+  if (now !== lastToday) {
+    setLastToday(now);
+    if (days.selectedMobileDate === lastToday) {
+      setDays({ selectedDate: now, selectedMobileDate: now });
+    }
+  }
+  return { ...days, setDays };
 }
 
 type StaffProps = { staffId: RecordId | null; onChoose: (id: RecordId) => void };

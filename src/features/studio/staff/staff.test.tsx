@@ -5,6 +5,7 @@ import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import * as camera from '@/platform/CodeCamera';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import TrainerEventScreen from './TrainerEventScreen';
@@ -120,6 +121,27 @@ describe('the schedule', () => {
     press('Pracownik, Kinga');
     fireEvent.press(screen.getByRole('option', { name: 'Tomasz' }));
     await waitFor(() => expect(asked()).toEqual([null, 2, 1, 2]));
+  });
+
+  test('the next morning shows the new day, as it stands by then; a chosen day stays', async () => {
+    stayOn('2027-03-27');
+    answer(SCHEDULE, { items: [entry(1, '23:59')] });
+    open();
+    await settle(20);
+    expect(screen.getByText('Trening 1')).toBeOnTheScreen();
+    const morning = [
+      { ...entry(2, '23:59'), date: '2027-03-28' },
+      { ...entry(3, '23:59'), date: '2027-03-30' },
+    ];
+    answer(SCHEDULE, { items: morning });
+    await lookAgainOn('2027-03-28');
+    expect(screen.getByText('Trening 2')).toBeOnTheScreen();
+
+    fireEvent.press(screen.getByRole('tab', { name: /^wtorek, 30 marca/ }));
+    await lookAgainOn('2027-03-29');
+    expect(screen.getByText('Trening 3')).toBeOnTheScreen();
+    const days = requestsTo(SCHEDULE).map(({ data }) => (data as any).startDate);
+    expect(days).toEqual(['2027-03-27', '2027-03-28', '2027-03-28']);
   });
 
   test('a failed day says so and can be asked for again; without people it is a trainer’s', async () => {
