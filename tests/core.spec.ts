@@ -172,6 +172,7 @@ test('an app that stays open hears on the next day what has changed, and asks on
   await page.clock.install({ time: evening });
   await service.control.setClock(evening);
   const { token } = await signedIn({ plan: {}, user: { personal: { name: 'Ola' } } });
+  await button(page, 'Mniej').waitFor(); // the dashboard has all it needs, and asks for nothing more
   await tab(page, 'Więcej').click();
   await expect(page.getByRole('heading', { name: 'Hej Ola!' })).toBeVisible();
   const otherPhone = apiOf(service.url, token);
@@ -183,7 +184,13 @@ test('an app that stays open hears on the next day what has changed, and asks on
   await page.clock.setSystemTime(morning);
   const lookAgain = () =>
     page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  // A phone that wakes finds its connection a moment later than its user finds the phone.
+  await page.route('**/api/v1/**', (request) => request.abort());
+  const tried = page.waitForEvent('requestfailed');
   await lookAgain();
+  await tried;
+  await page.unroute('**/api/v1/**');
+  await page.clock.runFor(5000);
   await expect(page.getByRole('heading', { name: 'Hej Aleksandra!' })).toBeVisible();
   await lookAgain();
   await tab(page, 'Start').click();

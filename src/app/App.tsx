@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -10,6 +10,7 @@ import { getFocusedScreen } from '@/core/navigation/getFocusedScreen';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { withModals as RootStack } from '@/app/navigation/withModals';
 import { useOnReturn } from '@/core/loading/useOnReturn';
+import { useQuietTries } from '@/core/loading/useQuietTries';
 import { store } from '@/core/store/store';
 import { profileChanges } from '@/features/account/profileChanges';
 import { useDisplayMode } from '@/core/theme/DisplayModeProvider';
@@ -34,16 +35,26 @@ const navigationFonts = {
   heavy: inFont('900'),
 };
 
-/**
- * The user has changed something that shows in the profile, and the profile that tells of it got lost:
- * it is asked for again when they move on. The code for it is no part of the start.
- */
-function catchUpWithProfile(): void {
+/** The code for it is no part of the start. */
+async function refreshUnseenProfile(): Promise<void> {
   if (!profileChanges.isUnseen()) return;
-  import('@/features/account/actions/refreshProfile').then(
-    ({ refreshProfile }) => store.dispatch(refreshProfile()),
-    () => undefined,
-  );
+  const { refreshProfile } = await import('@/features/account/actions/refreshProfile');
+  await store.dispatch(refreshProfile());
+}
+
+/**
+ * The profile held here is of yesterday, or one that told of a change got lost: it is asked for when the
+ * user looks again or moves on. A phone that has just woken has no connection yet, so this goes on trying.
+ */
+function useProfileCatchUp(): () => Promise<void> {
+  const [isBehind, setIsBehind] = useState(false);
+  const catchUp = async () => {
+    await refreshUnseenProfile().catch(() => undefined);
+    setIsBehind(profileChanges.isUnseen());
+  };
+  useOnReturn(() => void catchUp());
+  useQuietTries(isBehind, catchUp);
+  return catchUp;
 }
 
 /** Everything that screens rely on, around the navigation container. */
@@ -51,6 +62,7 @@ export function App() {
   const { styledTheme } = useDisplayMode();
   const shownRoute = useRef<string | undefined>(undefined);
   const loggedRoute = useRef<string | undefined>(undefined);
+  const catchUpWithProfile = useProfileCatchUp();
 
   useEffect(() => {
     splash.hide();
@@ -79,10 +91,8 @@ export function App() {
     if (route !== shownRoute.current) ignoreSecondTap();
     shownRoute.current = route;
     void logRouteChange();
-    catchUpWithProfile();
+    void catchUpWithProfile();
   };
-
-  useOnReturn(catchUpWithProfile);
 
   const navigationTheme = {
     ...DefaultTheme,
