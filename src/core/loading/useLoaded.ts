@@ -147,6 +147,8 @@ export function useLoaded<Data>(
     data: held.data,
     failure: held.failure,
     reload: () => load(again),
+    /** The same behind the user's back: a failure shows nothing, and is asked for again. */
+    reloadQuietly: () => load(again, checkAuthError),
     /** The same for a list that was pulled down. */
     refresh: () => load('refreshing'),
     /**

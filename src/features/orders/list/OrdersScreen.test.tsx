@@ -3,6 +3,7 @@ import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import OrdersScreen from './OrdersScreen';
@@ -23,6 +24,7 @@ const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle(20);
 };
+beforeEach(() => jest.mocked(showAlert).mockClear());
 const NONE = 'Nie masz jeszcze żadnych zamówień';
 
 test('orders that could not be read are not said to be none', async () => {
@@ -72,6 +74,23 @@ test('each order says what it is and offers what its status allows', async () =>
   await settle(20);
   expect(showAlert).toHaveBeenLastCalledWith('', 'Za późno.');
   expect(requestsTo(page(1))).toHaveLength(asked);
+});
+
+test('by the next morning another phone has cancelled an order, and nobody is told of a lost answer', async () => {
+  stayOn('2026-12-31');
+  answer(page(1), { orders: [order(1, 201)] });
+  openScreens({ OrdersBrowse: OrdersScreen });
+  await settle(20);
+  const asked = requestsTo(page(1)).length;
+  loseConnection(page(1));
+  await lookAgainOn('2027-01-01');
+  expect(screen.getByRole('button', { name: 'Opłać zamówienie' })).toBeTruthy();
+  answer(page(1), { orders: [order(1, -1)] });
+  await lookAgainOn('2027-01-01');
+  expect(screen.queryByRole('button', { name: 'Opłać zamówienie' })).toBeNull();
+  await lookAgainOn('2027-01-01');
+  expect(requestsTo(page(1))).toHaveLength(asked + 2);
+  expect(showAlert).not.toHaveBeenCalled();
 });
 
 test('an order given up by somebody who has left the list shows so in the list opened since', async () => {

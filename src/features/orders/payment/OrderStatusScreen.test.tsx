@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { store } from '@/core/store/store';
 import { profileChanges } from '@/features/account/profileChanges';
 import { setAuthState } from '@/features/account/store';
@@ -50,6 +51,18 @@ test('a payment is waited for in silence, and what comes next is shown', async (
   const asked = requestsTo(STATUS).length;
   await pass(60_000);
   expect(requestsTo(STATUS)).toHaveLength(asked);
+});
+
+test('what another phone has cancelled is not to be paid on the next day', async () => {
+  answer(STATUS, unpaid());
+  await open();
+  expect(screen.getByRole('button', { name: PAY })).toBeTruthy();
+  answer(STATUS, { Order: { status: -1 }, Payments: {} });
+  jest.setSystemTime(Date.now() + 86_400_000);
+  const { calls } = jest.mocked(AppState.addEventListener).mock;
+  act(() => calls.forEach(([, listener]) => listener('active')));
+  await pass(100);
+  expect(screen.queryByRole('button', { name: PAY })).toBeNull();
 });
 
 test('after five minutes the user says whether to go on, also without any answer', async () => {

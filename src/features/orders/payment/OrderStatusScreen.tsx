@@ -9,7 +9,9 @@ import { PILL_GREEN, PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { webPageAddress } from '@/components/webPages/webPageAddress';
+import { useLatestDay } from '@/core/dates/useLatestDay';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -47,6 +49,8 @@ export default function OrderPaymentScreen() {
   const { bottom } = useSafeAreaInsets();
   const { orderId } = useRouteParams('OrderStatus');
   const payment = useLoaded(() => getPaymentData(orderId), { of: orderId });
+  // By the next day it may be paid or cancelled on another phone.
+  useReloadOnChange(useLatestDay(), payment.reloadQuietly);
   const { isChecking, setIsChecking } = usePaymentCheck(orderId, (order) =>
     payment.change((before) => ({ ...before, order })),
   );
