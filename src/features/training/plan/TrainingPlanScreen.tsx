@@ -6,8 +6,10 @@ import { WebviewError } from '@/components/WebviewError';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { getPlanService } from '@/features/account/selectors';
 import { findExerciseByUrl } from '@/features/exercisesAtlas/atlas';
 import { KeepAwake } from '@/platform/KeepAwake';
 import { getTrainingPlanAPI } from '../requests';
@@ -21,7 +23,11 @@ export default function TrainingPlanScreen() {
   const styles = useStyles();
   const { mode } = useTheme();
   const { id = '', routineName } = useRouteParams('TrainingPlan') ?? {};
-  const { status, data, reload } = useLoaded(() => getTrainingPlanAPI(id, mode), { of: id });
+  // While the current one is open, a new one may take its place.
+  const { syncObject } = useAppSelector(getPlanService).packages?.training ?? {};
+  const { status, data, reload } = useLoaded(() => getTrainingPlanAPI(id, mode), {
+    of: id || `current ${syncObject}`,
+  });
   const { html = '', from, to } = data?.training ?? {};
   const dates = planDates(from, to);
 

@@ -64,6 +64,21 @@ test('an earlier plan takes the place of the current one, however late that answ
   expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
+test('a new plan takes the place of the current one that is open', async () => {
+  const setPlan = (syncObject: string) => {
+    const service = { packages: { training: { syncObject } } };
+    store.dispatch(setAuthState({ services: [{ service_key: 'plan', service }] }));
+  };
+  setPlan('spring');
+  await open();
+  const asked = requestsTo(CURRENT).length;
+  answer(CURRENT, { training: { html: '<p>Nowy</p>' } });
+  act(() => setPlan('summer'));
+  await settle();
+  expect(shownPage().html).toBe('<p>Nowy</p>' + pageScript());
+  expect(requestsTo(CURRENT)).toHaveLength(asked + 1);
+});
+
 test('earlier plans that failed to load can be asked for again', async () => {
   const path = '/plan/training/history';
   loseConnection(path);
