@@ -5,6 +5,7 @@ import { store } from '@/core/store/store';
 import { keyValueStore } from '@/platform/keyValueStore';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { getAll, updateDay } from './actions';
@@ -143,6 +144,20 @@ describe('the tile', () => {
     fireEvent.press(screen.getByRole('checkbox', { name: '1 szklanka' }));
     await settle(50);
     expect(requestsTo('/irrigation').at(-1)!.data).toMatchObject({ date: DAY });
+  });
+
+  test('its card is closed by the next morning, so no glass counts for yesterday', async () => {
+    stayOn(DAY);
+    drunk(1500);
+    openScreens({ Dashboard: () => <IrrigationWidget date={DAY} /> });
+    await settle(50);
+    fireEvent.press(screen.getByRole('button', { name: /Nawodnienie/ }));
+    await settle(400);
+    await lookAgainOn(DAY);
+    expect(screen.getAllByRole('checkbox')).toHaveLength(12);
+    await lookAgainOn('2026-06-06');
+    await settle(400);
+    expect(screen.queryAllByRole('checkbox')).toEqual([]);
   });
 });
 

@@ -7,8 +7,10 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TileFailure } from '@/components/TileFailure';
+import { today } from '@/core/dates/day';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { toHundredths } from '@/core/numbers/decimals';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getAll } from '../actions';
@@ -20,8 +22,12 @@ import { Wave } from './Wave';
 /** A day's water: how much, and the way to log a glass. */
 export function IrrigationWidget({ date }: { date: string }) {
   const [size, setSize] = useState({ width: 0, height: 0 });
-  // The card keeps the day it was opened for, also when the tile moves on at midnight.
-  const [card, setCard] = useState({ date, isOpen: false });
+  // The card keeps the day it was opened for, also when the tile moves on at midnight. Left open overnight
+  // it is closed by the morning: the first glass would count for yesterday.
+  const [card, setCard] = useState({ date, isOpen: false, openedOn: '' });
+  useOnReturn(() => {
+    if (card.isOpen && card.openedOn !== today()) setCard({ ...card, isOpen: false });
+  });
   const water = useLoadedPart((state) => state.irrigation, getAll, checkAuthError);
   const total = useAppSelector((state) => getAmountByDate(state, date));
   const percentage = percentageFromAmount(total);
@@ -32,7 +38,7 @@ export function IrrigationWidget({ date }: { date: string }) {
       {water.isKnown ? (
         <PressableOpacity
           accessibilityLabel={`Nawodnienie, ${toHundredths(total / 1000)} L, wypij`}
-          onPress={() => setCard({ date, isOpen: true })}
+          onPress={() => setCard({ date, isOpen: true, openedOn: today() })}
           style={styles.content}
         >
           <Title />
