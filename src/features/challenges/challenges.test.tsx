@@ -2,15 +2,18 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { setAuthState } from '@/features/account/store';
 import { store } from '@/core/store/store';
 import * as alerts from '@/platform/showAlert';
-import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { renderInApp } from '@/testing/renderInApp';
+import { settle } from '@/testing/settle';
 import AddChallengeStack from './add/AddChallengeStack';
 import { getGrantedBadges, getUserBadges } from './badges/badges';
 import { BadgeTiles } from './badges/BadgeTiles';
 import ChallengesBrowseScreen from './browse/ChallengesBrowseScreen';
 import { HistoryItem } from './parts/HistoryItem';
 import { Timer } from './parts/Timer';
+import type { ChallengeRecord } from './records';
 import { loadData } from './store';
 
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
@@ -101,6 +104,21 @@ test('a challenge that ends while it is watched leaves its card for the history'
   expect(screen.getByRole('button', { name: 'Pomyślnie ukończone, 1' })).toBeOnTheScreen();
   expect(screen.getByText('Brak aktywnych wyzwań')).toBeOnTheScreen();
   jest.useRealTimers();
+});
+
+test('who returns days after the end has the list asked for once', async () => {
+  stayOn('2027-01-04');
+  const item = { id: 1, challenge: 'no_sweets', days: 7, end_date: '2027-01-05 10:00:00' };
+  store.dispatch(loadData({ challenges: [item as ChallengeRecord], all: [] }));
+  openScreens({ ChallengesBrowse: ChallengesBrowseScreen });
+  answer('/challenges', { challenges: [], all: [] });
+  const release = holdAnswers('/challenges');
+  await lookAgainOn('2027-01-08');
+  await settle(1100); // the clock on the card has moved on
+  release();
+  await settle(20);
+  expect(screen.getByText('Brak aktywnych wyzwań')).toBeOnTheScreen();
+  expect(requestsTo('/challenges')).toHaveLength(1);
 });
 
 test('who gave up reads how many whole days they held out', () => {

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { parseDate } from '@/core/dates/day';
 import { useEverySecond } from '@/core/dates/useEverySecond';
 import { checkAuthError } from '@/core/errors/checkAuthError';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -26,12 +27,16 @@ export function useLoadedChallenges() {
     () => Math.floor(Math.log2(Math.max(1, secondsOver()))),
     useIsFocused(),
   );
-  const reload = useEffectEvent(() => void challenges.reload());
+  // Who returns after the end sets off both of these.
+  const reload = () => {
+    if (!isOnItsWay(challenges.status)) void challenges.reload();
+  };
+  const followTurn = useEffectEvent(reload);
   useEffect(() => {
-    if (turn > 0) reload();
+    if (turn > 0) followTurn();
   }, [turn]);
   useOnReturn(() => {
-    if (secondsOver() >= 0) void challenges.reload();
+    if (secondsOver() >= 0) reload();
   });
   return challenges;
 }
