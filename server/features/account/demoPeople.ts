@@ -25,6 +25,7 @@ export const demoPeople: DemoPerson[] = [
     plan: {},
     state: {
       partner: { demoReferrals: 60 },
+      orders: { demoYears: 1 },
       atlas: { isWomens: true },
       workoutLog: { demoWeeks: 14 },
       activities: { habits: { fortnight: demoFortnights.anna, weeks: 14 } },
@@ -134,7 +135,11 @@ export const demoPeople: DemoPerson[] = [
     password: 'agrest2027',
     about: 'dieta i trening w toku, jeszcze bez wpisów i zdjęć',
     plan: {},
-    state: { atlas: { isWomens: true }, workoutLog: { isPlan: true } },
+    state: {
+      atlas: { isWomens: true },
+      workoutLog: { isPlan: true },
+      training: { hasNoHistory: true },
+    },
     services: ['play'],
     user: {
       gender: 'female',
@@ -185,7 +190,7 @@ export const demoPeople: DemoPerson[] = [
       weight: '81',
       height: '182',
       partner_tracking_cookie: 'wrona',
-      personal: { name: 'Tomasz', surname: 'Wrona', phone: '+48 604 567 890', user_pin: '2048' },
+      personal: { name: 'Tomasz', surname: 'Wrona', phone: '+48 606 789 012', user_pin: '2048' },
       profile: { user_goal: 'gain_strength', user_activity: '4', user_complete: 1 },
       studio: { studio: true, studio_terms: true, studio_no_objections: true, employee: true },
     },
@@ -226,7 +231,7 @@ export const demoPeople: DemoPerson[] = [
       height: '181',
       partnerTotalBalance: 0,
       partner_tracking_cookie: 'tomek',
-      personal: { name: 'Tomasz', surname: 'Lis', phone: '+48 604 567 890', user_pin: '6042' },
+      personal: { name: 'Tomasz', surname: 'Lis', phone: '+48 607 890 123', user_pin: '6042' },
       profile: { user_goal: 'lose_weight', user_activity: '1', user_complete: 1 },
     },
   },

@@ -79,19 +79,19 @@ export const unpaidOrder = (clock: Clock): Order => ({
   partner: '',
 });
 
-/** Somebody who renews again and again, with a change of mind now and then. */
-export function pastOrders(clock: Clock, years: number): Order[] {
+/** Somebody who renews as soon as a plan has ended, with a change of mind now and then. */
+export function pastOrders(clock: Clock, years: number, latestId: number): Order[] {
   const orders: Order[] = [];
+  const isCancelled = (turn: number) => turn % 6 === 4;
+  const monthsOf = (turn: number) => (turn % 5 === 3 ? 6 : 3);
   let daysAgo = 26; // the order of the plan that runs now
-  let id = 249_870;
-  while (daysAgo < years * 365) {
-    const turn = orders.length;
-    const months = turn % 5 === 3 ? 6 : 3;
-    const isCancelled = turn % 6 === 4;
+  let id = latestId;
+  for (let turn = 0; daysAgo < years * 365;) {
+    const months = monthsOf(turn);
     const plan: PlanPackage = turn > 8 ? 'diet' : 'all';
     orders.push({
       id,
-      status: isCancelled ? orderStatus.cancelled : orderStatus.accepted,
+      status: isCancelled(turn) ? orderStatus.cancelled : orderStatus.accepted,
       created_date: clock.timestamp(-daysAgo),
       package: plan,
       months,
@@ -99,9 +99,10 @@ export function pastOrders(clock: Clock, years: number): Order[] {
       price: priceOn(clock.day(-daysAgo), plan, months),
       partner: '',
     });
-    // After a cancelled order comes the one that was meant, a day before it in this list.
-    daysAgo += isCancelled ? 2 : months * 30 + 3;
-    id -= isCancelled ? 40 : 5200 + turn * 31;
+    turn += 1;
+    // The order before this one was given up for it, or its plan has run out by now.
+    daysAgo += isCancelled(turn) ? 1 : monthsOf(turn) * 30 + 3;
+    id -= isCancelled(turn) ? 40 : 5200 + turn * 31;
   }
   return orders;
 }

@@ -40,7 +40,9 @@ export function registerOrders(service: DemoService): void {
   const { api, clock } = service;
   const stateOf = service.keep('orders', (account): OrdersState => {
     const { demoYears, isUnpaid } = (account.startingState.orders ?? {}) as DemoOrders;
-    const past = demoYears ? pastOrders(clock, demoYears) : orderOfPlan(account);
+    const past = demoYears
+      ? pastOrders(clock, demoYears, 249_870 + account.id)
+      : orderOfPlan(account);
     return { orders: [...(isUnpaid ? [unpaidOrder(clock)] : []), ...past], questionnaire: null };
   });
   serveFiles(service);

@@ -5,26 +5,29 @@ import type { Food } from '../food/Food';
 import { foodPictureUrl } from '../food/serveFoodPictures';
 import type { InMeals, ShoppingList, ShoppingProduct } from './ShoppingState';
 
-/** Where a food stands in a shop, by its group in the catalogue. */
+/**
+ * Where a food stands in a shop, by its group in the catalogue. No "i" in them: the app begins each
+ * word with a capital.
+ */
 const aisles: Record<string, string> = {
   owoce: 'Owoce',
   warzywa: 'Warzywa',
   pieczywo: 'Pieczywo',
-  nabiał: 'Nabiał i jaja',
-  jaja: 'Nabiał i jaja',
-  mięso: 'Mięso i wędliny',
-  wędliny: 'Mięso i wędliny',
+  nabiał: 'Nabiał, jaja',
+  jaja: 'Nabiał, jaja',
+  mięso: 'Mięso, wędliny',
+  wędliny: 'Mięso, wędliny',
   ryby: 'Ryby',
   mrożonki: 'Mrożonki',
   napoje: 'Napoje',
-  przyprawy: 'Przyprawy i dodatki',
-  tłuszcz: 'Tłuszcze i oleje',
+  przyprawy: 'Przyprawy, dodatki',
+  tłuszcz: 'Tłuszcze, oleje',
 };
 
 /** One walks through a shop in this order. */
-const aisleOrder = [...new Set(Object.values(aisles)), 'Produkty sypkie i przetwory'];
+const aisleOrder = [...new Set(Object.values(aisles)), 'Produkty sypkie, przetwory'];
 
-const aisleOf = (food: Food) => aisles[food.group] ?? 'Produkty sypkie i przetwory';
+const aisleOf = (food: Food) => aisles[food.group] ?? 'Produkty sypkie, przetwory';
 
 const isLiquid = ({ name }: Food) => /^(Mleko|Kefir|Maślanka|Napój|Sok|Oliwa|Olej)/.test(name);
 
