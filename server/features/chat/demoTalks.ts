@@ -136,11 +136,11 @@ export const demoTalks = {
     answers(12, '10:05', 'Możesz. Pilnuj tylko, żeby nie ćwiczyć tej samej partii dzień po dniu.'),
   ],
   piotr: [
-    asks(210, '12:00', 'Dzień dobry, plan mi się skończył. Czy mogę jeszcze zadać pytanie?'),
+    asks(210, '12:00', 'Dzień dobry, myślę o planie. Czy już teraz mogę zapytać o coś dietetyka?'),
     answers(
       209,
       '09:20',
-      'Dzień dobry! Na wiadomości odpowiadamy w czasie trwania planu. Wszystkie artykuły i motywatory zostają dla Pana otwarte. Zapraszamy z powrotem!',
+      'Dzień dobry! Na pytania odpowiadamy w czasie trwania planu. Wszystkie artykuły i motywatory są dla Pana otwarte już teraz. Zapraszamy!',
     ),
   ],
 };

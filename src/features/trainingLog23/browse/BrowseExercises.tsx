@@ -13,9 +13,9 @@ import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
+import { EmptyListInfo } from '../parts/EmptyListInfo';
 import { tl23ExercisesIds, tl23ExercisesObjs } from '../selectors';
 import { ExerciseSummary } from '../series/ExerciseSummary';
-import { EmptyListInfo } from './EmptyListInfo';
 import { filterByCategory, filterByQuery, sortBy } from '../exerciseSearch';
 import { SearchFilters, startFilters } from './SearchFilters';
 

@@ -16,10 +16,10 @@ import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Tl23DiaryEntry, Tl23WorkoutWithStats } from '../exerciseStats';
+import { EmptyListInfo } from '../parts/EmptyListInfo';
 import { tl23AllItemsByDateIds, tl23ItemsObjs } from '../selectors';
 import { TitleBadge } from '@/components/TitleBadge';
 import { WeightValue } from '../series/WeightValue';
-import { EmptyListInfo } from './EmptyListInfo';
 
 /** Everything the user has written into the log, day by day. */
 export const BrowseItems = memo(function BrowseItems() {

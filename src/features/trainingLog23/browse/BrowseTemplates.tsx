@@ -16,6 +16,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { isKids } from '@/features/account/selectors';
 import { tl23RemoveTemplate } from '../actions/templatesAndNotes';
+import { EmptyListInfo } from '../parts/EmptyListInfo';
 import type { Tl23Template } from '../records';
 import { isSameId } from '@/core/lists/isSameId';
 import {
@@ -24,7 +25,6 @@ import {
   tl23PlanTemplates,
   tl23StudioPlanTemplates,
 } from '../selectors';
-import { EmptyListInfo } from './EmptyListInfo';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 
 /** What one can train: the maker's plan, the studio's and one's own. */

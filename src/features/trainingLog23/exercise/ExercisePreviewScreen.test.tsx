@@ -43,6 +43,14 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Udostępnij' })).toHaveLength(exercise.cards);
 });
 
+test('an exercise that was never done says what will stand there', async () => {
+  store.dispatch(tl23SetState({ status: 'loaded', trainingLogItems: [] }));
+  openScreens({ Main: null, TrainingLog23ExercisePreview: ExercisePreviewScreen });
+  act(() => push('TrainingLog23ExercisePreview', { id: SQUAT }));
+  await settle();
+  expect(screen.getByText(/^Tu pojawi się/)).toBeVisible();
+});
+
 test('a workout without a readable date counts, and stands before all others', async () => {
   const trainingLogItems = [
     workout(2, '2027-01-04', [set(5, 60)]),

@@ -8,6 +8,7 @@ import type { RecordId } from '@/core/RecordId';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
+import { EmptyListInfo } from '../parts/EmptyListInfo';
 import { tl23ExercisesObjs } from '../selectors';
 import { ExerciseSummary } from '../series/ExerciseSummary';
 import { WorkoutSection } from './WorkoutSection';
@@ -56,10 +57,13 @@ const records = [
   { kind: 'maxDuration', title: 'Najdłuższy czas', hasChart: false },
 ] as const;
 
+const NEVER_DONE = 'Tu pojawi się Twój ostatni trening z tym ćwiczeniem oraz Twoje rekordy.';
+
 function History({ exerciseId }: { exerciseId: RecordId }) {
   const stats = useAppSelector(tl23ExercisesObjs)[exerciseId];
+  const isKnown = useAppSelector(({ trainingLog23 }) => trainingLog23.status === 'loaded');
   const latest = stats?.history.at(-1);
-  if (!latest) return null;
+  if (!latest) return isKnown && <EmptyListInfo text={NEVER_DONE} />;
   return (
     <>
       <WorkoutSection title="Ostatni trening" entry={latest} exerciseId={exerciseId} />
