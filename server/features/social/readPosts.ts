@@ -4,9 +4,11 @@ import type { PostStart } from './CommunityState';
 import { likersOf } from './interests';
 
 /**
- * Reads the table of posts. Each begins with "3 18:42 | login | 12 | photo, photo": three days ago
+ * Reads the table of posts. Each begins with "3 18:42 | login | 17 | photo, photo": three days ago
  * (or "25 min", "3 h"), its author, its likes and what hangs on it. Then comes the text, then a line
  * with ">" for every comment.
+ *
+ * None has 12 to 15 likes: the app chooses its word by the last digit, and "12 osoby" reads wrong.
  */
 export function readPosts(): (PostStart & { author: string })[] {
   const text = readFileSync(join(__dirname, 'tables/posts.txt'), 'utf8');
