@@ -7,6 +7,9 @@ import { MovaraHeader } from '@/features/movara/browse/MovaraHeader';
 import { Recommended } from '@/features/movara/browse/Recommended';
 import { useLoadData } from '@/features/movara/browse/useLoadData';
 
+/** About what the courses will take, so that they don't push away what stands below them. */
+const COURSES_HEIGHT = 440;
+
 /** The video courses within the training hub, for accounts that have them. */
 export function MovaraWidget() {
   const { colorPrimary } = useTheme();
@@ -15,7 +18,11 @@ export function MovaraWidget() {
   return (
     <>
       <MovaraHeader />
-      {isLoading && <Loading />}
+      {isLoading && (
+        <View style={{ height: COURSES_HEIGHT }}>
+          <Loading />
+        </View>
+      )}
       {hasError && (
         <View style={{ height: 120 }}>
           <TileFailure handleAction={loadData} color={colorPrimary} />
