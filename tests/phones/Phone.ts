@@ -163,6 +163,7 @@ export class Phone {
         debug: keepQuiet,
         warn: keepQuiet,
         error: report,
+        assert: (holds: unknown, ...what: unknown[]) => void (holds || report(...what)),
       },
       setTimeout,
       clearTimeout,
