@@ -8,6 +8,7 @@ import {
   totalsOf,
   withPreviousSeries,
 } from './series';
+import { templateMoveExercise } from './template/planExercises';
 import { translateExercisesNumber, translateNotesAmountLabel } from './words';
 
 const typed = (reps: string, value: string, units: 'kg' | 'sec.' | '-' = 'kg') => ({
@@ -98,6 +99,15 @@ test('of equal records the oldest one counts', () => {
   ]);
   expect(getExerciseRecords(trainings, 1941, 'maxReps')).toMatchObject([{ date: '2026-12-01' }]);
   expect(getExerciseRecords([], 1941, 'maxReps')).toEqual([{ date: '' }]);
+});
+
+test.each([
+  [1, 2, ['a', 'c', 'b']],
+  [2, 3, ['a', 'b', 'c']],
+  [3, 2, ['a', 'b', 'c']],
+  [-1, 0, ['a', 'b', 'c']],
+])('an exercise moved from %d to %d never leaves a gap', (from, to, moved) => {
+  expect(templateMoveExercise(['a', 'b', 'c'], from, to)).toEqual(moved);
 });
 
 test('count words go by 2, 3 and 4 alone', () => {

@@ -25,14 +25,17 @@ export const storedExercises = (ids: readonly RecordId[] = []): TlPlanExercise[]
     };
   });
 
-/** The two change places; past either end nothing moves. */
+/**
+ * The two change places; past either end nothing moves. `from` may lie there too: the menu that moves an
+ * exercise can be pressed until it has slid away.
+ */
 export function templateMoveExercise<Item>(
   list: readonly Item[],
   from: number,
   to: number,
 ): Item[] {
   const moved = [...list];
-  if (to >= 0 && to < list.length) [moved[from], moved[to]] = [list[to]!, list[from]!];
+  if (from in list && to in list) [moved[from], moved[to]] = [list[to]!, list[from]!];
   return moved;
 }
 
