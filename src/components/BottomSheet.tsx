@@ -126,8 +126,11 @@ export function BottomSheet({
               style={[styles.handle, handleColor !== undefined && { backgroundColor: handleColor }]}
             />
           </View>
-          {/* In the browser the end of a drag would else press what lies under the pointer. */}
-          <View style={[styles.content, isDragging && styles.untouchable]}>{children}</View>
+          {/* In the browser the end of a drag would else press what lies under the pointer. On its way out a
+              sheet would do again what it was closed for. */}
+          <View style={[styles.content, (isDragging || !isOpen) && styles.untouchable]}>
+            {children}
+          </View>
         </Animated.View>
         <Pressable
           accessibilityRole="button"

@@ -36,6 +36,7 @@ export function FullScreenModal({
           styles.screen,
           backgroundColor !== undefined && { backgroundColor },
           slides ? { transform: [{ translateY }] } : { opacity: progress },
+          !isOpen && styles.untouchable,
         ]}
       >
         {children}
@@ -46,4 +47,5 @@ export function FullScreenModal({
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
+  untouchable: { pointerEvents: 'none' }, // what is done once would be done again
 }));

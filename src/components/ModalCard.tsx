@@ -73,7 +73,14 @@ export function ModalCard({
         >
           <View style={[styles.card, tall && styles.tall]}>
             {/* Moving the bare card is smooth however heavy its content is. */}
-            <View style={[styles.content, tall && styles.tall, !atRest && styles.hidden]}>
+            <View
+              style={[
+                styles.content,
+                tall && styles.tall,
+                !atRest && styles.hidden,
+                !isOpen && styles.untouchable,
+              ]}
+            >
               {tall ? (
                 children
               ) : (
@@ -122,6 +129,7 @@ const useStyles = makeStyles((theme) => ({
   content: { flexShrink: 1 },
   tall: { flex: 1 },
   hidden: { opacity: 0 },
+  untouchable: { pointerEvents: 'none' }, // what is done once would be done again
   closeButton: {
     width: 40,
     height: 40,

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef, useState } from 'react';
+import { createRef, useEffect, useRef, useState, type ReactNode } from 'react';
 import { Modal, Text } from 'react-native';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
+import { FullScreenModal } from '@/components/FullScreenModal';
 import { ModalCard } from '@/components/ModalCard';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 
@@ -40,6 +41,44 @@ test('a card opened from another appears once the first has gone', () => {
   fireEvent.press(screen.getByRole('button', { name: 'Zamknij' }));
   pass(1000);
   expect(openWindows()).toHaveLength(0);
+});
+
+type OverlayProps = { isOpen: boolean; onClose: () => void; label: string; children: ReactNode };
+
+function Sheet({ isOpen, label, children }: OverlayProps) {
+  const sheet = useRef<BottomSheetHandle>(null);
+  useEffect(() => void (isOpen ? sheet.current!.open() : sheet.current!.close()), [isOpen]);
+  return (
+    <BottomSheet ref={sheet} label={label}>
+      {children}
+    </BottomSheet>
+  );
+}
+
+test.each([
+  ['card', ModalCard],
+  ['full-screen modal', FullScreenModal],
+  ['sheet', Sheet],
+])('what closes a %s is not done again while that is on its way out', (_, Overlay) => {
+  const add = jest.fn();
+  function Diary() {
+    const [isOpen, setOpen] = useState(true);
+    const choose = () => {
+      add();
+      setOpen(false);
+    };
+    return (
+      <Overlay label="Dziennik" isOpen={isOpen} onClose={() => undefined}>
+        <Text onPress={choose}>Obiad</Text>
+      </Overlay>
+    );
+  }
+  render(<Diary />, inTheme);
+  pass(1000);
+  const meal = screen.getByText('Obiad');
+  fireEvent.press(meal);
+  fireEvent.press(meal);
+  expect(add).toHaveBeenCalledTimes(1);
 });
 
 test('a sheet opened from inside a card stands over it', () => {
