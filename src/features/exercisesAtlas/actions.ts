@@ -31,6 +31,7 @@ export const rateAction =
     await sendChange<unknown>({
       send: () => rateAPI(id, rate),
       find: async () => Number((await loadRatingsAPI()).exercise_rates?.[id]) === rate || undefined,
+      onUnknown: () => dispatch(setState({ status: '' })),
     });
     // Added to what is held now: another rating may have been answered meanwhile.
     dispatch(setRate({ ratings: { ...getState().exercisesAtlas.ratings, [id]: rate } }));

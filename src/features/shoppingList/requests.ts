@@ -54,8 +54,8 @@ export const wholeLists = ({ items, lastAdded, ...sync }: ShoppingListsAnswer) =
     : undefined,
 });
 
-export const getListAPI = (id: RecordId) =>
-  get<ShoppingListsAnswer>(`shopping/list/${segment(id)}`).then(wholeLists);
+export const getListAPI = (id: RecordId, options?: { timeout: number }) =>
+  get<ShoppingListsAnswer>(`shopping/list/${segment(id)}`, options).then(wholeLists);
 
 export const createListAPI = (values: { title: string; color: string }) =>
   post<ShoppingListsAnswer>('/shopping/list', { ...values }).then(wholeLists);

@@ -72,6 +72,20 @@ test('stars that failed to load are loaded by a press, then given; a failed one 
   expect(screen.getByText('Twoja ocena:')).toBeOnTheScreen();
 });
 
+test('a rating of which nobody knows shows once the ratings can be read again', async () => {
+  await open({ id: 1864 });
+  jest.useFakeTimers();
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  loseConnection(RATE);
+  loseConnection(RATINGS);
+  press('Oceń na 4', 'radio');
+  await wait(5_000);
+  answer(RATINGS, { exercise_rates: { 1864: '4' } });
+  await wait(60_000);
+  expect(screen.getByRole('radio', { name: 'Oceń na 4' })).toBeChecked();
+  jest.useRealTimers();
+});
+
 test.each([
   [
     'https://maker.example/a',

@@ -210,6 +210,23 @@ test('what is bought is written whole, refused when it is no amount, and kept wh
   await waitFor(() => expect(screen.queryByLabelText('Ilość kupiona, kg')).not.toBeOnTheScreen());
 });
 
+test('a change of which nobody knows shows once the list can be read again', async () => {
+  await open();
+  await press('Chleb, 2 szt., więcej');
+  jest.useFakeTimers();
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  loseConnection(productPath(7, 2));
+  loseConnection('shopping/list/7');
+  fireEvent.press(screen.getByRole('button', { name: 'Usuń z listy: Chleb' }));
+  await wait(5_000);
+  expect(box('Chleb')).toBeTruthy();
+  answer('shopping/list/7', listOf(7, cheese));
+  await wait(60_000);
+  expect(screen.queryByRole('checkbox', { name: 'Chleb, kupione' })).toBeNull();
+  expect(box('Ser')).toBeTruthy();
+  jest.useRealTimers();
+});
+
 test('a save that is answered late leaves the product open that was opened since', async () => {
   await open();
   const openProduct = async (name: RegExp, field: string) => {

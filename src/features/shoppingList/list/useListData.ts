@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { isKeptAs } from '@/core/api/asSent';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { useQuietTries } from '@/core/loading/useQuietTries';
 import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getDietPlan } from '@/features/diet/actions/getDietPlan';
@@ -76,6 +77,17 @@ export function useListData(id: RecordId | null) {
     changeHeld((held) => ({ ...held, products: productsOf(answer) }));
   };
 
+  /** Nobody knows what became of a change: the list is read again, without a word, until that is known. */
+  const [isUnsure, setIsUnsure] = useState(false);
+  useQuietTries(isUnsure, async () => {
+    if (id === null) return;
+    const read = () => getListAPI(id, { timeout: TICK_TIMEOUT_MS }); // a tick may wait for it
+    await inTurnOfList(id, async () => takeOver(await read())).then(
+      () => setIsUnsure(false),
+      () => undefined,
+    );
+  });
+
   const change = async (
     request: (listId: RecordId) => Promise<ShoppingListsAnswer>,
     isMade: (products: readonly ShoppingProduct[]) => boolean,
@@ -86,7 +98,8 @@ export function useListData(id: RecordId | null) {
         const now = await getListAPI(id);
         return isMade(productsOf(now)) ? now : undefined;
       };
-      takeOver(await sendChange({ send: () => request(id), find }));
+      const onUnknown = () => setIsUnsure(true);
+      takeOver(await sendChange({ send: () => request(id), find, onUnknown }));
     });
   };
 
