@@ -41,6 +41,25 @@ test('the lists load anew once for changes made elsewhere, also for one made whi
   expect(requestsTo(LISTS)).toHaveLength(3);
 });
 
+test('a list of which nobody knows whether it is removed goes once the lists can be read again', async () => {
+  answer(LISTS, counted(0));
+  openScreens({ ShoppingList24Browse: BrowseScreen });
+  await settle(20);
+  fireEvent.press(screen.getByRole('button', { name: 'Opcje listy Na grilla' }));
+  await settle();
+  jest.useFakeTimers();
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  loseConnection('/shopping/list/1');
+  loseConnection(LISTS);
+  fireEvent.press(screen.getByRole('menuitem', { name: 'Usuń listę' }));
+  await wait(5_000);
+  expect(screen.getByText('Na grilla')).toBeTruthy();
+  answer(LISTS, { items: [] });
+  await wait(60_000);
+  expect(screen.queryByText('Na grilla')).toBeNull();
+  jest.useRealTimers();
+});
+
 test('a new list whose answer got lost opens all the same, and an older one of its name does not', async () => {
   const listOf = (id: number) => ({
     ...counted(0).items[0]!,

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { memo, useEffect, useEffectEvent } from 'react';
+import { memo, useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
@@ -12,9 +12,11 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { SkeletonRows } from '@/components/Skeleton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { isAnswerLost } from '@/core/api/client';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { useQuietTries } from '@/core/loading/useQuietTries';
 import { navigate } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -89,10 +91,20 @@ function useBrowseData() {
     if (mustReload) void reload();
   }, [mustReload]);
 
+  /** Nobody knows whether a list is removed: they are read again, without a word, until that is known. */
+  const [isUnsure, setIsUnsure] = useState(false);
+  useQuietTries(isUnsure, async () => {
+    const answer = await getAllAPI().catch(() => undefined);
+    if (!answer) return;
+    loaded.change(() => answer);
+    setIsUnsure(false);
+  });
+
   const removeList = async (id: RecordId) => {
     try {
       await dispatch(removeListOnService(id));
     } catch (failure) {
+      setIsUnsure(isAnswerLost(failure));
       return notifyFailure(failure, 'Wystapił problem z usunięciem listy');
     }
     loaded.change((answer) => ({

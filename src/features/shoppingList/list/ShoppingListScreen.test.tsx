@@ -8,7 +8,7 @@ import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { updateLastAdded } from '../store';
+import { updateAllowRefreshList, updateLastAdded } from '../store';
 import ShoppingListScreen from './ShoppingListScreen';
 
 jest.mock('@/platform/showAlert');
@@ -60,10 +60,12 @@ test('of two quick ticks both stay, in the order they were made', async () => {
 
 test('a tick without an answer is simply pressed again; with an expired login it leads to sign-in', async () => {
   await open();
+  store.dispatch(updateAllowRefreshList(false));
   loseConnection(productPath(7, 1));
   fireEvent.press(box('Ser'));
   await settle(20);
   expect(box('Ser')).not.toBeChecked();
+  expect(store.getState().shoppingList.refreshList).toBe(true); // it may be bought by now
   expect(requestsTo('shopping/list/7')).toHaveLength(1); // nothing held the list up
   answer(productPath(7, 1), listOf(7, { ...cheese, checked: true }, bread));
   fireEvent.press(box('Ser'));

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { isKeptAs } from '@/core/api/asSent';
+import { isAnswerLost } from '@/core/api/client';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useQuietTries } from '@/core/loading/useQuietTries';
@@ -88,18 +89,26 @@ export function useListData(id: RecordId | null) {
     );
   });
 
+  const changeInTurn = (listId: RecordId, send: () => Promise<void>, isTick = false) =>
+    inTurnOfList(listId, send).catch((failure) => {
+      if (isAnswerLost(failure)) {
+        dispatch(updateAllowRefreshList(true)); // the summary may be outdated too
+        if (!isTick) setIsUnsure(true);
+      }
+      throw failure;
+    });
+
   const change = async (
     request: (listId: RecordId) => Promise<ShoppingListsAnswer>,
     isMade: (products: readonly ShoppingProduct[]) => boolean,
   ) => {
     if (id === null) return;
-    await inTurnOfList(id, async () => {
+    await changeInTurn(id, async () => {
       const find = async () => {
         const now = await getListAPI(id);
         return isMade(productsOf(now)) ? now : undefined;
       };
-      const onUnknown = () => setIsUnsure(true);
-      takeOver(await sendChange({ send: () => request(id), find, onUnknown }));
+      takeOver(await sendChange({ send: () => request(id), find }));
     });
   };
 
@@ -121,7 +130,7 @@ export function useListData(id: RecordId | null) {
     /** A new product stands among the user's own. */
     addProduct: async (fields: ShoppingProductChange) => {
       if (id === null) return;
-      await inTurnOfList(id, async () => {
+      await changeInTurn(id, async () => {
         const answer = await sendOnce(`${fields.title} on shopping list ${id}`, {
           repeats: true,
           send: () => updateProductAPI(id, fields),
@@ -146,11 +155,9 @@ export function useListData(id: RecordId | null) {
      */
     tickProduct: async (productId: RecordId, checked: boolean) => {
       if (id === null) return;
-      await inTurnOfList(id, async () => {
-        takeOver(
-          await updateProductAPI(id, { id: productId, checked }, { timeout: TICK_TIMEOUT_MS }),
-        );
-      });
+      const send = () =>
+        updateProductAPI(id, { id: productId, checked }, { timeout: TICK_TIMEOUT_MS });
+      await changeInTurn(id, async () => takeOver(await send()), true);
     },
 
     updateProduct: (fields: ShoppingProductChange) =>
