@@ -71,22 +71,21 @@ export function useListData(id: RecordId | null) {
     { of: id, onFailure: checkAuthError },
   );
 
+  /** Nobody knows what became of a change: the list is read again, without a word, until that is known. */
+  const [isUnsure, setIsUnsure] = useState(false);
+
   /** The list's summary on the screen before is no longer true. */
   const takeOver = (answer: ShoppingListsAnswer) => {
+    setIsUnsure(false);
     dispatch(updateLastAdded(answer));
     dispatch(updateAllowRefreshList(true));
     changeHeld((held) => ({ ...held, products: productsOf(answer) }));
   };
 
-  /** Nobody knows what became of a change: the list is read again, without a word, until that is known. */
-  const [isUnsure, setIsUnsure] = useState(false);
   useQuietTries(isUnsure, async () => {
     if (id === null) return;
     const read = () => getListAPI(id, { timeout: TICK_TIMEOUT_MS }); // a tick may wait for it
-    await inTurnOfList(id, async () => takeOver(await read())).then(
-      () => setIsUnsure(false),
-      () => undefined,
-    );
+    await inTurnOfList(id, async () => takeOver(await read())).catch(() => undefined);
   });
 
   const changeInTurn = (listId: RecordId, send: () => Promise<void>, isTick = false) =>
