@@ -48,7 +48,9 @@ test('in the wizard it goes back a step', async ({ page, signedIn }) => {
 
 test('it leads past the pages of a questionnaire that was sent', async ({ page, signedIn }) => {
   await signedIn({ plan: { shouldQuestionnaire: true } });
-  await button(page, 'Wypełnij ankietę').click();
+  await tab(page, 'Więcej').click();
+  await button(page, 'Podgląd ankiety').click();
+  await button(page, 'Wypełnij ankietę').last().click();
   // Somebody looks away between two pages: that adds entries of the app's own.
   const questions = page.frameLocator('iframe');
   await questions.getByLabel('5 posiłków').check();
@@ -64,6 +66,12 @@ test('it leads past the pages of a questionnaire that was sent', async ({ page, 
   await questions.getByLabel('W domu').check();
   await questions.getByRole('button', { name: 'Wyślij ankietę' }).click();
 
+  const preview = page.getByRole('heading', { name: 'Podgląd ankiety' });
+  await expect(preview).toBeVisible();
+  await page.goBack();
+  await expect(preview).toBeHidden();
+  await expect(tab(page, 'Więcej')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
   await expect(tab(page, 'Start')).toHaveAttribute('aria-selected', 'true');
   await page.goBack();
   await page.waitForURL('about:blank');

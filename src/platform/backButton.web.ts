@@ -8,7 +8,7 @@ let handlers: (() => boolean)[] = [];
 const placeIn = (state: { place?: number } | null) => state?.place ?? 0;
 /** How many of the page's entries lie before the current one. */
 let place = placeIn(history.state);
-/** All that were ever added, also those that were left again. */
+/** By how much the app itself has made the history longer. One that takes the place of others adds nothing. */
 let added = 0;
 
 // The browser goes back to an earlier entry of the page, and skips those that a page adds by itself:
@@ -17,8 +17,9 @@ window.addEventListener(
   'click',
   () => {
     if (place >= MOST_ENTRIES) return;
+    const before = history.length;
     history.pushState({ place: ++place }, '');
-    added += 1;
+    added += history.length - before;
   },
   true,
 );
