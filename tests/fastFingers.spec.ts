@@ -19,16 +19,28 @@ test('the second half of a double tap presses nothing that has just appeared', a
   await expect(activity).toBeVisible();
   await service.control.clearRequests();
 
-  // An option of the opened editor lies there; choosing one saves it.
+  // An option of the opened editor lies there; choosing one saves it. Its code is long in coming, and the
+  // finger comes down again before it is there.
+  await page.route('**/*.js', async (route) => {
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await route.continue();
+  });
+  const showOptions = () => expect(page.getByRole('radio')).toHaveCount(5);
+  await doubleTap(page, activity, showOptions, 600);
+  await page.waitForTimeout(500);
+  expect(await service.control.requests('POST /user/profile/questionnaire')).toEqual([]);
+  await page.unroute('**/*.js');
+  await page.goBack();
+
   await doubleTap(page, activity);
-  await expect(page.getByRole('radio')).toHaveCount(5);
+  await showOptions();
   await page.waitForTimeout(500);
   expect(await service.control.requests('POST /user/profile/questionnaire')).toEqual([]);
 
   // Nor when the page was so busy with the editor that it hears of the second tap only then.
   await page.goBack();
   await doubleTap(page, activity, async () => {
-    await expect(page.getByRole('radio')).toHaveCount(5);
+    await showOptions();
     await page.waitForTimeout(700);
   });
   await page.waitForTimeout(500);

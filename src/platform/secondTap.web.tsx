@@ -7,16 +7,19 @@ const FINGER_BREADTH = 44;
 let lastTap: PointerEvent | undefined;
 /** The tap that opened or closed something. */
 let opener: PointerEvent | undefined;
+/** When that came on screen. */
+let openedAt = 0;
 /** The tap under way is the second half of a double tap. */
 let isSecond = false;
 
 /**
  * Goes by when the finger came down. That is what an event's `timeStamp` tells, on the clock of
  * `performance.now()`: a busy page gets the event itself only once it has drawn what lies there next.
+ * Who lost patience before that meant what lay there until then, however late it was.
  */
 const isSecondTap = ({ timeStamp, clientX, clientY }: PointerEvent): boolean =>
   opener !== undefined &&
-  timeStamp - opener.timeStamp < DOUBLE_TAP_MS &&
+  timeStamp < Math.max(opener.timeStamp + DOUBLE_TAP_MS, openedAt) &&
   Math.hypot(clientX - opener.clientX, clientY - opener.clientY) < FINGER_BREADTH;
 
 /** All that the page may hear of a tap, the first one first. */
@@ -56,13 +59,14 @@ let uncovering: ReturnType<typeof setTimeout> | undefined;
 
 export const ignoreSecondTap: typeof phone.ignoreSecondTap = () => {
   opener = lastTap;
+  openedAt = performance.now();
   if (!lastTap) return;
   cover.style.left = `${lastTap.clientX - FINGER_BREADTH}px`;
   cover.style.top = `${lastTap.clientY - FINGER_BREADTH}px`;
   // An alert leaves everything beside it out of reach, the cover too.
   (document.querySelector('dialog:modal') ?? document.body).append(cover);
   clearTimeout(uncovering);
-  const rest = lastTap.timeStamp + DOUBLE_TAP_MS - performance.now();
+  const rest = lastTap.timeStamp + DOUBLE_TAP_MS - openedAt;
   uncovering = setTimeout(() => cover.remove(), Math.max(rest, LEAST_COVERED_MS));
 };
 

@@ -1,7 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
 
-const BETWEEN_MS = 150;
-
 /**
  * Two taps of a hasty finger, wherever the second one lands. Nothing waits for the page between them,
  * so they stay as fast on a busy machine. A page that is busy itself gets the second one late: once
@@ -11,6 +9,7 @@ export async function doubleTap(
   page: Page,
   target: Locator,
   isFree?: () => Promise<unknown>,
+  betweenMs = 150,
 ): Promise<void> {
   await target.click({ trial: true }); // by now nothing covers it, the app's own shield least of all
   const { x, y, width, height } = (await target.boundingBox())!;
@@ -28,8 +27,8 @@ export async function doubleTap(
     ];
   };
   const first = tap(0, 0);
-  await new Promise((resolve) => setTimeout(resolve, BETWEEN_MS));
+  await new Promise((resolve) => setTimeout(resolve, betweenMs));
   await isFree?.();
-  await Promise.all([...first, ...tap(5, BETWEEN_MS)]);
+  await Promise.all([...first, ...tap(5, betweenMs)]);
   await phone.detach();
 }

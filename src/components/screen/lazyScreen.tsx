@@ -1,6 +1,7 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
+import { useSecondTapIgnoredAfter } from '@/components/overlay/useSecondTapIgnored';
 import { useQuietTries } from '@/core/loading/useQuietTries';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 
@@ -24,6 +25,7 @@ export function lazyScreen(
     const [state, setState] = useState({ Screen: loaded, failed: false });
     const { Screen, failed } = state;
     const waiting = !Screen && !failed;
+    useSecondTapIgnoredAfter(Screen);
 
     useEffect(() => {
       if (!waiting) return;
