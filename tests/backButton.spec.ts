@@ -36,6 +36,26 @@ test('the browser’s back button closes what lies on top, then leaves', async (
   await page.waitForURL('about:blank');
 });
 
+test('pressed again while a sheet is still closing, it leads to all the rest', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn();
+  await tab(page, 'Więcej').click();
+  await button(page, 'Zmień swoje zdjęcie').click();
+  await expect(button(page, 'Wybierz z galerii')).toBeVisible();
+  await page.evaluate(() => {
+    addEventListener('popstate', () => history.back(), { once: true });
+    history.back();
+  });
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(tab(page, 'Więcej')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await expect(tab(page, 'Start')).toHaveAttribute('aria-selected', 'true');
+  await page.goBack();
+  await page.waitForURL('about:blank');
+});
+
 test('in the wizard it goes back a step', async ({ page, signedIn }) => {
   await signedIn({ user: { profile: { user_goal: '', user_activity: '', user_complete: 0 } } });
   await page.getByRole('radio', { name: 'schudnąć' }).click();

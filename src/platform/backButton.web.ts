@@ -54,13 +54,21 @@ export function watchFrame() {
   };
 }
 
+/** What was told to close before: it may be on its way out already, or stay. */
+const told = new WeakSet<Element>();
+
 /** What lies over the screen does what it does at Escape, which may be nothing. */
 function closeWindow(): boolean {
   const alert = document.querySelector('dialog:modal');
   const window = document.querySelector('[role="dialog"][aria-modal="true"]');
   if (alert) alert.dispatchEvent(new Event('cancel', { cancelable: true }));
   else if (window) document.dispatchEvent(new KeyboardEvent('keyup', { key: 'Escape' }));
-  return Boolean(alert ?? window);
+  const top = alert ?? window;
+  if (!top) return false;
+  // A step that may have done nothing must not be missing later. One too many does no harm.
+  if (told.has(top)) history.forward();
+  told.add(top);
+  return true;
 }
 
 export const backButton: typeof phone.backButton = {
