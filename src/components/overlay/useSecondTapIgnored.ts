@@ -1,4 +1,5 @@
-import { useLayoutEffect } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useLayoutEffect } from 'react';
 import { ignoreSecondTap } from '@/platform/secondTap';
 
 /** The second half of the double tap that opens or closes something presses nothing. */
@@ -10,7 +11,13 @@ export function useSecondTapIgnored(isOpen: boolean): void {
   }, [isOpen]);
 }
 
-/** The same where one tap changes what lies under the finger, such as a step of a choice. */
+/**
+ * The same where one tap changes what lies under the finger, such as a step of a choice. A screen that is
+ * drawn ahead, behind the one in front, changes nothing there.
+ */
 export function useSecondTapIgnoredAfter(change: unknown): void {
-  useLayoutEffect(ignoreSecondTap, [change]);
+  const navigation = use(NavigationContext); // none outside of screens
+  useLayoutEffect(() => {
+    if (navigation?.isFocused() ?? true) ignoreSecondTap();
+  }, [navigation, change]);
 }

@@ -1,6 +1,8 @@
+import { NavigationContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { AppState, Text } from 'react-native';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
+import * as secondTap from '@/platform/secondTap';
 import { lazyScreen } from './lazyScreen';
 
 const inTheme = { wrapper: DisplayModeProvider };
@@ -40,3 +42,19 @@ test('what could not load for want of a connection is tried again when the app c
   await act(async () => appState.mock.lastCall![1]('active'));
   await screen.findByText('Plan');
 });
+
+test.each([true, false])(
+  'a screen that comes takes no second tap, one that is drawn behind another keeps no press away: %s',
+  async (isFocused) => {
+    const ignoreSecondTap = jest.spyOn(secondTap, 'ignoreSecondTap').mockClear();
+    const Screen = lazyScreen(async () => ({ default: () => <Text>Plan</Text> }));
+    render(
+      <NavigationContext value={{ isFocused: () => isFocused, addListener: jest.fn() } as never}>
+        <Screen />
+      </NavigationContext>,
+      inTheme,
+    );
+    await screen.findByText('Plan');
+    expect(ignoreSecondTap.mock.calls.length > 0).toBe(isFocused);
+  },
+);
