@@ -2,6 +2,7 @@ import { isAnswerLost } from '@/core/api/client';
 import { flip } from '@/core/api/flip';
 import { inTurn } from '@/core/api/inTurn';
 import { signInNumber } from '@/core/api/signInNumber';
+import { tryQuietly } from '@/core/loading/useQuietTries';
 
 type Switch = {
   /** Has the service flip it, and gives how it stands then. */
@@ -15,26 +16,20 @@ const underWay = new Map<string, { isOn: boolean; presses: number }>();
 
 const markOf = (name: string) => `${signInNumber.current()} ${name}`;
 
-const FIRST_WAIT_MS = 4_000;
-const LONGEST_WAIT_MS = 60_000;
-
-const laterReads = new Map<string, ReturnType<typeof setTimeout>>();
+/** Ends the reading of a switch of which nobody knows how it stands. */
+const laterReads = new Map<string, () => void>();
 
 /** Nobody knows what became of a press, so the switch is read again until the service answers. */
-function readLater(name: string, read: Switch['read'], waitMs = FIRST_WAIT_MS): void {
+function readLater(name: string, read: Switch['read']): void {
   const mark = markOf(name);
-  const timer = setTimeout(async () => {
-    if (mark !== markOf(name)) return; // its user has signed out
-    try {
-      await inTurn(name, read);
-    } catch (failure) {
-      const isLatest = laterReads.get(mark) === timer;
-      if (isLatest && isAnswerLost(failure)) {
-        readLater(name, read, Math.min(waitMs * 2, LONGEST_WAIT_MS));
-      }
-    }
-  }, waitMs);
-  laterReads.set(mark, timer);
+  const stop = tryQuietly(async () => {
+    if (mark !== markOf(name)) return stop(); // its user has signed out
+    await inTurn(name, read).then(stop, (failure) => {
+      if (!isAnswerLost(failure)) stop();
+    });
+  });
+  laterReads.get(mark)?.();
+  laterReads.set(mark, stop);
 }
 
 /**
@@ -43,7 +38,7 @@ function readLater(name: string, read: Switch['read'], waitMs = FIRST_WAIT_MS): 
  */
 export async function flipShown(name: string, shown: boolean, { send, read }: Switch) {
   const mark = markOf(name);
-  clearTimeout(laterReads.get(mark));
+  laterReads.get(mark)?.();
   laterReads.delete(mark);
   const state = underWay.get(mark) ?? { isOn: shown, presses: 0 };
   underWay.set(mark, state);
