@@ -50,13 +50,15 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   await openCommunity(page);
 
   // Joins, with the city for all to see
+  const city = page.getByRole('switch', { name: 'Miasto widoczne dla innych' });
   await button(page, 'Dołącz teraz!').click();
-  await page.getByRole('switch', { name: 'Miasto widoczne dla innych' }).click();
+  await city.click();
   await expect(button(page, 'Dalej')).toBeDisabled();
-  await page.getByRole('textbox', { name: 'Miasto' }).fill('Sopot');
   await button(page, 'Zamknij').click();
-  await button(page, 'Dołącz teraz!').click(); // a second thought costs no step
-  await expect(page.getByRole('textbox', { name: 'Miasto' })).toHaveValue('Sopot');
+  await button(page, 'Dołącz teraz!').click();
+  await expect(city).not.toBeChecked(); // it begins anew
+  await city.click();
+  await page.getByRole('textbox', { name: 'Miasto' }).fill('Sopot');
   for (const heading of ['2. Określ', '3. Inni', '4. Chcę']) {
     await doubleTap(page, button(page, 'Dalej'));
     await expect(page.getByRole('heading', { name: heading })).toBeInViewport();
@@ -136,7 +138,7 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   // Hides the city; the friend sees no more than that
   await button(page, 'Więcej opcji').click();
   await button(page, 'Ustawienia profilu').click();
-  await page.getByRole('switch', { name: 'Miasto widoczne dla innych' }).click();
+  await city.click();
   await button(page, 'Zapisz zmiany').click();
   await expect(button(page, 'Zapisz zmiany')).toBeHidden();
   const post = (await asFriend(`GET /social/post/${key}`)).body;
@@ -153,14 +155,15 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
     await button(page, 'Zgłoś wpis').click();
   };
   await report();
-  await page.getByRole('switch', { name: 'Atakuje inne osoby' }).click();
-  await page.getByLabel('Dodatkowe informacje').fill('Obraża Olę');
+  await page.getByLabel('Dodatkowe informacje').fill('Nie lubię jej');
   await page.goBack();
-  await report();
+  await report(); // nothing remains of the one that wasn't sent
+  await page.getByRole('switch', { name: 'Atakuje inne osoby' }).click();
+  await expect(page.getByLabel('Dodatkowe informacje')).toHaveValue('');
   await button(page, 'Wyślij zgłoszenie').click();
   await expect(button(page, 'Wyślij zgłoszenie')).toBeHidden();
   const sent = await service.control.requests('POST /social/post/*');
-  expect(sent.at(-1)).toMatchObject({ body: { reason: 2, explained: 'Obraża Olę' } });
+  expect(sent.at(-1)).toMatchObject({ body: { reason: 2, explained: '' } });
 });
 
 test('a profile’s header folds away, and every tab follows it', async ({

@@ -15,7 +15,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getStatus } from '@/features/dietPartner/actions/getStatus';
 import { updateCategory } from '@/features/notifications/actions';
 import { DrinkButton } from './DrinkButton';
-import { openWhenTabsExist, whenTabsExist } from './openWhenTabsExist';
+import { whenTabsExist } from './whenTabsExist';
 import { AlertButton, PushAlertCard } from './PushAlertCard';
 
 /** The views of all push alerts, as one bundle: it loads with the first of them. */
@@ -53,7 +53,7 @@ export function IrrigationAlert({ description, close }: BannerViewProps) {
 export function ChatAlert({ title, description, close }: BannerViewProps) {
   const showMessage = () => {
     close();
-    openWhenTabsExist(() => redirectToChat());
+    whenTabsExist(() => redirectToChat());
   };
   return (
     <PushAlertCard title={title} body={description}>
@@ -72,7 +72,7 @@ export function ChatAlert({ title, description, close }: BannerViewProps) {
 export function MeasurementsAlert({ title, description, close }: BannerViewProps) {
   const addMeasurements = () => {
     close();
-    openWhenTabsExist(redirectToMeasurementsAddAll);
+    whenTabsExist(redirectToMeasurementsAddAll);
   };
   return (
     <PushAlertCard title={title} body={description}>
@@ -95,7 +95,7 @@ export function PartnershipAlert({ title, description, close }: BannerViewProps)
 
   const showPartnerDiet = () => {
     close();
-    openWhenTabsExist(() => {
+    whenTabsExist(() => {
       redirectToPartnership();
       void dispatch(getStatus());
     });
@@ -120,14 +120,14 @@ export function SocialAlert({ title, description, close, dataString, action }: S
   const showSubject = () => {
     close();
     if (action === 'showPost' && typeof postKey === 'string') {
-      openWhenTabsExist(() => showSocialPost(postKey));
+      whenTabsExist(() => showSocialPost(postKey));
     } else if (action === 'showProfile' && typeof profileKey === 'string') {
-      openWhenTabsExist(() => showSocialProfile(profileKey));
+      whenTabsExist(() => showSocialProfile(profileKey));
     }
   };
   const showSettings = () => {
     close();
-    openWhenTabsExist(() => redirectToNotifications());
+    whenTabsExist(() => redirectToNotifications());
   };
 
   return (

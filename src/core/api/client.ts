@@ -46,11 +46,6 @@ export const API_FILE = createClient({
   headers: { 'Content-Type': 'multipart/form-data' },
 });
 
-let readAt = 0;
-
-/** When the service last told how things stand. */
-export const lastReadAt = (): number => readAt;
-
 type RequestConfig = InternalAxiosRequestConfig & { signIn?: number };
 
 declare module 'axios' {
@@ -101,7 +96,6 @@ API.interceptors.response.use(
     }
     if (isForNobody(response.config)) throw '';
     if (response.data?.errno) throw response.data;
-    if (response.config.method === 'get') readAt = Date.now();
     return response;
   },
   (failure) => {

@@ -5,17 +5,14 @@ import { FormInput } from '@/components/forms/FormInput';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { owner } from '@/core/api/owner';
-import { get } from '@/core/api/requests';
 import { sendOnce } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
 import { navigate, pop, push } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import * as alerts from '@/platform/showAlert';
-import { answer } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { interruptForms } from './draft';
 import { useAppForm } from './useAppForm';
 
 type Values = { name: string; qty: string; unit: string };
@@ -38,8 +35,9 @@ const subscribe = (tell: () => void) => {
 };
 
 let drawings = 0;
-/** As a field for comments is: it stays open for the next one. */
-let isLetter: boolean;
+/** The form makes something new, as one for comments does: it stays open for the next one. */
+let isNew: boolean;
+let isListed: boolean;
 
 function Example() {
   useEffect(() => {
@@ -51,13 +49,23 @@ function Example() {
     follows: record !== undefined,
     together: ['qty', 'unit'],
     rules: object({ name: string(), qty: string(), unit: string() }),
-    onSubmit: (values, key) =>
-      new Promise<void>((succeed, fail) => void sent.push({ values, key, succeed, fail })),
+    onSubmit: (values, key) => {
+      const request = () =>
+        new Promise<true>((resolve, fail) => {
+          sent.push({ values, key, fail, succeed: () => resolve(true) });
+        });
+      if (!isNew) return request();
+      return sendOnce(key, {
+        send: request,
+        find: async () => undefined,
+        isShown: () => isListed,
+        change: request,
+      });
+    },
     onSaved: () => {
       said();
-      if (isLetter) form.reset();
+      if (isNew) form.reset();
     },
-    keepsTyped: isLetter,
   });
   return (
     <>
@@ -87,7 +95,7 @@ const signIn = (userEmail: string) => store.dispatch(setAuthState({ token: 'toke
 beforeEach(async () => {
   owner.signOut(); // what the last test has left unsettled
   sent = [];
-  isLetter = false;
+  isNew = isListed = false;
   stored = { name: 'Ryż', qty: '1', unit: 'g' };
   jest.spyOn(alerts, 'showAlert').mockImplementation();
   signIn('ola@example.com');
@@ -136,164 +144,65 @@ test('it rests while it is sent, and goes on following afterwards', async () => 
 const EXPIRED = { errno: 6401, error: 'Sesja wygasła' };
 const REFUSED = { errno: 42, error: 'Zajęte' };
 
-test.each([
-  ['its answer got lost', CONNECTION_MESSAGE, true],
-  ['the login had expired', EXPIRED, true],
-  ['the service refused it', REFUSED, false],
-])('left after %s, the same form goes on: %#', async (_, failure, goesOn) => {
-  await type('Nazwa', 'Kasza');
-  await send();
-  await act(async () => sent[0]!.fail(failure));
-  await type('Nazwa', 'Kasza jaglana');
-  await leave();
-  if (failure === EXPIRED) {
-    signInNumber.endSignIn();
-    store.dispatch(setAuthState({ token: '' }));
-    signIn('ola@example.com');
-  }
-  await open();
-  expect(values()[0]).toBe(goesOn ? 'Kasza jaglana' : 'Ryż');
-  await send();
-  expect(sent[1]!.key === sent[0]!.key).toBe(goesOn);
-});
-
-test.each([
-  ['ola@example.com', 'Kasza'],
-  ['ala@example.com', 'Ryż'],
-])('what was typed when the login expired is there for its author alone: %s', async (who, name) => {
-  await type('Nazwa', 'Kasza');
+const signInAgain = (who: string) => {
   signInNumber.endSignIn();
   store.dispatch(setAuthState({ token: '' }));
-  await leave();
-  await change({ name: '' }); // the store is emptied, and loads again for whoever signs in
   signIn(who);
-  await open();
-  await change({ name: 'Ryż' });
-  expect(values()[0]).toBe(name);
-  await leave();
-  await open();
-  expect(values()[0]).toBe('Ryż');
-});
-
-test('a message that leads away from a form takes nothing of it', async () => {
-  await type('Nazwa', 'Kasza');
-  interruptForms();
-  await leave();
-  await open();
-  expect(values()[0]).toBe('Kasza');
-  await leave();
-  await open();
-  expect(values()[0]).toBe('Ryż');
-
-  // Who comes back from it and leaves has given the form up.
-  await type('Nazwa', 'Kasza');
-  interruptForms();
-  await act(async () => push('DietLogAddOwnMeal', { id: 2 }));
-  await leave();
-  await leave();
-  await open();
-  expect(values()[0]).toBe('Ryż');
-});
+};
 
 test.each([
-  ['another record', () => open(2)],
-  [
-    'somebody else',
-    async () => {
-      owner.signOut();
-      signIn('ala@example.com');
-      await open();
-    },
-  ],
-])('what is unsettled stays away from %s', async (_, openOther) => {
+  ['typed', () => undefined, false],
+  ['refused', () => sent[0]!.fail(REFUSED), false],
+  ['without an answer', () => sent[0]!.fail(CONNECTION_MESSAGE), true],
+  ['sent with an expired login', () => sent[0]!.fail(EXPIRED), true],
+])(
+  'opened anew after something new was %s, the form goes on with it: %#',
+  async (what, end, goesOn) => {
+    isNew = true;
+    await type('Nazwa', 'Kasza');
+    if (what !== 'typed') await send();
+    await act(async () => end());
+    await leave();
+    signInAgain('ola@example.com');
+    await open();
+    expect(values()[0]).toBe(goesOn ? 'Kasza' : 'Ryż');
+    if (!goesOn) return;
+
+    await leave();
+    await open(2); // another record
+    expect(values()[0]).toBe('Ryż');
+    await leave();
+    await open();
+    await send();
+    expect(sent[1]!.key).toBe(sent[0]!.key);
+    await act(async () => sent[1]!.fail(REFUSED)); // what was sent first may be there all the same
+    isListed = true;
+    await leave();
+    await open();
+    expect(values()[0]).toBe('Ryż');
+  },
+);
+
+test('what one person has sent is nothing for the next', async () => {
+  isNew = true;
   await type('Nazwa', 'Kasza');
   await send();
   await act(async () => sent[0]!.fail(CONNECTION_MESSAGE));
   await leave();
-  await openOther();
-  expect(values()[0]).toBe('Ryż');
-});
-
-const failWhile = async (isOpen: boolean, ageMs: number) => {
-  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() - ageMs);
-  await send();
-  if (!isOpen) await leave();
-  await act(async () => sent.at(-1)!.fail(isOpen ? CONNECTION_MESSAGE : REFUSED));
-  if (isOpen) await leave();
-  clock.mockRestore();
-};
-const failAndStay = async () => {
-  await send();
-  await act(async () => sent.at(-1)!.fail(CONNECTION_MESSAGE));
-};
-const readService = () => {
-  answer('anything', {});
-  return act(() => get('anything'));
-};
-
-test('a change that failed is given up once its author has left and the service could be read', async () => {
-  await type('Nazwa', 'Kasza');
-  await failWhile(true, 1000);
-  await open();
-  expect(values()[0]).toBe('Kasza');
-  await failWhile(true, 1000);
-  await readService();
-  await open();
-  expect(values()[0]).toBe('Ryż');
-
-  // The next morning the form may be opened before anything else is read.
-  const nextMorning = async (goOn: () => Promise<void>) => {
-    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10 * 3600_000);
-    await goOn();
-    clock.mockRestore();
-  };
-  await type('Nazwa', 'Kasza');
-  await failWhile(true, 0);
-  await nextMorning(open);
-  expect(values()[0]).toBe('Ryż');
-
-  // A message that leads away from it keeps it only for now.
-  await type('Nazwa', 'Kasza');
-  await failAndStay();
-  interruptForms();
-  await leave();
-  await readService();
-  await open();
-  expect(values()[0]).toBe('Kasza');
-  interruptForms();
-  await leave();
-  await nextMorning(open);
-  expect(values()[0]).toBe('Ryż');
-
-  // The same where the form stays open behind another screen.
-  await type('Nazwa', 'Kasza');
-  await failAndStay();
-  await act(async () => push('DietLogAddOwnMeal', { id: 2 }));
-  await leave();
-  expect(values()[0]).toBe('Kasza');
-  await act(async () => push('DietLogAddOwnMeal', { id: 2 }));
-  await nextMorning(leave);
-  expect(values()[0]).toBe('Ryż');
-
-  // Whoever had gone before it failed has a while to come back to it, but not until the next morning.
-  await type('Nazwa', 'Kasza');
-  await failWhile(false, 1000);
-  await readService();
-  await open();
-  expect(values()[0]).toBe('Kasza');
-  await failWhile(false, 10 * 3600_000);
-  await readService();
+  owner.signOut();
+  signInAgain('ala@example.com');
   await open();
   expect(values()[0]).toBe('Ryż');
 });
 
-test('what was chosen for something new stays, whatever is proposed by then', async () => {
+test('a change that failed goes with its form, which then shows what the store holds', async () => {
   await type('Nazwa', 'Kasza');
-  interruptForms();
+  await send();
+  await act(async () => sent[0]!.fail(CONNECTION_MESSAGE));
+  expect(values()[0]).toBe('Kasza'); // to be sent again
   await leave();
-  await change({ name: 'Ryż z niedzieli', unit: 'kg' });
   await open();
-  expect(values()).toEqual(['Kasza', '1', 'kg']);
+  expect(values()[0]).toBe('Ryż');
 });
 
 test('left while it is sent, the form that stands there by then rests, and hears of the end', async () => {
@@ -313,57 +222,26 @@ test('left while it is sent, the form that stands there by then rests, and hears
   expect(values()[0]).toBe('Ryż');
 });
 
-test('a refusal that comes after its author has left loses nothing of what was typed', async () => {
-  await type('Nazwa', 'Kasza');
-  await send();
-  await leave();
-  await act(async () => sent[0]!.fail(REFUSED));
-  expect(alerts.showAlert).toHaveBeenCalledWith('', 'Zajęte');
-  await open();
-  expect(values()[0]).toBe('Kasza');
-  await leave();
-  await open();
-  expect(values()[0]).toBe('Ryż');
-});
-
-test('who sees the record in the list by now wants another one', async () => {
-  let isListed = false;
-  await send();
-  const { key, fail } = sent[0]!;
-  const lost = sendOnce(key, {
-    send: () => Promise.reject(CONNECTION_MESSAGE),
-    find: async () => undefined,
-    isShown: () => isListed,
-    change: 'the key names its values',
-  });
-  await act(async () => lost.catch(fail));
-  isListed = true;
-  await leave();
-  await open();
-  await send();
-  expect(sent[1]!.key).not.toBe(key);
-});
-
-test('the same letter open twice is one: what is sent above, or got lost there, stands so below', async () => {
-  isLetter = true;
-  await leave();
-  await open();
+test('the same form open twice: what is sent above is not there to be sent again below', async () => {
+  isNew = true;
   await type('Nazwa', 'Kasza');
   await send();
   await openAbove();
+  expect(values()[0]).toBe('Kasza');
   await act(async () => sent[0]!.succeed());
   await leave();
-  expect(values()[0]).toBe('Ryż'); // to be sent again by nobody
+  expect(values()[0]).toBe('Ryż');
+  await send();
+  expect(sent[1]!.key).not.toBe(sent[0]!.key);
+});
 
-  await openAbove();
-  await type('Nazwa', 'Makaron');
-  await send();
-  await act(async () => sent[1]!.fail(CONNECTION_MESSAGE));
-  await change({ unit: 'kg' }); // both follow the store
-  expect(values()).toEqual(['Makaron', '1', 'kg']);
-  await leave();
-  expect(values()).toEqual(['Makaron', '1', 'kg']);
-  await send();
-  expect(sent[2]!.key).toBe(sent[1]!.key);
-  expect(sent[2]!.key).not.toBe(sent[0]!.key);
+test('two forms of one screen that nothing tells apart are a mistake', async () => {
+  const Both = () => (
+    <>
+      <Example />
+      <Example />
+    </>
+  );
+  jest.spyOn(console, 'error').mockImplementation();
+  expect(() => openScreens({ DietLogAddOwnMeal: Both })).toThrow('give each its own `of`');
 });

@@ -1,4 +1,4 @@
-import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { NavigationRouteContext } from '@react-navigation/native';
 import {
   use,
   useCallback,
@@ -21,7 +21,6 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { Keyboard } from 'react-native';
 import { parse, type GenericSchema } from 'valibot';
 import { manageErrors } from '@/core/errors/manageErrors';
-import { useOnReturn } from '@/core/loading/useOnReturn';
 import { openDraft } from './draft';
 import { setBackendErrors } from './setBackendErrors';
 
@@ -49,14 +48,15 @@ type Options<Values, Answer> = {
   /** Shows a failure; what the service had against single fields stands there already. */
   onFailure?: (failure: unknown) => void;
 
-  /** What the form is about, where the route's parameters don't say it: the id of a card's product. */
+  /**
+   * What the form is about, where the route's parameters don't say it: the id of a card's product. Forms of
+   * one screen with the same fields need it, or what one has sent would stand in the other.
+   */
   of?: string | number;
   /** False for a calculator, which saves nothing, and while the record of the values isn't there. */
   follows?: boolean;
   /** Fields that make sense only together, such as an amount and its unit: they follow together. */
   together?: readonly (keyof Values & string)[];
-  /** What was only typed waits for its author's return as well: a letter, a long sign-up. */
-  keepsTyped?: boolean | ((values: Values) => boolean);
 };
 
 export type AppForm<Values extends FieldValues> = ReturnType<typeof useAppForm<Values>>;
@@ -70,12 +70,20 @@ export type FormOf<Values extends FieldValues> = Pick<
 /** Never kept in memory once the form has closed. */
 const isSecret = (name: string) => /password/i.test(name);
 
+const isSame = (one: unknown, other: unknown): boolean =>
+  Object.is(one, other) ||
+  (typeof one === 'object' &&
+    typeof other === 'object' &&
+    JSON.stringify(one) === JSON.stringify(other));
+
+/** The names of the forms on each open screen. */
+const openForms = new Set<string>();
+
 /**
  * How every form of the app works: the whole form is checked on each change and each attempt to
  * submit, and counts as valid until the first check. Its fields connect through `useField`.
  *
- * While it is sent, it rests. What was sent without an answer outlives it: the same form opened again
- * shows it and goes on with it, so nothing is made twice and nothing typed is lost.
+ * While it is sent, it rests. What was typed goes with the form; see `openDraft` for what was sent.
  */
 export function useAppForm<Values extends FieldValues, Answer = unknown>({
   defaultValues,
@@ -86,20 +94,16 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
   of,
   follows = true,
   together = [],
-  keepsTyped = false,
 }: Options<Values, Answer>) {
   const fields = Object.keys(defaultValues);
   const route = use(NavigationRouteContext); // none outside of screens
-  const [draft] = useState(() =>
-    openDraft<Values, Answer>(
-      fields.some(isSecret)
-        ? undefined
-        : [route?.name, of ?? JSON.stringify(route?.params), ...fields].join(' '),
-      typeof keepsTyped === 'function' ? keepsTyped : () => keepsTyped,
-    ),
+  const [name] = useState(() =>
+    fields.some(isSecret)
+      ? undefined
+      : [route?.name, of ?? JSON.stringify(route?.params), ...fields].join(' '),
   );
+  const [draft] = useState(() => openDraft<Values, Answer>(name));
   const submitting = useSyncExternalStore(draft.subscribe, draft.isSending);
-  const [begun] = useState(() => draft.begin(defaultValues));
 
   const rulesFor = (values: Values) => (typeof rules === 'function' ? rules(values) : rules);
   const resolver: Resolver<Values> = (values, context, options) => {
@@ -107,7 +111,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     return valibotResolver(schema, undefined, { raw: true })(values, context, options);
   };
   const kit = useForm<Values>({
-    defaultValues: begun.values as DefaultValues<Values>,
+    defaultValues: (draft.sent() ?? defaultValues) as DefaultValues<Values>,
     resolver,
     // `change` has the whole form checked instead; the kit would check the changed field alone.
     mode: 'onSubmit',
@@ -127,12 +131,14 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
 
   /** From the press on, before anything can draw the form as resting. */
   const isSubmitting = useRef(false);
+  /** What the store held when the form last looked. */
+  const known = useRef(defaultValues);
   const follow = useEffectEvent(() => {
-    const groupOf = (name: string) => (together.includes(name) ? together : [name]);
-    const taken = begun
-      .takeNews(defaultValues)
-      .filter((name) => !groupOf(name).some(draft.isTouched));
-    for (const name of taken) setValue(name as Path<Values>, defaultValues[name]);
+    const news = fields.filter((field) => !isSame(known.current[field], defaultValues[field]));
+    known.current = defaultValues;
+    const groupOf = (field: string) => (together.includes(field) ? together : [field]);
+    const taken = news.filter((field) => !groupOf(field).some(draft.isTouched));
+    for (const field of taken) setValue(field as Path<Values>, defaultValues[field]);
     if (taken.length > 0 && !valid) void trigger().then(setValid);
   });
   const isFollowing = follows && !submitting;
@@ -145,32 +151,28 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     setBackendErrors({ getValues, setError }, failure);
     onFailure(failure);
   });
-  const beginWith = (values: Values) => {
+  const beginWith = useEffectEvent((values: Values) => {
     kit.reset(values);
     setValid(true);
     setTried(false);
-  };
-  const takeValues = useEffectEvent(beginWith);
+  });
   useEffect(
     () =>
       draft.show({
-        getValues,
-        setValues: (values) => takeValues(values),
+        setValues: (values) => beginWith(values),
         onSaved: (answer) => tellSaved(answer),
         onFailure: (failure) => tellFailure(failure),
       }),
-    [draft, getValues],
+    [draft],
   );
-  /** Begins the next record: a new one, even if it reads like the last. */
-  const reset = (values: Values = defaultValues) => {
-    draft.renew(values);
-    beginWith(values);
-  };
-  const navigation = use(NavigationContext); // none outside of screens
-  useEffect(() => navigation?.addListener('blur', draft.hide), [navigation, draft]);
-  useOnReturn(() => {
-    if (!draft.resume()) reset();
-  });
+  const place = name && route && `${route.key} ${name}`;
+  useEffect(() => {
+    if (!__DEV__ || !place) return;
+    if (openForms.has(place))
+      throw new Error(`Two forms are one: give each its own \`of\`. ${name}`);
+    openForms.add(place);
+    return () => void openForms.delete(place);
+  }, [place, name]);
 
   const forgetErrors = useCallback(() => {
     clearErrors();
@@ -203,7 +205,8 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     setValue,
     setError,
     clearErrors: forgetErrors,
-    reset,
+    /** Begins the next record: a new one, even if it reads like the last. */
+    reset: (values: Values = defaultValues) => draft.renew(values),
     submit: async (): Promise<void> => {
       if (rests()) return;
       isSubmitting.current = true;
@@ -212,10 +215,8 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
       });
     },
     valid,
-    /** What stands in it is still needed once it has closed, files too. */
-    isUnsettled: draft.isUnsettled,
-    /** For a form that outlasts its card: opened anew it would begin with something else. */
-    isDone: draft.isDone,
+    /** What it has sent is still needed once it has closed, files too. */
+    goesOn: draft.goesOn,
     /** A submit was attempted. */
     tried,
     submitting,

@@ -32,7 +32,6 @@ export function ChatForm({ prepared, onPreparedTaken, onSent }: Props) {
     of: 'chat', // the route's parameters come and go
     defaultValues: { message: '' },
     rules,
-    keepsTyped: true,
     onSubmit: ({ message }, key) => sendMessage(message, key),
     onSaved: () => {
       form.reset();

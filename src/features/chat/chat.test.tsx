@@ -75,19 +75,6 @@ test('a message whose answer got lost arrives once, also after another try', asy
   expect(field()).toHaveProp('value', '');
 });
 
-test('what was typed waits for the user to come back, and for nobody else', async () => {
-  answer(FIRST, page([HELLO]));
-  await open();
-  type('Mam pytanie o kolację');
-  screen.unmount();
-  await open();
-  expect(field()).toHaveProp('value', 'Mam pytanie o kolację');
-  screen.unmount();
-  owner.signOut();
-  await open();
-  expect(field()).toHaveProp('value', '');
-});
-
 test('left while it is sent, a message stands in the list afterwards, and no more in the field', async () => {
   answer(FIRST, page([HELLO]));
   answer(SEND, { message: message('Ile wody?') });

@@ -296,14 +296,6 @@ describe('a post', () => {
     expect(requestsTo('social/post/a/comment')).toHaveLength(2);
   });
 
-  test('what was only typed is there when the post is opened anew', async () => {
-    await open(comment('1'));
-    fireEvent.changeText(field(), 'Jeszcze pisz');
-    screen.unmount();
-    await open(comment('1'));
-    expect(field()).toHaveProp('value', 'Jeszcze pisz');
-  });
-
   test('who comments on a post that its author has removed learns of it, and it closes', async () => {
     answer('social/posts/feed/1', feed('a', 'b'));
     answer('social/posts/feed/keepup/b', feed());

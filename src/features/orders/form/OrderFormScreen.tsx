@@ -43,7 +43,6 @@ function OrderForm() {
   const form = useAppForm({
     // One at a time: who chooses another package while an order is on its way doesn't make a second one.
     of: 'order',
-    keepsTyped: true, // while another package is chosen
     defaultValues: {
       goal: person.goal,
       name: person.name,

@@ -42,7 +42,6 @@ export function RegisterForm({ update = false }: { update?: boolean }) {
   const form = useAppForm({
     defaultValues: useAppSelector(readPpData),
     rules,
-    keepsTyped: !update,
     onSubmit: (data, key) => dispatch(update ? updatePayoutData(data) : becomePartner(data, key)),
     onSaved: async ({ profile }) => {
       await profile;

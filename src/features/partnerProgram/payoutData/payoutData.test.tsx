@@ -63,21 +63,6 @@ const filled = {
 
 beforeEach(owner.signOut);
 
-test('who leaves the sign-up halfway finds it as it was; the next person on the phone does not', async () => {
-  await open();
-  await type('Imię', 'Julia');
-  await press('Firma', 'radio');
-  await type('NIP', '1234567890');
-  screen.unmount();
-  await open();
-  expect(screen.getByLabelText('Imię').props.value).toBe('Julia');
-  expect(screen.getByLabelText('NIP').props.value).toBe('1234567890');
-  screen.unmount();
-  owner.signOut();
-  await open();
-  expect(screen.getByLabelText('Imię').props.value).toBe('');
-});
-
 test('each field says what is wrong with it, and a company has more to tell', async () => {
   await open();
   await type('Imię', 'J1');

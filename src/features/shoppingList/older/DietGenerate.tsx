@@ -53,18 +53,15 @@ export function DietGenerate({ isOpen, onClose }: { isOpen: boolean; onClose: ()
     rules: object({}),
     onSubmit: ({ range, exchangers, partnership }, key) =>
       dispatch(createDietList(key, range, exchangers, partnership)),
-    onSaved: () => {
-      form.reset(form.getValues());
-      onClose();
-    },
+    onSaved: onClose,
     onFailure: (failure) => {
       manageErrors(failure);
       onClose();
     },
   });
-  // The card lies over the lists: whoever has seen there what got no answer wants another one.
+  // The form stays when its card closes, and the next list may be for the same days.
   const beginAnew = useEffectEvent(() => {
-    if (form.isDone()) form.reset(form.getValues());
+    if (!form.goesOn()) form.reset(form.getValues());
   });
   useEffect(() => {
     if (isOpen) beginAnew();

@@ -90,7 +90,7 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
   const items = useSyncExternalStore(attachments.subscribe, attachments.all);
   const close = useEffectEvent(() => {
     // The same post may be open in another editor below.
-    if (!form.isUnsettled() && !attachments.areShown()) discardMedia(attachments);
+    if (!form.goesOn() && !attachments.areShown()) discardMedia(attachments);
   });
   useEffect(() => () => close(), []);
 

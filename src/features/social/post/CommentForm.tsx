@@ -51,7 +51,6 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
   const form = useAppForm<Values>({
     defaultValues: NEW_COMMENT,
     rules,
-    keepsTyped: ({ edited }) => edited === '', // who leaves has ended the editing
     onSubmit: ({ message, edited }, key) =>
       edited ? editComment(message, edited) : addComment(message, key),
     onSaved: () => {

@@ -48,7 +48,6 @@ export function RegisterForm() {
   const form = useAppForm<Values>({
     defaultValues: { ...registerDefaultFields, ...getSocialNotificationValues() } as Values,
     rules: profileRules,
-    keepsTyped: true, // four steps long
     onSubmit: async (values) => {
       await dispatch(updateMultipleCategory(getNotificationSettings(values)));
       await dispatch(saveProfile(values, () => registerSocialAPI(values)));

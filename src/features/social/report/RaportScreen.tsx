@@ -29,7 +29,6 @@ export default function RaportScreen() {
   const form = useAppForm({
     defaultValues: { reason: 0, description: '' },
     rules: object({ reason: number(), description: string() }),
-    keepsTyped: true, // no list tells whether it has arrived
     onSubmit: (values) => raportAPI(String(id), type, values),
     onSaved: close,
   });

@@ -38,7 +38,7 @@ export default function ReservationScreen() {
         placeholder={<ReservationFormLoader />}
       >
         {(data) =>
-          data.maxReservations || form.isUnsettled() ? (
+          data.maxReservations || form.goesOn() ? (
             <ReservationForm info={data} reading={reading} form={form} />
           ) : (
             <ReservationNotAllowed phone={data.studioPhone} />

@@ -34,9 +34,6 @@ export const useTimeForm = (
     rules,
     onSubmit: ({ hours, minutes, seconds }) =>
       onTime({ hours: Number(hours), minutes: Number(minutes), seconds: Number(seconds) }),
-    // What was set stands there for the next time, also for whoever leaves the workout and comes back.
-    keepsTyped: true,
-    onSaved: () => form.reset(form.getValues()),
   });
   return form;
 };

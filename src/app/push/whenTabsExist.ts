@@ -1,6 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { signInNumber } from '@/core/api/signInNumber';
-import { interruptForms } from '@/core/forms/draft';
 import { navigationRef } from '@/core/navigation/navigationRef';
 
 type State = NavigationState | PartialState<NavigationState>;
@@ -10,13 +9,6 @@ const hasTabs = (state: State | undefined): boolean =>
   (state.type === 'tab' || state.routes.some((route) => hasTabs(route.state)));
 
 const tabsExist = () => navigationRef.isReady() && hasTabs(navigationRef.getRootState());
-
-/** Opens an alert's screen, over whatever its reader is filling in. */
-export const openWhenTabsExist = (open: () => void): void =>
-  whenTabsExist(() => {
-    interruptForms();
-    open();
-  });
 
 /**
  * A message can start the app, and its alert is there before the user is signed in again: what it does
