@@ -96,21 +96,6 @@ test('a set that is corrected stays the one it is, and the next one follows it',
   });
 });
 
-test('what was typed for the next set is there for whoever comes back, until it is a set', async () => {
-  const { unmount } = await open({ templateId: 3 });
-  press('Rozpocznij trening');
-  press('Dodaj serię 1');
-  await settle();
-  fireEvent.changeText(screen.getByLabelText('Ciężar'), '62,5');
-  unmount();
-  await open();
-  expect(screen.getByLabelText('Ciężar').props.value).toBe('62,5');
-  press('Dodaj serię 2');
-  await settle();
-  expect(log().currentWorkout).toMatchObject({ items: [{ series: [{}, { value: 62.5 }] }] });
-  expect(screen.getByLabelText('Ciężar').props.value).toBe('62.5');
-});
-
 test('correcting an old workout leaves the unfinished one alone', async () => {
   await store.dispatch(tl23SaveCurrentWorkout({ key: 'a', title: 'Dzisiejszy', items: [] }));
   await open({ id: '5' });

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { store } from '@/core/store/store';
-import { setAuthState } from '@/features/account/store';
 import { localNotifications } from '@/platform/localNotifications';
 import { signals } from '@/platform/signals';
 import { renderInApp } from '@/testing/renderInApp';

@@ -81,7 +81,6 @@ export function Series({ exercise, fieldKey, handleHighlight, scrollToExercise }
     <View>
       <SeriesForm
         exercise={exercise}
-        place={`${form.get().key} ${fieldKey}`}
         target={target}
         beats={beat.of === 'form' ? beat.count : 0}
         onSave={save}

@@ -22,8 +22,6 @@ import type { SeriesTarget } from './seriesTarget';
 type Props = {
   /** Its name, for screen readers. */
   exercise?: string;
-  /** Its workout, and its exercise there. */
-  place: string;
   target: SeriesTarget;
   beats: number;
   onSave: (entered: Pick<Tl23LiveSeries, 'reps' | 'value' | 'type'>) => void;
@@ -38,15 +36,9 @@ const modeWords = {
   edit: 'Edytujesz serię',
 } as const;
 
-type Entry = { draft: SeriesDraft; of: string; checked: boolean };
-
-/** By place. A message may lead away from a workout before what was typed is a set. */
-const typed = new Map<string, Entry>();
-
 /** Enters one set. What was typed goes as soon as the form has another one to suggest. */
 export function SeriesForm({
   exercise,
-  place,
   target,
   beats,
   onSave,
@@ -59,26 +51,19 @@ export function SeriesForm({
   const { mode, index, suggested } = target;
   const suggestion = toDraft(suggested, weightUnits);
   const suggestionKey = JSON.stringify([mode, index, suggestion]);
-  const suggestedState: Entry = { draft: suggestion, of: suggestionKey, checked: false };
-  const [{ draft, of, checked }, setState] = useState(() => typed.get(place) ?? suggestedState);
+  const suggestedState = { draft: suggestion, of: suggestionKey, checked: false };
+  const [{ draft, of, checked }, setState] = useState(suggestedState);
   if (of !== suggestionKey) setState(suggestedState);
 
-  const change = (fields: Partial<SeriesDraft>, checks = checked) => {
-    const entry = { draft: { ...draft, ...fields }, of, checked: checks };
-    typed.set(place, entry);
-    setState(entry);
-  };
+  const change = (fields: Partial<SeriesDraft>, checks = checked) =>
+    setState({ draft: { ...draft, ...fields }, of, checked: checks });
   const setType = (type: Tl23SeriesType) =>
     change(
       { type, ...(type === 'time' && { reps: '1' }), ...(type === 'none' && { value: '' }) },
       true,
     );
   const { errors = {}, series } = readDraft(draft, suggested, weightUnits);
-  const save = () => {
-    if (!series) return change({}, true);
-    typed.delete(place);
-    onSave(series);
-  };
+  const save = () => (series ? onSave(series) : change({}, true));
 
   const lp = index + 1;
   return (

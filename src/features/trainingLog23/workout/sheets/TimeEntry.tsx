@@ -9,7 +9,6 @@ import { plainNumber } from '@/core/forms/rules';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { useWorkoutForm } from '../workoutForm';
 
 type Parts = 'hours' | 'minutes' | 'seconds';
 type TimeValues = Record<Parts, string>;
@@ -25,18 +24,15 @@ export const useTimeForm = (
   of: 'rest' | 'workout',
   defaults: Partial<TimeValues>,
   onTime: (time: Record<Parts, number>) => void,
-): TimeForm => {
-  const { key } = useWorkoutForm().get();
-  const form: TimeForm = useAppForm<TimeValues>({
-    of: `${of} ${key}`,
+): TimeForm =>
+  useAppForm<TimeValues>({
+    of,
     defaultValues: { hours: '', minutes: '', seconds: '', ...defaults },
     follows: false,
     rules,
     onSubmit: ({ hours, minutes, seconds }) =>
       onTime({ hours: Number(hours), minutes: Number(minutes), seconds: Number(seconds) }),
   });
-  return form;
-};
 
 type Props = {
   form: TimeForm;
