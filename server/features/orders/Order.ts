@@ -59,7 +59,7 @@ export const tellOrder = ({ id, status, created_date, price, partner, ...order }
   status,
   status_desc: order.planStart ? 'Plan w przygotowaniu' : (statusTexts[status] ?? ''),
   created_date,
-  price: Number.isInteger(price) ? String(price) : price.toFixed(2),
+  price: String(price), // whole złoty
   desc: `Zamówienie #${id} - ${describeOffer(order.package, order.months)} - Tervanta`,
   Plan: { partner },
 });

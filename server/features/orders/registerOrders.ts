@@ -188,6 +188,7 @@ export function registerOrders(service: DemoService): void {
   });
 
   const paymentAddress = registerPayment(service, {
+    ordersOf,
     pay: (account, order) => {
       order.status = planPaidOrder(account, order, clock);
       tellReferrer(account, order);
@@ -210,7 +211,7 @@ export function registerOrders(service: DemoService): void {
                 address_2: 'ul. Lipowa 1, 60-101 Poznań',
                 swift: 'RZEMPLPW',
                 title: `Zamówienie ${id}`,
-                price: price.toFixed(2),
+                price: String(price),
               },
             }
           : {},

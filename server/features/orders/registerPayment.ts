@@ -18,17 +18,28 @@ interface Payment {
  */
 export function registerPayment(
   { app }: DemoService,
-  { pay }: { pay: (account: Account, order: Order) => void },
+  {
+    ordersOf,
+    pay,
+  }: {
+    /** As they stand now: the deadline of some may have passed. */
+    ordersOf: (account: Account) => Order[];
+    pay: (account: Account, order: Order) => void;
+  },
 ): (account: Account, order: Order, serviceAddress: string) => string {
   const payments: Payment[] = [];
-  const find = (key: string) => payments.find((payment) => payment.key === key);
+  const find = (key: string) => {
+    const payment = payments.find((one) => one.key === key);
+    if (payment) ordersOf(payment.account);
+    return payment;
+  };
 
   app.get('/platnosc/:key', (context) => {
     const payment = find(context.req.param('key'));
     if (!payment) return context.notFound();
     const { order } = payment;
-    if (order.status === orderStatus.cancelled)
-      return context.html(sitePage('Płatność', cancelled));
+    const refusal = refusals[order.status];
+    if (refusal) return context.html(sitePage('Płatność', html`<p>${refusal}</p>`));
     if (order.status !== orderStatus.unpaid) return context.html(sitePage('Dziękujemy!', thanks));
     return context.html(
       sitePage(
@@ -37,7 +48,7 @@ export function registerPayment(
             Zamówienie nr ${order.id}<br />
             <strong>${describeOffer(order.package, order.months)}</strong>
           </p>
-          <p>Do zapłaty: <strong>${order.price.toFixed(2).replace('.', ',')} zł</strong></p>
+          <p>Do zapłaty: <strong>${order.price} zł</strong></p>
           <form method="post"><button>Zapłać</button></form>
           <p>To strona pokazowa: żadne pieniądze nie są pobierane.</p>`,
       ),
@@ -65,4 +76,8 @@ export function registerPayment(
 const thanks = html`<p>Płatność została przyjęta.</p>
   <p>Wróć do aplikacji Tervanta: za chwilę zobaczysz tam, co dalej.</p>`;
 
-const cancelled = html`<p>To zamówienie zostało anulowane i nie można go już opłacić.</p>`;
+const refusals: Record<number, string> = {
+  [orderStatus.cancelled]: 'To zamówienie zostało anulowane i nie można go już opłacić.',
+  [orderStatus.expired]:
+    'Minął termin płatności tego zamówienia. Anuluj je w aplikacji i złóż nowe.',
+};

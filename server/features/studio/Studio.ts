@@ -105,20 +105,25 @@ export class Studio {
     return Math.max(0, term.places - this.passersBy(term) - this.bookingsOf(term).length);
   }
 
-  hasBooked(account: Account, term: Term): boolean {
-    return this.stateOf(account).visits.some(
-      ({ termId, isCancelled, guest }) => termId === term.id && !isCancelled && !guest,
-    );
+  /** Nobody can be at two places at once. */
+  isBusy(account: Account, { date, time }: Term): boolean {
+    return this.stateOf(account).visits.some(({ termId, isCancelled, guest }) => {
+      const other = findTerm(termId)!;
+      return !isCancelled && !guest && other.date === date && other.time === time;
+    });
   }
 
-  /** The terms of these ids, if each of them can be had; else the request ends here. */
-  requireFree(ids: string[]): Term[] {
+  /** The terms of these ids, if each of them can be had, by this client; else the request ends here. */
+  requireFree(ids: string[], client?: Account): Term[] {
     const terms = ids.map(
       (id) => findTerm(id) ?? fail(errorCodes.notFound, 'Nie ma takiego terminu.'),
     );
     for (const term of terms) {
       const when = `${term.date}, ${term.time}`;
       if (this.hasBegun(term)) return fail(errorCodes.refused, `Termin ${when} już minął.`);
+      if (client && this.isBusy(client, term)) {
+        return fail(errorCodes.refused, `Masz już rezerwację na ${when}.`);
+      }
       if (this.placesLeft(term) === 0) {
         return fail(errorCodes.refused, `Termin ${when} został właśnie zajęty. Wybierz inny.`);
       }

@@ -26,6 +26,7 @@ const purchases: Record<'regular' | 'new', Purchase[]> = {
     { type: 'normal', count: 12, ago: 72, lasts: 120 },
     { type: 'group', count: 10, ago: 40, lasts: 60 },
     { type: 'for_couples', ago: 12 },
+    { type: 'free', ago: 10, lasts: 90 },
     { type: 'group', count: 2, ago: 1, lasts: 60, status: 'waiting' },
   ],
   new: [

@@ -164,11 +164,12 @@ export function registerClient({ api, clock }: DemoService, studio: Studio): voi
 
   api.get('/studio/:studio/calendar/info', ({ account }) => {
     const isStaff = account.user.studio.employee || account.user.studio.manager;
-    const tickets = openTickets(requireClient(account)).length;
+    const tickets = openTickets(requireClient(account));
+    const hasFree = isStaff || tickets.some(({ type }) => type === 'free');
     return {
       abilities,
-      abilitiesTree,
-      maxReservations: isStaff ? MOST_MEETINGS : Math.min(MOST_MEETINGS, tickets),
+      abilitiesTree: { ...abilitiesTree, ...(!hasFree && { consultation: undefined }) },
+      maxReservations: isStaff ? MOST_MEETINGS : Math.min(MOST_MEETINGS, tickets.length),
       studioPhone: place.studioPhone,
     };
   });
@@ -176,16 +177,19 @@ export function registerClient({ api, clock }: DemoService, studio: Studio): voi
   api.post('/studio/:studio/calendar/dates', async (call) => {
     const wanted = await call.read(Wanted);
     requireClient(call.account);
-    const { gender } = call.account.user;
+    const { gender, studio: flags } = call.account.user;
     const isFor = (audience: string) =>
-      call.account.user.studio.manager || audience === 'unisex' || audience.startsWith(gender);
+      flags.manager || audience === 'unisex' || audience.startsWith(gender);
+    // A manager books for others.
+    const canCome = (term: Term) =>
+      !studio.hasBegun(term) && (flags.manager || !studio.isBusy(call.account, term));
     const terms = daysFrom(wanted.startDate, wanted.endDate)
       .flatMap(termsOn)
       .filter(({ ability, group }) => wanted.abilities.includes(ability) && !group?.hidden);
     const calendar = terms.flatMap((term) => {
       const { id, date, time, staffId, ability, places, group } = term;
       const available = studio.placesLeft(term);
-      if (!group && (available === 0 || studio.hasBegun(term))) return [];
+      if (!group && (available === 0 || !canCome(term))) return [];
       return {
         id,
         date,
@@ -199,8 +203,7 @@ export function registerClient({ api, clock }: DemoService, studio: Studio): voi
           gender: group.gender,
           level_label: levels[group.level],
           gender_label: genders[group.gender],
-          can_register:
-            !studio.hasBegun(term) && isFor(group.gender) && !studio.hasBooked(call.account, term),
+          can_register: canCome(term) && isFor(group.gender),
         }),
       };
     });
@@ -218,17 +221,14 @@ export function registerClient({ api, clock }: DemoService, studio: Studio): voi
     if (!account.user.studio.studio_terms) {
       return fail(errorCodes.refused, 'Najpierw zaakceptuj regulamin studia.');
     }
-    const terms = studio.requireFree(calendar);
-    if (terms.some((term) => studio.hasBooked(account, term))) {
-      return fail(errorCodes.refused, 'Masz już rezerwację na jeden z tych terminów.');
-    }
+    const terms = studio.requireFree(calendar, account);
     const before = structuredClone(state);
     for (const term of terms) {
       const ticket = ticketFor(state, term);
       if (!ticket) {
         Object.assign(state, before); // all of them or none
         const { title } = abilities[term.ability];
-        return fail(errorCodes.refused, `Brakuje Ci wejścia na: ${title}. Kupisz je w studiu.`);
+        return fail(errorCodes.refused, `Brakuje Ci wejścia na: ${title}. Zapytaj o nie w studiu.`);
       }
       studio.book(account, term, { ticketId: ticket.id });
     }

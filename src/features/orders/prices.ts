@@ -18,6 +18,10 @@ export const transformPackages = (items?: PackageGroup[]): PackageGroup[] =>
 export const isPrice = (price: unknown): price is Price =>
   typeof price === 'number' || (typeof price === 'string' && price !== '');
 
+/** False as long as one of the two isn't known. */
+export const isOtherPrice = (price?: Price, shown?: Price): boolean =>
+  isPrice(price) && isPrice(shown) && Number(price) !== Number(shown);
+
 /** "99 zł", and two decimals where there are any: "99.50 zł". */
 export function currentPriceText(price?: Price): string {
   if (!isPrice(price)) return '';

@@ -27,5 +27,5 @@ export async function savePromoData(nick?: string | null, campaign?: string | nu
   );
 }
 
-/** An order was made: what led to it has done its work. */
+/** An order is paid: what led to it has done its work. After one that is given up, the next costs the same. */
 export const removePromoData = () => keyValueStore.remove(KEY);

@@ -2,7 +2,7 @@ import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { Nested } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
 import type { RecordId } from '@/core/RecordId';
-import type { Offer, Promo } from './records';
+import type { Offer, Price, Promo } from './records';
 
 /** What this feature shows on its routes over the whole app. */
 export const ordersRoutes = {
@@ -26,7 +26,8 @@ export const ordersMoreScreens = {
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
     PurchasePlan: Nested;
-    OrderStatus: { orderId: RecordId };
+    /** `shownPrice`: what the order form has shown. */
+    OrderStatus: { orderId: RecordId; shownPrice?: Price };
     OrderQuestionnaire: undefined;
     OrdersBrowse: undefined;
     QuestionnairePreview: undefined;

@@ -2,9 +2,12 @@ import { findById } from '@/core/lists/findById';
 import { createSlice } from '@/core/store/createSlice';
 import type { StudioReservation, StudioScheduleItem } from './records';
 
-/** Who has seen there what they have booked, and opens the form for terms again, wants other ones. */
+/**
+ * What the studio's lists have shown. When the answer to a booking gets lost, the booking form is kept
+ * until its terms are found here (`isShown` in `sendOnce`).
+ */
 export type StudioState = {
-  /** The user's coming visits. */
+  /** The user's visits, also those cancelled since. */
   seenVisits: StudioReservation[];
   /** The days of the staff's schedule that were shown last. */
   seenSchedule: StudioScheduleItem[];

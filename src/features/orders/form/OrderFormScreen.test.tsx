@@ -6,7 +6,6 @@ import { goBack, navigate } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
@@ -58,7 +57,6 @@ const currentRoute = () => {
 };
 
 test('one form makes one order, also after the way back from its payment', async () => {
-  jest.spyOn(keyValueStore, 'remove').mockRejectedValueOnce(new Error('full'));
   await open();
   expect(screen.getByText('99.50 zł')).toBeTruthy();
   await press(BUY);

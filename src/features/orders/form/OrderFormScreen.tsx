@@ -75,7 +75,8 @@ function OrderForm() {
       return { id, com_tn: offer.com_tn };
     },
     onSaved: ({ id, com_tn }) => {
-      if (com_tn === offer.com_tn) navigate('OrderStatus', { orderId: id });
+      if (com_tn === offer.com_tn)
+        navigate('OrderStatus', { orderId: id, shownPrice: offer.currentPrice });
       else close();
     },
     // The price list beneath shows the order that waits, to be paid or given up.

@@ -1,11 +1,9 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { sendOnce } from '@/core/api/sendOnce';
-import { attempt } from '@/core/attempt';
 import type { RecordId } from '@/core/RecordId';
 import { profileChanges } from '@/features/account/profileChanges';
 import { orderNews, seenUnpaid } from '../orderNews';
-import { removePromoData } from '../promoData';
-import { isPrice } from '../prices';
+import { isOtherPrice } from '../prices';
 import {
   orderStatus,
   statusOf,
@@ -29,9 +27,7 @@ async function findOrder(isNew: IsNew, price?: Price): Promise<Order | undefined
   const { orders } = await getOrdersAPI(1);
   return orders.find(
     (order) =>
-      statusOf(order) === orderStatus.unpaid &&
-      isNew(order) &&
-      !(isPrice(price) && isPrice(order.price) && Number(order.price) !== Number(price)),
+      statusOf(order) === orderStatus.unpaid && isNew(order) && !isOtherPrice(order.price, price),
   );
 }
 
@@ -42,7 +38,7 @@ export async function placeOrder(
   request: OrderCreateRequest,
 ): Promise<Order> {
   try {
-    const order = await sendOnce(key, {
+    return await sendOnce(key, {
       send: async () => {
         const made = (await createOrderAPI(request))?.Order;
         if (!made?.id) throw CONNECTION_MESSAGE; // no better than a lost answer
@@ -59,8 +55,6 @@ export async function placeOrder(
         blocks: true,
       },
     });
-    await attempt(removePromoData);
-    return order;
   } finally {
     profileChanges.noteUnseen(); // an order changes name, birthday and consent there
     orderNews.tell();

@@ -9,9 +9,8 @@ import { PILL_GREEN, PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { webPageAddress } from '@/components/webPages/webPageAddress';
-import { useLatestDay } from '@/core/dates/useLatestDay';
 import { useLoaded } from '@/core/loading/useLoaded';
-import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -20,6 +19,8 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { openAddress } from '@/platform/openAddress';
 import { showAlert } from '@/platform/showAlert';
+import { orderNews } from '../orderNews';
+import { currentPriceText, isOtherPrice } from '../prices';
 import { orderStatus, statusOf, type Order } from '../records';
 import { QuestionnaireStatus } from '../questionnaire/QuestionnaireStatus';
 import { getOrderStatusAPI } from '../requests';
@@ -47,10 +48,13 @@ async function openPayment(url: string) {
 export default function OrderPaymentScreen() {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
-  const { orderId } = useRouteParams('OrderStatus');
+  const { orderId, shownPrice } = useRouteParams('OrderStatus');
   const payment = useLoaded(() => getPaymentData(orderId), { of: orderId });
-  // By the next day it may be paid or cancelled on another phone.
-  useReloadOnChange(useLatestDay(), payment.reloadQuietly);
+  // It may be paid or cancelled meanwhile, also on another phone: nobody is to pay for it again.
+  orderNews.useNews(() => void payment.reloadQuietly());
+  useOnReturn(() => {
+    if (payment.status === 'loaded') void payment.reloadQuietly();
+  });
   const { isChecking, setIsChecking } = usePaymentCheck(orderId, (order) =>
     payment.change((before) => ({ ...before, order })),
   );
@@ -68,7 +72,7 @@ export default function OrderPaymentScreen() {
     }
   };
 
-  if (isChecking) {
+  if (isChecking && statusOf(payment.data?.order) === orderStatus.unpaid) {
     return (
       <View style={[styles.screen, styles.checking]}>
         <View>
@@ -88,6 +92,11 @@ export default function OrderPaymentScreen() {
           <ScrollView contentContainerStyle={[styles.content, { paddingBottom: bottom + 24 }]}>
             {statusOf(order) === orderStatus.unpaid ? (
               <>
+                {isOtherPrice(order.price, shownPrice) && (
+                  <TextSemiBold accessibilityRole="alert" style={styles.newPrice}>
+                    {`Cena się zmieniła. To zamówienie kosztuje ${currentPriceText(order.price)}, a nie ${currentPriceText(shownPrice)}. Możesz z niego zrezygnować na liście „Twoje zamówienia”.`}
+                  </TextSemiBold>
+                )}
                 <FormDivider text="szybka płatność online" />
                 <Payu data={payu} handlePress={() => handlePayu(payu.url)} />
                 <FormDivider text="lub" />
@@ -132,6 +141,14 @@ function NextStep({ order }: { order: Order }) {
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
   content: { flexGrow: 1 },
+  newPrice: {
+    marginTop: 24,
+    marginHorizontal: 25,
+    fontSize: 17,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.colorPrimary,
+  },
   checking: { alignItems: 'center', justifyContent: 'center', gap: 20 },
   checkingText: { fontSize: 20, lineHeight: 28, textAlign: 'center', color: theme.colorPrimary },
   notice: {

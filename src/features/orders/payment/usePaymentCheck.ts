@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { signInNumber } from '@/core/api/signInNumber';
+import { attempt } from '@/core/attempt';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import type { RecordId } from '@/core/RecordId';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -7,16 +8,16 @@ import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { profileChanges } from '@/features/account/profileChanges';
 import { showAlert } from '@/platform/showAlert';
 import { orderNews } from '../orderNews';
+import { removePromoData } from '../promoData';
 import { orderStatus, statusOf, type Order } from '../records';
 import { getOrderStatusAPI } from '../requests';
 
 const BETWEEN_CHECKS_MS = 5000;
 const CHECKS = 61;
 
-/** Paid, or cancelled elsewhere meanwhile: there is nothing left to wait for. */
-const settled = new Set<number>(
-  Object.values(orderStatus).filter((status) => status !== orderStatus.unpaid),
-);
+const paid = new Set<number>([orderStatus.questionnaire, orderStatus.extension, orderStatus.done]);
+/** Nor is there anything left to wait for once it is cancelled elsewhere. */
+const settled = new Set<number>([...paid, orderStatus.toCancel, orderStatus.cancelled]);
 
 /**
  * Asks again and again whether an order was paid, since the payment is made outside the app. After about
@@ -56,6 +57,7 @@ export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => 
       if (isOver || !order || !settled.has(statusOf(order))) return;
       end();
       if (!isLeft) finish(order);
+      if (paid.has(statusOf(order))) void attempt(removePromoData);
       orderNews.tell();
       profileChanges.noteUnseen();
       void dispatch(refreshProfile());

@@ -27,7 +27,7 @@ type Props = Booking & {
 
 /** The hours of meetings: with whom, on which day, at what time. */
 export function FieldDayHours({ ability, showHours, ...booking }: Props) {
-  const { info, reading, choice, change } = booking;
+  const { info, refreshCount, choice, change } = booking;
   const styles = useStyles();
   const hours = useRef<View>(null);
   const today = useCurrentDay();
@@ -38,7 +38,7 @@ export function FieldDayHours({ ability, showHours, ...booking }: Props) {
       onFailure: checkAuthError,
     }),
   );
-  useReloadOnChange(reading, loaded.reload);
+  useReloadOnChange(refreshCount, loaded.reload);
   // What is chosen can be taken back here, also when somebody else was faster.
   const lost = choice.selectedSlotsObj.filter(
     (slot) =>

@@ -30,7 +30,7 @@ import {
 
 /** Classes to choose from, day by day. */
 export function FieldGroupsCalendar(booking: Booking) {
-  const { info, reading, choice, change } = booking;
+  const { info, refreshCount, choice, change } = booking;
   const styles = useStyles();
   const [showFilters, setShowFilters] = useState(false);
   const types = info.abilitiesTree.groups?.abilities_list ?? [];
@@ -42,7 +42,7 @@ export function FieldGroupsCalendar(booking: Booking) {
       onFailure: checkAuthError,
     }),
   );
-  useReloadOnChange(reading, loaded.reload);
+  useReloadOnChange(refreshCount, loaded.reload);
   const items = getCalendarItems(loaded.data ?? [], choice);
   const showFrom = (day?: string) =>
     day && (() => change({ selectedDate: day, selectedMobileDate: day }));

@@ -20,7 +20,7 @@ import { FieldGroupsCalendar } from './FieldGroupsCalendar';
 import { ReservationFormSummary } from './ReservationFormSummary';
 import type { BookingForm } from './useBookingForm';
 
-type Props = Pick<Booking, 'info' | 'reading'> & { form: BookingForm };
+type Props = Pick<Booking, 'info' | 'refreshCount'> & { form: BookingForm };
 
 /** The choice of terms, and then their summary. */
 export function ReservationForm({ form, ...read }: Props) {

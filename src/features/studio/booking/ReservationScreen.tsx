@@ -24,12 +24,12 @@ export default function ReservationScreen() {
   // Outlives what is loaded below: the choice stays.
   const form = useBookingForm();
   const info = onlyCurrent(useLoaded(initReservationDataAPI, { onFailure: checkAuthError }));
-  const [reading, setReading] = useState(0);
-  const readAnew = () => {
-    setReading(reading + 1);
+  const [refreshCount, setRefreshCount] = useState(0);
+  const refresh = () => {
+    setRefreshCount(refreshCount + 1);
     return info.reload();
   };
-  useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={readAnew} /> });
+  useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={refresh} /> });
   return (
     <View style={styles.screen}>
       <Loaded
@@ -39,7 +39,7 @@ export default function ReservationScreen() {
       >
         {(data) =>
           data.maxReservations || form.goesOn() ? (
-            <ReservationForm info={data} reading={reading} form={form} />
+            <ReservationForm info={data} refreshCount={refreshCount} form={form} />
           ) : (
             <ReservationNotAllowed phone={data.studioPhone} />
           )

@@ -211,7 +211,7 @@ test('a booking whose answer got lost is found among the visits, and not sent ag
   expect(requestsTo(BOOK)).toHaveLength(2);
 });
 
-test('a term taken back after a lost booking doesn’t stay booked', async () => {
+test('a lost booking stays as it arrived, and the form says so when the choice is another one', async () => {
   await openForm();
   await chooseTraining();
   fireEvent.press(hours()[0]!);
@@ -224,21 +224,25 @@ test('a term taken back after a lost booking doesn’t stay booked', async () =>
   await waitFor(() => press('Zmień'));
   await waitFor(() => expect(hours()).toHaveLength(4));
   fireEvent.press(screen.getByRole('checkbox', { name: '11:00' }));
+  fireEvent.press(screen.getByRole('checkbox', { name: '12:00' }));
   press('Przejdź dalej');
 
-  const visit = (id: number, timeStart: string) => ({
-    id,
-    date: tomorrow,
-    timeStart,
-    staffName: 'Kinga',
-  });
-  const visits = [visit(7, '10:00'), visit(8, '11:00'), visit(9, '15:00')];
+  const visit = { date: tomorrow, staffName: 'Kinga' };
+  const visits = ['10:00', '11:00'].map((timeStart, id) => ({ ...visit, id: id + 7, timeStart }));
   answer(VISITS, { items: visits, totalPages: 1 });
-  answer('studio/1/calendar/8/cancel', {});
+  answer(BOOK, {});
   press('Rezerwuj teraz!');
+  await waitFor(() => expect(screen.queryByText(`${tomorrow}, 10:00`)).toBeNull());
+  expect(jest.mocked(BaseNotify).mock.lastCall![0].title).toBe(
+    `Termin ${tomorrow}, 10:00 jest już zarezerwowany\nTermin ${tomorrow}, 11:00 jest już zarezerwowany`,
+  );
+  await waitFor(() => press('Rezerwuj teraz!'));
   await waitFor(() => expect(route()).toBe('DashboardLocalStudios'));
-  expect(requestsTo(BOOK)).toHaveLength(1);
-  expect(requestsTo().filter(({ path }) => path.endsWith('/cancel'))).toHaveLength(1);
+  expect(requestsTo(BOOK).map(({ data }) => data)).toEqual([
+    { calendar: ['1', '2'] },
+    { calendar: ['3'] },
+  ]);
+  expect(requestsTo().filter(({ path }) => path.endsWith('/cancel'))).toEqual([]);
 });
 
 test('a term that somebody else has taken meanwhile can be taken back', async () => {

@@ -40,8 +40,8 @@ export type Update =
 /** What every section of the form works on. */
 export type Booking = {
   info: StudioCalendarInfo;
-  /** Counts how often "Odśwież" was pressed: the terms are read anew each time. */
-  reading: number;
+  /** How often "Odśwież" was pressed: each time the terms are read anew. */
+  refreshCount: number;
   choice: ReservationFormValues;
   /** A function gets the choice as it stands now: two presses can come before anything is drawn. */
   change: (update: Update) => void;

@@ -9,7 +9,13 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { phoneRules } from '../phoneRules';
 import type { Guest } from '../records';
 import { showFailure } from '../showFailure';
-import { nothingChosen, type Booked, type ReservationFormValues } from './choice';
+import {
+  isChosen,
+  keepSlots,
+  nothingChosen,
+  type Booked,
+  type ReservationFormValues,
+} from './choice';
 import { reserve } from './reserve';
 
 type Values = Guest & { choice: ReservationFormValues };
@@ -35,7 +41,7 @@ export function useBookingForm(): BookingForm {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const close = useCloseScreen();
-  return useAppForm<Values, Booked>({
+  const form: BookingForm = useAppForm<Values, Booked>({
     defaultValues: {
       choice: nothingChosen(),
       name: '',
@@ -52,8 +58,16 @@ export function useBookingForm(): BookingForm {
       if (navigation.isFocused()) navigate('DashboardLocalStudios', { refreshDate: Date.now() });
       else close();
     },
-    onFailure: (failure) => showFailure(failure, 5000), // all that was chosen stays
+    onFailure: (failure) => {
+      showFailure(failure, 5000);
+      // All that was chosen stays, except what turns out to be booked already.
+      const { slots = [] } = { ...(failure as Partial<Booked>) };
+      const choice = form.getValues('choice');
+      const rest = keepSlots((slot) => !isChosen(slots, slot))(choice);
+      if (slots.length > 0) form.setValue('choice', { ...choice, ...rest });
+    },
   });
+  return form;
 }
 
 function tellBooked({ status, warnings }: Booked): void {
