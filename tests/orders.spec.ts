@@ -28,12 +28,22 @@ test("somebody orders by a friend's link, pays and answers, and the friend earns
 
   await button(page, 'Zaczynam teraz').first().click();
   await expect(page.getByRole('heading', { name: 'Wybierz plan dla siebie' })).toBeInViewport();
-  await offerOf(page, 'Dieta \\+ trening', 12).click();
-  await expect(page.getByText('Otrzymujesz 90 dni gratis!')).toBeVisible();
-  await acceptTerms(page);
-  const buy = button(page, 'Kupuję i płacę');
-  await buy.scrollIntoViewIfNeeded();
-  await doubleTap(page, buy);
+  const order = async () => {
+    await offerOf(page, 'Dieta \\+ trening', 12).click();
+    await expect(page.getByText('Otrzymujesz 90 dni gratis!')).toBeVisible();
+    await acceptTerms(page);
+    const buy = button(page, 'Kupuję i płacę');
+    await buy.scrollIntoViewIfNeeded();
+    await doubleTap(page, buy);
+    await expect(button(page, 'Płacę teraz z PayU')).toBeVisible();
+  };
+  await order();
+  // Given up and made anew, it is still by the friend's link.
+  await page.goBack();
+  await button(page, 'Zmień pakiet').click();
+  await button(page, 'Zrezygnuj').click();
+  await button(page, 'Tak, rezygnuję!').click();
+  await order();
   await pay(page);
 
   await button(page, 'Wypełnij ankietę').click();
@@ -44,7 +54,7 @@ test("somebody orders by a friend's link, pays and answers, and the friend earns
   await answerQuestionnaire(page);
   await button(page, 'Dieta').click();
   await expect(page.getByText(/^Nasi eksperci przygotowują/).first()).toBeVisible(); // each day says so
-  expect(await service.control.requests(CREATE)).toHaveLength(1);
+  expect(await service.control.requests(CREATE)).toHaveLength(2);
 
   await page.evaluate((token) => sessionStorage.setItem('authToken', token), friend.token);
   await page.reload();
@@ -52,9 +62,9 @@ test("somebody orders by a friend's link, pays and answers, and the friend earns
   expect(user.partnerTotalBalance).toBeGreaterThan(100);
   const amount = `${user.partnerTotalBalance!.toFixed(2)} zł`;
   await button(page, `Program partnerski Polecaj i zarabiaj! ${amount}`).click();
-  await expect(page.getByText('Tomek L.')).toBeVisible();
+  await expect(page.getByText('Tomek L.')).toHaveCount(2); // one order was given up
   for (const figure of ['Dzisiejsze zarobki', 'Saldo konta', 'Twoja prowizja']) {
-    await expect(page.getByText(figure).locator('..')).toContainText(amount);
+    await expect(page.getByText(figure).first().locator('..')).toContainText(amount);
   }
   await button(page, 'Raporty').click();
   await expect(page.getByText('Prowizja', { exact: true }).first().locator('..')).toContainText(

@@ -23,7 +23,7 @@ test('a client joins, books, cancels and shows a code; scanned, the client is pr
   for (const consent of await page.getByRole('checkbox').all()) await consent.click();
   await press('Akceptuj warunki');
 
-  // Two meetings next month: the service books them, and nobody hears of it.
+  // The studio books the first hour, and nobody hears of it: so another one is tried.
   await press(/^Umów spotkanie/);
   await choose(/^Spotkanie indywidualne/);
   await choose(/^Trening personalny/);
@@ -31,16 +31,25 @@ test('a client joins, books, cancels and shows a code; scanned, the client is pr
   await choose('Tomasz Wrona');
   const hours = page.getByRole('checkbox');
   await hours.nth(0).click();
-  await hours.nth(1).click();
   await press('Przejdź dalej');
   await page.route('**/calendar/reservation', async (route) => {
     await route.fetch();
     await route.abort();
   });
+  await page.route('**/calendar/user/**', (route) => route.abort());
+  await press('Rezerwuj teraz!');
+  await expect(page.getByText('Przepraszamy wystąpił błąd systemu.')).toBeVisible();
+  await page.unroute('**/calendar/user/**');
+  await press('Zmień');
+  await hours.nth(0).click();
+  await hours.nth(1).click();
+  await press('Przejdź dalej');
+  await press('Rezerwuj teraz!');
+  await expect(page.getByText(/^Termin .* jest już zarezerwowany$/)).toBeVisible();
   await press('Rezerwuj teraz!');
   await expect(page.getByText('Zobacz wszystkie (2)')).toBeVisible();
   await page.unroute('**/calendar/reservation');
-  expect(await control.requests('POST /studio/1/calendar/reservation')).toHaveLength(1);
+  expect(await control.requests('POST /studio/1/calendar/reservation')).toHaveLength(2);
 
   await page
     .getByRole('button', { name: /^Umów spotkanie/ })

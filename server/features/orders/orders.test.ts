@@ -97,7 +97,11 @@ test('promotions lower the price while they run, and unpaid orders run out', asy
 
   const { Order } = await api('POST /plan/order/create', { ...ORDER, promo: promo.key });
   expect(Order.price).toBe('719');
+  const { Payments } = await api(`GET /plan/order/${Order.id}/status`);
   await service.control.setClock('2027-01-25T10:00:00');
+  expect(await (await fetch(Payments.payu.url, { method: 'POST' })).text()).toContain(
+    'Minął termin',
+  );
   expect((await api(packages, {})).status).toBe('cancellation_requirement');
   await api(`DELETE /plan/order/${Order.id}`);
   expect((await api(packages, {})).promo).toBeNull();

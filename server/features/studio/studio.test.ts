@@ -45,6 +45,12 @@ test('a booking takes a place and an entry, a cancelled one gives both back', as
   const { upcomingEvents, ...rest } = await home(client);
   expect(rest).toMatchObject({ availableTickets: 3, upcomingEventsCount: 2 });
 
+  // Nor can anybody be at two places at once.
+  const meanwhile = (await termsOf(other, 'physiotherapy', ...days)).find(
+    ({ date, time }: any) => date === second.date && time === second.time,
+  );
+  expect((await book(client, meanwhile)).error).toMatch(/^Masz już rezerwację/);
+
   expect((await book(other, second)).errno).toBeTruthy();
   expect(await termsOf(other, 'personal_training', ...days)).not.toContainEqual(second);
   const visit = upcomingEvents.find(({ isGroup }: any) => !isGroup);

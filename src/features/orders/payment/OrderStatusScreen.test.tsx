@@ -7,6 +7,8 @@ import * as browser from '@/platform/openAddress';
 import { showAlert } from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
+import { orderNews } from '../orderNews';
+import type { Price } from '../records';
 import OrderStatusScreen from './OrderStatusScreen';
 
 jest.mock('@/platform/showAlert');
@@ -14,7 +16,7 @@ jest.mock('@/platform/showAlert');
 const STATUS = 'plan/order/7/status';
 const PAY = 'Płacę teraz z PayU';
 const unpaid = (url = 'https://pay.example/7') => ({
-  Order: { status: '201' },
+  Order: { status: '201', price: '99' },
   Payments: { payu: { url }, bank: { price: '99.00' } },
 });
 const CHECKING = /^Sprawdzam status/;
@@ -25,8 +27,9 @@ const press = async (name: string) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await pass(10);
 };
-const open = async () => {
-  openScreens({ OrderStatus: OrderStatusScreen, OrderQuestionnaire: null }, { orderId: 7 });
+const open = async (shownPrice?: Price) => {
+  const screens = { OrderStatus: OrderStatusScreen, OrderQuestionnaire: null };
+  openScreens(screens, { orderId: 7, shownPrice });
   await pass(100);
 };
 
@@ -53,16 +56,34 @@ test('a payment is waited for in silence, and what comes next is shown', async (
   expect(requestsTo(STATUS)).toHaveLength(asked);
 });
 
-test('what another phone has cancelled is not to be paid on the next day', async () => {
+test.each([
+  ['an earlier look at it has found', () => orderNews.tell()],
+  [
+    'another phone has made, once the app is back in front',
+    () => {
+      const { calls } = jest.mocked(AppState.addEventListener).mock;
+      calls.forEach(([, listener]) => listener('active'));
+    },
+  ],
+])('nobody pays again after a payment that %s', async (_, happens) => {
   answer(STATUS, unpaid());
   await open();
   expect(screen.getByRole('button', { name: PAY })).toBeTruthy();
-  answer(STATUS, { Order: { status: -1 }, Payments: {} });
-  jest.setSystemTime(Date.now() + 86_400_000);
-  const { calls } = jest.mocked(AppState.addEventListener).mock;
-  act(() => calls.forEach(([, listener]) => listener('active')));
+  answer(STATUS, { Order: { status: 105 }, Payments: {} });
+  act(happens);
   await pass(100);
   expect(screen.queryByRole('button', { name: PAY })).toBeNull();
+});
+
+test.each([
+  ['99.00', null],
+  [75, 'Cena się zmieniła: 99 zł zamiast 75 zł.'],
+])('ordered at %s, an order of 99 zł says: %s', async (shownPrice, text) => {
+  answer(STATUS, unpaid());
+  await open(shownPrice);
+  expect(screen.queryByText(/^Cena się zmieniła/)?.props.children.split('\n')[0] ?? null).toBe(
+    text,
+  );
 });
 
 test('after five minutes the user says whether to go on, also without any answer', async () => {
