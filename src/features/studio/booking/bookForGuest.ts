@@ -28,6 +28,7 @@ export const bookForGuest =
 
 /** Only the studio can change or cancel a guest's visit. */
 const tellGuestBooked = ({ slots, guest }: Booked) => ({
+  slots,
   error: `${fullName(guest!)}, tel. ${guest!.phone}, ma już rezerwację: ${slots
     .map(({ date, time }) => `${date}, ${time}`)
     .join('; ')}. Zmienić ją może tylko studio.`,

@@ -60,11 +60,12 @@ export function useBookingForm(): BookingForm {
     },
     onFailure: (failure) => {
       showFailure(failure, 5000);
-      // All that was chosen stays, except what turns out to be booked already.
-      const { slots = [] } = { ...(failure as Partial<Booked>) };
-      const choice = form.getValues('choice');
-      const rest = keepSlots((slot) => !isChosen(slots, slot))(choice);
-      if (slots.length > 0) form.setValue('choice', { ...choice, ...rest });
+      const { slots } = { ...(failure as Partial<Booked>) };
+      if (!slots) return; // all that was chosen stays
+      // An earlier press has booked these. What is left of the choice is another booking.
+      const values = form.getValues();
+      const rest = keepSlots((slot) => !isChosen(slots, slot))(values.choice);
+      form.reset({ ...values, choice: { ...values.choice, ...rest } });
     },
   });
   return form;
