@@ -27,5 +27,5 @@ export async function savePromoData(nick?: string | null, campaign?: string | nu
   );
 }
 
-/** An order is paid: what led to it has done its work. After one that is given up, the next costs the same. */
+/** An order is paid, so what led to it has done its work. One that is given up leaves it to the next. */
 export const removePromoData = () => keyValueStore.remove(KEY);

@@ -26,7 +26,7 @@ export const ordersMoreScreens = {
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
     PurchasePlan: Nested;
-    /** `shownPrice`: what the order form has shown. */
+    /** `shownPrice`: of the package that led to the order. */
     OrderStatus: { orderId: RecordId; shownPrice?: Price };
     OrderQuestionnaire: undefined;
     OrdersBrowse: undefined;

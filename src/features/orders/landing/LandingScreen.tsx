@@ -11,7 +11,7 @@ import { OrdersListItem } from '../list/OrdersListItem';
 import { orderNews } from '../orderNews';
 import { transformPackages } from '../prices';
 import { getPromoData } from '../promoData';
-import type { Offer, Order } from '../records';
+import type { Offer, Order, Price } from '../records';
 import { getPlanPackagesAPI } from '../requests';
 import { useReturn } from '../useReturn';
 import { LandingPartner, LandingPromo } from './banners';
@@ -41,7 +41,8 @@ export function LandingScreen({ withLanding = true }: Props) {
   const [orders, setOrders] = useState(0);
   orderNews.useNews(() => setOrders((before) => before + 1));
   const packages = useLoaded(loadPackages, { of: orders });
-  const [sku, setSku] = useState<string>();
+  /** The one that was pressed last. */
+  const [offer, setOffer] = useState<Offer>();
   const [height, setHeight] = useState(0);
   /** How many screenfuls the landing has been scrolled. */
   const [place, setPlace] = useState(0);
@@ -81,9 +82,9 @@ export function LandingScreen({ withLanding = true }: Props) {
     <View style={styles.screen}>
       <Loaded of={packages}>
         {({ status, order, schema, partner, promo }) => {
-          const handleSelect = (offer: Offer) => {
-            setSku(offer.com_tn);
-            navigate('OrderForm', { offer, partner, promo });
+          const handleSelect = (pressed: Offer) => {
+            setOffer(pressed);
+            navigate('OrderForm', { offer: pressed, partner, promo });
           };
           return (
             <ScrollView
@@ -112,7 +113,7 @@ export function LandingScreen({ withLanding = true }: Props) {
                     <PlanPackagesGrid
                       schema={schema}
                       promo={promo}
-                      sku={sku}
+                      sku={offer?.com_tn}
                       handleSelect={handleSelect}
                     />
                   </View>
@@ -121,6 +122,7 @@ export function LandingScreen({ withLanding = true }: Props) {
               {status === 'pending_payment' && (
                 <UnpaidOrder
                   order={order}
+                  shownPrice={offer?.currentPrice}
                   advice="Dokończ płatność lub zrezygnuj z tego zamówienia i złóż kolejne."
                 />
               )}
@@ -143,9 +145,10 @@ type UnpaidOrderProps = {
   order: Order | null;
   advice: string;
   shouldCancel?: boolean;
+  shownPrice?: Price;
 };
 
-function UnpaidOrder({ order, advice, shouldCancel }: UnpaidOrderProps) {
+function UnpaidOrder({ order, advice, ...item }: UnpaidOrderProps) {
   const styles = useStyles();
   return (
     <>
@@ -155,7 +158,7 @@ function UnpaidOrder({ order, advice, shouldCancel }: UnpaidOrderProps) {
         </TextSemiBold>
         <Text style={styles.infoText}>{advice}</Text>
       </View>
-      {order && <OrdersListItem order={order} shouldCancel={shouldCancel} />}
+      {order && <OrdersListItem order={order} {...item} />}
     </>
   );
 }

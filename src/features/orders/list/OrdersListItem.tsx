@@ -14,13 +14,15 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { orderNews, seenUnpaid } from '../orderNews';
 import { isPrice } from '../prices';
-import { orderStatus, statusOf, type Order } from '../records';
+import { orderStatus, statusOf, type Order, type Price } from '../records';
 import { cancelOrderAPI, getOrderStatusAPI } from '../requests';
 
 type Props = {
   order: Order;
   /** The next order waits until this one is cancelled. */
   shouldCancel?: boolean;
+  /** Of the package that led to it. */
+  shownPrice?: Price;
 };
 
 const looks: Record<number, { icon: IconName; color: string; darkColor?: string } | undefined> = {
@@ -34,7 +36,7 @@ const looks: Record<number, { icon: IconName; color: string; darkColor?: string 
 const titleOf = ({ desc = '' }: Order) => desc.split(' - ')[1] ?? desc;
 
 /** One order with its status and what can be done about it. */
-export function OrdersListItem({ order, shouldCancel = false }: Props) {
+export function OrdersListItem({ order, shouldCancel = false, shownPrice }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const { id, created_date = '', Plan, price, status_desc } = order;
@@ -86,7 +88,7 @@ export function OrdersListItem({ order, shouldCancel = false }: Props) {
             <PillButton
               label="Opłać zamówienie"
               color={PILL_GREEN}
-              onPress={() => navigate('OrderStatus', { orderId: id })}
+              onPress={() => navigate('OrderStatus', { orderId: id, shownPrice })}
             />
             <PillButton label="Zrezygnuj" onPress={cancel} />
           </>

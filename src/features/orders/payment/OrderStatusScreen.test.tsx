@@ -77,11 +77,11 @@ test.each([
 
 test.each([
   ['99.00', null],
-  [75, 'Cena się zmieniła: 99 zł zamiast 75 zł.'],
+  [75, 'To zamówienie kosztuje 99 zł, a nie 75 zł.'],
 ])('ordered at %s, an order of 99 zł says: %s', async (shownPrice, text) => {
   answer(STATUS, unpaid());
   await open(shownPrice);
-  expect(screen.queryByText(/^Cena się zmieniła/)?.props.children.split('\n')[0] ?? null).toBe(
+  expect(screen.queryByText(/^To zamówienie kosztuje/)?.props.children.split('\n')[0] ?? null).toBe(
     text,
   );
 });

@@ -94,7 +94,7 @@ export default function OrderPaymentScreen() {
               <>
                 {isOtherPrice(order.price, shownPrice) && (
                   <TextSemiBold accessibilityRole="alert" style={styles.newPrice}>
-                    {`Cena się zmieniła: ${currentPriceText(order.price)} zamiast ${currentPriceText(shownPrice)}.\nZ zamówienia możesz zrezygnować na liście „Twoje zamówienia”.`}
+                    {`To zamówienie kosztuje ${currentPriceText(order.price)}, a nie ${currentPriceText(shownPrice)}.\nMożesz z niego zrezygnować na liście „Twoje zamówienia”.`}
                   </TextSemiBold>
                 )}
                 <FormDivider text="szybka płatność online" />
