@@ -80,6 +80,9 @@ console.log(`
   In the browser   http://localhost:${APP_PORT}
   On a phone       npm run native, then npx expo run:android --device --port ${APP_PORT} (or run:ios).
                    The phone must reach this machine at ${address}.
+
+  The demo service is open to your whole network, with passwords that anybody can read.
+  Keep it off the internet, and keep nothing real in it.
 `);
 service.stdout.pipe(process.stdout);
 

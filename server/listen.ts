@@ -9,16 +9,20 @@ export interface RunningDemoService {
   close: () => Promise<void>;
 }
 
-/** Starts a service of its own; port 0 takes any free port. */
+/**
+ * Starts a service of its own; port 0 takes any free port. Phones in the same network reach it, unless it can
+ * be steered: then this machine alone does.
+ */
 export async function startDemoService({
   port = 0,
   ...options
 }: DemoServiceOptions & { port?: number } = {}): Promise<RunningDemoService> {
   const app = createDemoService(options);
+  const hostname = options.control ? 'localhost' : undefined;
   const server = await new Promise<ServerType>((resolve, reject) => {
     const starting = serve(
       // Whoever calls ends idle connections: ended here, one could be in use again just then.
-      { fetch: app.fetch, port, serverOptions: { keepAliveTimeout: 0 } },
+      { fetch: app.fetch, port, hostname, serverOptions: { keepAliveTimeout: 0 } },
       () => resolve(starting),
     );
     starting.once('error', reject);

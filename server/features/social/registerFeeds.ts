@@ -32,7 +32,9 @@ export function registerFeeds({ api }: DemoService, community: Community): void 
     },
   };
   const feedOf = (type: string, reader: Account) =>
-    feeds[type]?.(reader) ?? fail(errorCodes.notFound, 'Nie ma takiej listy wpisów.');
+    Object.hasOwn(feeds, type)
+      ? feeds[type]!(reader)
+      : fail(errorCodes.notFound, 'Nie ma takiej listy wpisów.');
 
   for (const path of ['/social/posts/feed/:page{\\d+}', '/social/posts/feed/:type/:page{\\d+}']) {
     api.get(path, (call) => {

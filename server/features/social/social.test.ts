@@ -69,6 +69,7 @@ test('feeds tell what is new since a post, also since a removed one', async () =
   });
   expect(texts(await keepUp('buddys'))).toEqual(['drugi']);
   expect(texts(await jan(`GET /social/${olasKey}/posts/feed/1`))).toEqual(['drugi']);
+  expect((await keepUp('__proto__')).body.error).toBe('Nie ma takiej listy wpisów.');
 });
 
 test('members show, and are found by, only what they allow', async () => {
