@@ -1,15 +1,17 @@
 import { act, render } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { settle } from '@/testing/settle';
+import { settings } from './settings';
 import { useIncomingLinks } from './useIncomingLinks';
 
 test('the link that started the app counts once, later ones whenever somebody is there', async () => {
   const handled: string[] = [];
   const Reader = () => {
-    useIncomingLinks((address) => void handled.push(address));
+    useIncomingLinks(({ href }) => void handled.push(href));
     return null;
   };
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('https://a.pl/us/1');
+  const survey = `${settings.siteOrigin}/us/1`;
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(survey);
   const listen = jest.spyOn(Linking, 'addEventListener');
   const follow = (url: string) => act(() => listen.mock.lastCall![1]({ url }));
 
@@ -20,12 +22,15 @@ test('the link that started the app counts once, later ones whenever somebody is
     </>,
   );
   await settle();
-  expect(handled).toEqual(['https://a.pl/us/1', 'https://a.pl/us/1']);
+  expect(handled).toEqual([survey, survey]);
   first.unmount();
 
   render(<Reader />);
   await settle();
   expect(handled).toHaveLength(2);
-  follow('https://a.pl/kobieta');
-  expect(handled.at(-1)).toBe('https://a.pl/kobieta');
+  // Any site can make a link that opens the app by its own scheme.
+  ['https://a.pl/us/1', 'exp+tervanta://tervanta.example/us/1'].forEach(follow);
+  expect(handled).toHaveLength(2);
+  follow(`${settings.siteOrigin}/kobieta`);
+  expect(handled.at(-1)).toBe(`${settings.siteOrigin}/kobieta`);
 });

@@ -6,8 +6,8 @@ const DELAY_MS = 300;
 
 /** Opens the survey for whoever comes by one of its links. */
 export function UseRatingLink() {
-  useIncomingLinks((address) => {
-    if (/\/us\/|\/ocen-uslugi/.test(address)) setTimeout(redirectToRating, DELAY_MS);
+  useIncomingLinks(({ href }) => {
+    if (/\/us\/|\/ocen-uslugi/.test(href)) setTimeout(redirectToRating, DELAY_MS);
   });
   return null;
 }

@@ -1,7 +1,5 @@
 import { attempt } from '@/core/attempt';
-import { parseUrl } from '@/core/parseUrl';
 import { redirectToPurchase } from '@/core/navigation/redirects';
-import { isOwnSite } from '@/core/siteAddresses';
 import { useIncomingLinks } from '@/core/useIncomingLinks';
 import { savePromoData } from '@/features/orders/promoData';
 
@@ -10,14 +8,12 @@ const PLAN_PAGES = /\/kobieta|\/plany_treningowe/;
 const BEFORE_LANDING_MS = 300;
 
 /** A link to the site keeps who recommended the plans; one to the plans' pages opens the price list. */
-async function checkLink(address: string): Promise<void> {
-  const url = parseUrl(address);
-  if (!url || !isOwnSite(url)) return;
-  const nick = url.searchParams.get('poleca');
-  const campaign = url.searchParams.get('promo');
+async function checkLink({ href, searchParams }: URL): Promise<void> {
+  const nick = searchParams.get('poleca');
+  const campaign = searchParams.get('promo');
   // A phone whose storage is full still opens the page.
   if (nick || campaign) await attempt(() => savePromoData(nick, campaign));
-  if (PLAN_PAGES.test(address)) setTimeout(redirectToPurchase, BEFORE_LANDING_MS);
+  if (PLAN_PAGES.test(href)) setTimeout(redirectToPurchase, BEFORE_LANDING_MS);
 }
 
 /** Follows referral links while the first screen is there. It draws nothing. */
