@@ -3,34 +3,47 @@ import WebView from 'react-native-webview';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
 import { HtmlPage } from './HtmlPage';
 
-test('the page stays, and only its own words are heard', () => {
+type Listener = (event: object) => void;
+
+/** Runs the app's script as a page would, and gives what it listens to. */
+function runInPage(script: string, say: (text: string) => void): Record<string, Listener> {
+  const listeners: Record<string, Listener> = {};
+  const page = {
+    window: { ReactNativeWebView: { postMessage: say } },
+    document: { baseURI: 'https://sklep.example/' },
+    addEventListener: (name: string, listener: Listener) => void (listeners[name] ??= listener),
+  };
+  new Function(...Object.keys(page), script)(...Object.values(page));
+  return listeners;
+}
+
+test('the page stays, and only its own links are heard', () => {
   const onLink = jest.fn();
-  const onMessage = jest.fn();
-  render(
-    <HtmlPage html="<p>Rada</p>" onLink={onLink} onMessage={onMessage} onRetry={jest.fn()} />,
-    {
-      wrapper: DisplayModeProvider,
-    },
-  );
+  render(<HtmlPage html="<p>Rada</p>" onLink={onLink} onRetry={jest.fn()} />, {
+    wrapper: DisplayModeProvider,
+  });
   const view = screen.UNSAFE_getAllByType(WebView).find(({ props }) => props.source)!;
-  const say = (data: string, url: string) =>
-    fireEvent(view, 'message', { nativeEvent: { data, url } });
+  // On both phones a frame without an address gives the same one as the page.
+  const say = (data: string) =>
+    fireEvent(view, 'message', { nativeEvent: { data, url: 'about:blank' } });
   const mayLoad = (url: string, isTopFrame?: boolean) =>
     // Android doesn't name the top frame
     view.props.onShouldStartLoadWithRequest({ url, isTopFrame });
+  const page = runInPage(view.props.injectedJavaScript, say);
 
   // Pictures and films may still be on their way.
   expect(screen.getByLabelText('Ładowanie')).toBeOnTheScreen();
-  say('page is drawn', 'about:blank');
+  page.DOMContentLoaded!({});
   expect(screen.queryByLabelText('Ładowanie')).toBeNull();
 
-  say('pressed link: /kontakt\nhttps://sklep.example/kontakt', 'about:blank');
-  say('gotowe', 'null'); // Android's name for a page without an address
-  say('pressed link: https://zly.example', 'https://reklama.example');
-  expect(onMessage.mock.calls).toEqual([['gotowe']]);
+  say('pressed link: tel:700123123');
+  const link = { getAttribute: () => '/kontakt', href: 'https://sklep.example/kontakt' };
+  page.click!({ target: { closest: () => link }, preventDefault: jest.fn() });
 
   expect(mayLoad('about:blank#dol')).toBe(true);
   expect(mayLoad('https://film.example', false)).toBe(true);
+  expect(mayLoad('sms:7001', false)).toBe(false);
+  expect(mayLoad('sms:7001')).toBe(false);
   expect(mayLoad('https://sklep.example')).toBe(false);
   expect(onLink.mock.calls).toEqual([
     ['/kontakt', 'https://sklep.example/kontakt'],

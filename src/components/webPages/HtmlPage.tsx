@@ -4,7 +4,7 @@ import WebView from 'react-native-webview';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
 import { isAppInFront } from '@/platform/isAppInFront';
-import { hearPage, linkScript, type PageListeners } from './htmlPageLinks';
+import { createPageLine, type PageListeners } from './htmlPageLinks';
 
 export type HtmlPageProps = PageListeners & {
   /** A whole document. Its scripts run and its videos play in place. */
@@ -16,7 +16,8 @@ export type HtmlPageProps = PageListeners & {
 };
 
 /** Shows an HTML text as a page of its own, with the app around it. */
-export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPageProps) {
+export function HtmlPage({ html, onLink, onRetry, style }: HtmlPageProps) {
+  const [line] = useState(createPageLine);
   const [isDrawn, setIsDrawn] = useState(false);
   const onDrawn = () => setIsDrawn(true);
 
@@ -45,18 +46,17 @@ export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPagePr
         allowsInlineMediaPlayback
         decelerationRate="normal"
         setSupportMultipleWindows={false}
-        injectedJavaScriptBeforeContentLoaded={linkScript}
-        injectedJavaScript={linkScript} // Android may have run the first in the empty page before
-        onMessage={({ nativeEvent }) => {
-          // The document has no address; a page embedded in it has one, and no say here.
-          if (isWebAddress(nativeEvent.url)) return;
-          hearPage(nativeEvent.data, { onLink, onMessage, onDrawn });
-        }}
-        // For moves that come from the page's scripts. Android asks for the top frame alone, without
-        // naming it.
+        injectedJavaScriptBeforeContentLoaded={line.script}
+        injectedJavaScript={line.script} // Android may have run the first in the empty page before
+        onMessage={({ nativeEvent }) => line.hear(nativeEvent.data, { onLink, onDrawn })}
+        // For moves that come from scripts. Those may lead to the web alone, not to a call or a text
+        // message: Android doesn't say whether an embedded page wants it. To the web it asks for the top
+        // frame only.
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
-          if (isTopFrame === false || /^(about|data|blob):/i.test(url)) return true;
-          onLink(url);
+          if (/^(about|data|blob):/i.test(url)) return true;
+          const isWeb = /^https?:/i.test(url);
+          if (isTopFrame === false) return isWeb;
+          if (isWeb) onLink(url);
           return false;
         }}
         onLoadEnd={onDrawn}
@@ -72,8 +72,6 @@ export function HtmlPage({ html, onLink, onMessage, onRetry, style }: HtmlPagePr
 
 /** A page that asks too much of the phone isn't drawn without end. */
 const MOST_LIVES = 3;
-
-const isWebAddress = (url: string) => /^https?:/i.test(url);
 
 /** Acts now, or as soon as the app is back in front. */
 function onceInFront(action: () => void): void {

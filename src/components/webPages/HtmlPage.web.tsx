@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import type { HtmlPageProps } from './HtmlPage';
-import { hearPage, linkScript } from './htmlPageLinks';
+import { createPageLine } from './htmlPageLinks';
 
 /**
  * The frame runs the page's scripts but gives them no origin: they can't reach the app, its storage
@@ -17,12 +17,13 @@ export function HtmlPage({ html, style, ...listeners }: HtmlPageProps) {
   );
 }
 
-function Frame({ html, onLink, onMessage }: Omit<HtmlPageProps, 'style'>) {
+function Frame({ html, onLink }: Omit<HtmlPageProps, 'style'>) {
+  const [words] = useState(createPageLine);
   const frame = useRef<HTMLIFrameElement>(null);
   const [isDrawn, setIsDrawn] = useState(false);
 
   const hear = useEffectEvent(({ data }: MessageEvent) =>
-    hearPage(String(data), { onLink, onMessage, onDrawn: () => setIsDrawn(true) }),
+    words.hear(String(data), { onLink, onDrawn: () => setIsDrawn(true) }),
   );
   useEffect(() => {
     let line: MessagePort | undefined;
@@ -47,7 +48,7 @@ function Frame({ html, onLink, onMessage }: Omit<HtmlPageProps, 'style'>) {
         title="Treść strony"
         sandbox="allow-scripts"
         allow="autoplay *; fullscreen *"
-        srcDoc={withAppScript(html)}
+        srcDoc={withScript(html, lineScript + words.script)}
         // Else a dark app would get a dark frame beneath a page that only knows light.
         style={{ flex: 1, border: 0, colorScheme: 'light' }}
       />
@@ -73,10 +74,10 @@ const lineScript = `
 })();`;
 
 /** Puts the app's script before everything of the page's own. */
-function withAppScript(html: string) {
+function withScript(html: string, text: string) {
   const page = new DOMParser().parseFromString(html, 'text/html');
   const script = page.createElement('script');
-  script.text = lineScript + linkScript;
+  script.text = text;
   page.head.prepend(script);
   if (!page.querySelector('base[href]')) {
     // Or relative addresses would lead into the app.

@@ -1,13 +1,41 @@
+import { uuidv4 } from '@/core/uuidv4';
+
 const LINK = 'pressed link: ';
 const DRAWN = 'page is drawn';
 
+export type PageListeners = {
+  /**
+   * Gets the address of a pressed link as the page has it; the page itself stays. For a relative
+   * one `innerTarget` says where it leads, if the page names a base address.
+   */
+  onLink: (address: string, innerTarget?: string) => void;
+};
+
 /**
- * Runs inside a page shown by `HtmlPage`: a pressed link is told to the app and goes nowhere. It also
- * tells when the page can be read and pressed, which its pictures and films don't hold up.
+ * How a page shown by `HtmlPage` speaks to the app. Pages embedded in it can do so too, but only the page's
+ * own script knows the word that its messages begin with.
+ */
+export function createPageLine() {
+  const secret = uuidv4();
+  return {
+    script: linkScript(secret),
+    hear(text: string, { onLink, onDrawn }: PageListeners & { onDrawn: () => void }): void {
+      if (!text.startsWith(secret)) return;
+      const message = text.slice(secret.length);
+      if (message === DRAWN) return onDrawn();
+      const [address = '', innerTarget] = message.slice(LINK.length).split('\n');
+      onLink(address, innerTarget);
+    },
+  };
+}
+
+/**
+ * Runs inside the page: a pressed link is told to the app and goes nowhere. It also tells when the page can
+ * be read and pressed, which its pictures and films don't hold up.
  * Places in the page itself ("#…") and the page's own scripts work as in any browser, also where a
  * base address would lead a place's link away from the page.
  */
-export const linkScript = `
+const linkScript = (secret: string) => `
 (function () {
   if (window.linksAreTold) return;
   window.linksAreTold = true;
@@ -22,7 +50,7 @@ export const linkScript = `
     event.preventDefault();
     var isRelative = !/^([a-z][a-z0-9+.-]*:|\\/\\/)/i.test(address);
     var innerTarget = isRelative && hasBase() ? link.href : '';
-    window.ReactNativeWebView.postMessage('${LINK}' + address + '\\n' + innerTarget);
+    window.ReactNativeWebView.postMessage('${secret}${LINK}' + address + '\\n' + innerTarget);
   }, true);
   addEventListener('click', function (event) {
     var address = addressOf(event.target.closest('a[href]'));
@@ -31,27 +59,6 @@ export const linkScript = `
     location.hash = address;
   });
   addEventListener('DOMContentLoaded', function () {
-    window.ReactNativeWebView.postMessage('${DRAWN}');
+    window.ReactNativeWebView.postMessage('${secret}${DRAWN}');
   });
 })();`;
-
-export type PageListeners = {
-  /**
-   * Gets the address of a pressed link as the page has it; the page itself stays. For a relative
-   * one `innerTarget` says where it leads, if the page names a base address.
-   */
-  onLink: (address: string, innerTarget?: string) => void;
-  /** Gets the texts that the page sends by `ReactNativeWebView.postMessage`. */
-  onMessage?: (text: string) => void;
-};
-
-/** Takes a text from the page: what the script tells, or words of the page's own. */
-export function hearPage(
-  text: string,
-  { onLink, onMessage, onDrawn }: PageListeners & { onDrawn: () => void },
-) {
-  if (text === DRAWN) return onDrawn();
-  if (!text.startsWith(LINK)) return onMessage?.(text);
-  const [address = '', innerTarget] = text.slice(LINK.length).split('\n');
-  onLink(address, innerTarget);
-}

@@ -70,7 +70,6 @@ export default function ExerciseScreen() {
             key={attempt}
             html={html}
             onLink={(address) => openAddress(address).catch(() => undefined)}
-            onMessage={() => undefined}
             onRetry={() => setAttempt(attempt + 1)}
           />
         </>
