@@ -11,10 +11,13 @@ const lastWork = new Map<string, Promise<unknown>>();
  * comes too late for its user. The next user waits for none of it.
  */
 export async function inTurn<Result>(name: string, work: () => Promise<Result>): Promise<Result> {
-  const signIn = signInNumber.current();
-  const queue = `${signIn} ${name}`;
+  const queue = `${signInNumber.current()} ${name}`;
+  const stopIfLeft = signInNumber.watch();
   const before = lastWork.get(queue);
-  const start = () => (signInNumber.current() === signIn ? work() : Promise.reject(''));
+  const start = () => {
+    stopIfLeft();
+    return work();
+  };
   const mine = before ? before.then(start, start) : start();
   lastWork.set(queue, mine);
   try {

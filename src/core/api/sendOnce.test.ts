@@ -6,6 +6,7 @@ import { flip } from './flip';
 import { owner } from './owner';
 import { get } from './requests';
 import { isShown, sendOnce } from './sendOnce';
+import { signInNumber } from './signInNumber';
 
 beforeAll(() => void store.dispatch(setAuthState({ token: 'ola', userEmail: 'ola@example.com' })));
 
@@ -172,6 +173,24 @@ test('one key makes one record, also for a second press and after a sign-out', a
   owner.signOut();
   await sendOnce('c', record);
   expect(service.stored).toHaveLength(2);
+});
+
+test('nothing is sent for somebody else, and whoever comes back has it sent then', async () => {
+  const service = notes({ id: 1, text: 'Wizyta' });
+  let answerHeld = (_: unknown[]) => {};
+  const record = {
+    ...service.record('Wizyta'),
+    held: () => new Promise<number[]>((resolve) => (answerHeld = resolve as never)),
+  };
+  const late = sendOnce('left', record);
+  signInNumber.endSignIn();
+  answerHeld([]); // as of a reading that failed
+  await expect(late).rejects.toBe('');
+  expect(service.sent).toEqual([]);
+
+  const again = sendOnce('left', record);
+  answerHeld([1]);
+  await expect(again).resolves.toMatchObject({ id: 2 });
 });
 
 test('a switch ends as the last press wants it, also after a lost answer', async () => {

@@ -1,6 +1,7 @@
 import type { RecordId } from '@/core/RecordId';
 import { API, isAnswerLost } from './client';
 import { owner } from './owner';
+import { signInNumber } from './signInNumber';
 
 type IsNew = (record: { id: RecordId }) => boolean;
 
@@ -98,7 +99,8 @@ API.interceptors.request.use((request) => {
  * accepted record is changed (`change`) or simply answered again.
  *
  * When an answer gets lost, the service may have made the record all the same. So this looks there, at
- * once and before the next try, and sends only what it doesn't find.
+ * once and before the next try, and sends only what it doesn't find. Nothing is sent any more once its user
+ * has left.
  */
 export async function sendOnce<Answer extends Something>(
   key: string,
@@ -125,8 +127,14 @@ const tryOf = <Answer>({ find, change }: NewRecord<Answer>): Try => ({
   values: typeof change === 'object' ? JSON.stringify(change.values) : '',
 });
 
-async function run<Answer>(sending: Sending, record: NewRecord<Answer>): Promise<Answer> {
-  const held = (sending.held ??= new Set(((await record.held?.()) ?? []).map(String)));
+async function run<Answer>(
+  sending: Sending,
+  record: NewRecord<Answer>,
+  stopIfLeft = signInNumber.watch(),
+): Promise<Answer> {
+  const held = sending.held ?? new Set(((await record.held?.()) ?? []).map(String));
+  stopIfLeft(); // `held` may take a failed reading for an empty list
+  sending.held = held;
   const isNew: IsNew = ({ id }) => !held.has(String(id));
   sending.isShown = record.isShown && (() => record.isShown!(isNew));
   sending.wasShown = false; // it may be another one by now
@@ -146,6 +154,7 @@ async function run<Answer>(sending: Sending, record: NewRecord<Answer>): Promise
   };
 
   if (!sending.made) await findLost();
+  stopIfLeft();
   if (sending.made) {
     const made = sending.made.answer as Answer;
     const { change } = record;
@@ -167,7 +176,7 @@ async function run<Answer>(sending: Sending, record: NewRecord<Answer>): Promise
       // An earlier try may have been so slow that it is there only now, and in the way of this one.
       const late = await findLost().catch(() => undefined);
       if (late === undefined) throw failure;
-      return run(sending, record);
+      return run(sending, record, stopIfLeft);
     }
     sending.lost.push(current);
     if (isForNobody) throw failure;

@@ -10,4 +10,20 @@ export const signInNumber = {
   endSignIn: () => {
     number += 1;
   },
+  /**
+   * For work that takes a while before it sends something: sent after its user has left, that would go out
+   * in the name of whoever has signed in since. Called as the work begins, this gives a function that throws
+   * "" once they have left, as an answer does that comes too late for them.
+   *
+   *     const stopIfLeft = signInNumber.watch();
+   *     await prepare(film);
+   *     stopIfLeft();
+   *     await upload(film);
+   */
+  watch: () => {
+    const mine = number;
+    return (): void => {
+      if (number !== mine) throw '';
+    };
+  },
 };

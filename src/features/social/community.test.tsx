@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl, Switch } from 'react-native';
 import { owner } from '@/core/api/owner';
+import { signInNumber } from '@/core/api/signInNumber';
 import { goBack, push } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
@@ -375,7 +376,10 @@ describe('the editor', () => {
     ]);
   });
 
-  test('sends a film only once that is made smaller', async () => {
+  test.each([
+    ['sends a film only once that is made smaller', () => undefined, 1],
+    ['never sends it for somebody else', signInNumber.endSignIn, 0],
+  ])('%s', async (_, meanwhile, times) => {
     const film = { uri: 'file:///film.mov', type: 'video/quicktime', duration: 20, width: 1080 };
     let giveSmaller = (_uri: string) => {};
     jest.spyOn(films, 'choose').mockResolvedValueOnce(film);
@@ -388,14 +392,17 @@ describe('the editor', () => {
     fireEvent.press(await screen.findByText('Wybierz z galerii'));
     await screen.findByRole('button', { name: 'Usuń film' });
     answer('social/post/create', { post: post('a') });
-    answer('social/post/a/upload/media/video', { media: { media_public_key: 'v' } });
+    const media = { media_public_key: 'v', media_url: '/v.mp4', media_thumb_url: '/v.jpeg' };
+    answer('social/post/a/upload/media/video', { media });
     answer('social/post/a/publish', {});
     press('Opublikuj');
     await settle();
     expect(requestsTo().map(({ path }) => path)).toEqual(['social/post/create']);
+    meanwhile();
     giveSmaller('file:///smaller.mp4');
-    await waitFor(() => expect(requestsTo('social/post/a/publish')).toHaveLength(1));
-    expect(requestsTo('social/post/a/upload/media/video')).toHaveLength(1);
+    await settle(20);
+    expect(requestsTo('social/post/a/upload/media/video')).toHaveLength(times);
+    expect(requestsTo('social/post/a/publish')).toHaveLength(times);
   });
 
   test('knows by the feed that a post is there whose answer got lost', async () => {

@@ -3,6 +3,7 @@ import { object } from 'valibot';
 import { isAnswerLost } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
+import { signInNumber } from '@/core/api/signInNumber';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
@@ -32,6 +33,7 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
     defaultValues: { description: edited?.post_text ?? '', attachments: sentMedia },
     rules: object({}),
     onSubmit: async ({ description: text, attachments: media }, key) => {
+      const stopIfLeft = signInNumber.watch();
       let wasBegun = true;
       let begunPost = '';
       const changeText = async (postKey: string) => {
@@ -61,7 +63,8 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
         });
       const postKey = await (edited ? changeText(edited.post_public_key) : begin());
 
-      await prepareMedia(media);
+      await prepareMedia(media); // a film may take minutes
+      stopIfLeft();
       isUploading.current = true;
       await uploadMedia(media, postKey);
       isUploading.current = false;
