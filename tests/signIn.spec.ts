@@ -202,7 +202,7 @@ test('the next person finds nothing but the remembered login, though the sign-ou
   await page.evaluate(() => window.tervantaPhone.permissions.set('notifications', 'granted'));
   const [first, second] = [
     await service.control.account({ user: { personal: { name: 'Pierwsza' } } }),
-    await service.control.account({ user: { personal: { name: 'Druga' } } }),
+    await service.control.account({ user: { personal: { name: 'Druga' }, weight: 91 } }),
   ];
   await openSignIn(page);
   await loginField(page).fill(first.login);
@@ -221,17 +221,37 @@ test('the next person finds nothing but the remembered login, though the sign-ou
   await loginField(page).fill(second.login);
   await page.getByLabel('Hasło').fill(second.password);
   await submit(page).click();
+  await expect(page.getByLabel('91,0 kg')).toBeVisible();
   await page.getByRole('tab', { name: 'Więcej' }).click();
   await page.getByRole('button', { name: 'Ustawienia konta' }).click();
-  await expect(page.getByRole('button', { name: 'Twoje imię Druga' })).toBeVisible();
+  await page.getByRole('button', { name: 'Twoje imię Druga' }).click();
+  await page.getByRole('textbox').fill('Inna');
 
-  // Messages for the first person no longer find this phone.
-  const [left, current] = await Promise.all(
-    [first, second].map(async ({ login }) => (await service.control.state(login)).state.account),
+  // The service no longer knows the account, and the third person makes a new one.
+  await service.control.refuseNext('/user/profile/questionnaire', { errno: 1006, error: '' });
+  await page.getByRole('button', { name: 'Zapisz zmiany' }).click();
+  await page.getByRole('button', { name: 'Zarejestruj się' }).click();
+  const third = { login: 'trzecia@example.com', password: 'czeresnia9' };
+  await page.getByLabel('Twoje imię').fill('Trzecia');
+  await page.getByLabel('Adres e-mail', { exact: true }).fill(third.login);
+  await page.getByLabel('Hasło').fill(third.password);
+  await page.route('**/user/register', async (route) => {
+    const response = await route.fetch();
+    const json = await response.json();
+    json.User.profile.user_complete = 1; // spares the questions
+    await route.fulfill({ response, json });
+  });
+  await page.getByRole('button', { name: 'Utwórz konto' }).click();
+  await expect(page.getByLabel('0,0 kg')).toBeVisible();
+
+  // Messages for those who have left no longer find this phone.
+  const pushIds = await Promise.all(
+    [first, second, third].map(
+      async ({ login }) => (await service.control.state(login)).state.account.pushId,
+    ),
   );
-  expect(current.pushId).toMatch(/^browser-/);
-  expect(left.pushId).toMatch(/^browser-/);
-  expect(left.pushId).not.toBe(current.pushId);
+  expect(pushIds).toEqual(pushIds.map(() => expect.stringMatching(/^browser-/)));
+  expect(new Set(pushIds).size).toBe(3);
 });
 
 test('an expired sign-in is gone even when the form can’t load', async ({
@@ -239,7 +259,7 @@ test('an expired sign-in is gone even when the form can’t load', async ({
   service,
   signedIn,
 }) => {
-  await page.route(/SignInForm/, (route) => route.abort());
+  await page.route(/SignInScreen/, (route) => route.abort());
   await signedIn();
   await page.getByRole('tab', { name: 'Więcej' }).click();
   await page.getByRole('button', { name: 'Ustawienia konta' }).click();

@@ -1,8 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act } from '@testing-library/react-native';
-import { store } from '@/core/store/store';
-import { setAuthState } from '@/features/account/store';
-import { secureStore } from '@/platform/secureStore';
 import { openScreens } from '@/testing/openScreens';
 import { stackOf } from '@/testing/stackOf';
 import { goBack, navigate, pop, push } from './navigate';
@@ -13,7 +10,6 @@ import {
   redirectToMain,
   redirectToOrders,
   redirectToPurchase,
-  redirectToRegister,
   redirectToReLogin,
   redirectToWorkoutPreview,
   showSocialPost,
@@ -130,14 +126,4 @@ test('signing out closes what was opened while it was on its way', async () => {
   await move(() => navigate('DietPlan'));
   await move(redirectToLogin);
   expect(open()).toBe('App(Auth(Intro SignIn))');
-});
-
-test('on the way to sign-up no token is left for the intro beneath to go on with', async () => {
-  await openMain();
-  await secureStore.setToken('old');
-  store.dispatch(setAuthState({ token: 'old' }));
-  await move(redirectToRegister);
-  expect(open()).toBe('App(Auth(Intro SignUp))');
-  expect(store.getState().auth.token).toBe('');
-  expect(await secureStore.getToken()).toBeFalsy();
 });

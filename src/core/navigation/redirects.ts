@@ -1,13 +1,10 @@
-import { store } from '@/core/store/store';
-import { setAuthState } from '@/features/account/store';
-import { secureStore } from '@/platform/secureStore';
 import { goBack, navigate, pop, push, resetTo } from './navigate';
 import { navigationRef } from './navigationRef';
 import type { ScreenIn } from './RouteParams';
 
 /** The app's recurring journeys, for screens and for all other code. */
 
-/** Nothing but the account stack stays open, with the intro beneath the screen. */
+/** The user leaves: nothing but the account stack stays open, with the intro beneath the screen. */
 const resetToAuth = (screen: 'SignIn' | 'SignUp' | 'DeleteInfo') =>
   resetTo('App', { screen: 'Auth', params: { screen, initial: false } });
 
@@ -15,19 +12,13 @@ const resetToAuth = (screen: 'SignIn' | 'SignUp' | 'DeleteInfo') =>
 const openInMoreTab = (target: ScreenIn) => navigate('TabMore', { ...target, initial: false });
 
 export const redirectToLogin = () => resetToAuth('SignIn');
+export const redirectToRegister = () => resetToAuth('SignUp');
 
 /** The login expired. Several answers may say so one after another: what is typed meanwhile stays. */
 export function redirectToReLogin(): void {
   if (navigationRef.isReady() && navigationRef.getCurrentRoute()?.name !== 'SignIn') {
     redirectToLogin();
   }
-}
-
-export function redirectToRegister(): void {
-  // The intro beneath reads the stored token again and would open the main tabs with it.
-  store.dispatch(setAuthState({ token: '' }));
-  secureStore.setToken('').catch(() => undefined);
-  resetToAuth('SignUp');
 }
 
 export const redirectToDeleteInfo = () => resetToAuth('DeleteInfo');

@@ -1,13 +1,16 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useLayoutEffect, useState } from 'react';
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import { screenLayout } from '@/components/screen/screenLayout';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { clearAllData } from '@/features/account/actions/clearAllData';
 import type { AuthRouteParams } from './AuthRouteParams';
 import { IntroScreen } from './intro/IntroScreen';
-import { SignInScreen } from './SignInScreen';
 
 const Stack = createNativeStackNavigator<AuthRouteParams>();
 
 // The intro is the first thing the app shows: only its code belongs to the start-up bundle.
+const SignInScreen = lazyScreen(() => import('./SignInScreen'));
 const SignInCompleteScreen = lazyScreen(() => import('./SignInCompleteScreen'));
 const RecoveryScreen = lazyScreen(() => import('./RecoveryScreen'));
 const ResetPasswordScreen = lazyScreen(() => import('./ResetPasswordScreen'));
@@ -15,8 +18,18 @@ const SignUpScreen = lazyScreen(() => import('./SignUpScreen'));
 const SignUpConfirmScreen = lazyScreen(() => import('./SignUpConfirmScreen'));
 const DeleteInfoScreen = lazyScreen(() => import('./DeleteInfoScreen'));
 
-/** The account stack: into the app, and out of it for good. */
-export function Auth() {
+/**
+ * The account stack: into the app, and out of it for good. The app starts at its intro; whatever opens it at
+ * another screen, in place of all that was open, has the last user leave: see `redirects`.
+ */
+export function Auth({ route }: { route: { params?: object } }) {
+  const dispatch = useAppDispatch();
+  const [isWayOut] = useState(route.params !== undefined);
+  // A layout effect, as the start of the intro beneath is one: that reads the stored token, and would go on
+  // with it.
+  useLayoutEffect(() => {
+    if (isWayOut) void dispatch(clearAllData());
+  }, [isWayOut, dispatch]);
   return (
     <Stack.Navigator
       initialRouteName="Intro"

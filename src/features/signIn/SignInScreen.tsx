@@ -16,7 +16,7 @@ import { validators } from './validators';
 
 const rules = object({ login: validators.login, password: validators.password });
 
-export default function SignInForm({ navigation }: AuthScreenProps<'SignIn'>) {
+export default function SignInScreen({ navigation }: AuthScreenProps<'SignIn'>) {
   const dispatch = useAppDispatch();
   // Until then only a person gives a field the focus.
   const [isFilledIn, setIsFilledIn] = useState(false);

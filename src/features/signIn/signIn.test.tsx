@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { store } from '@/core/store/store';
 import { setAuthToken, setKeychain } from '@/features/account/signInData';
+import { setAuthState } from '@/features/account/store';
 import { updateData } from '@/features/irrigation/store';
 import * as fields from '@/platform/isFieldFocused';
 import { secureStore } from '@/platform/secureStore';
@@ -136,15 +137,26 @@ test.each([
   expect(button()).toBeEnabled();
 });
 
-test('an expired login leads here, and the intro beneath does not go on with the old token', async () => {
-  openAuth();
-  await screen.findByText('Witaj w Tervanta!');
-  await setAuthToken('expired');
-  answer('/user/profile', welcome);
-  await act(async () => manageErrors({ errno: '6401' }));
-  await screen.findByLabelText(LOGIN);
-  await press('Wróć, Logowanie');
-  expect(route()?.name).toBe('Intro');
-  expect(await secureStore.getToken()).toBeFalsy();
-  expect(requestsTo('/user/profile')).toEqual([]);
-});
+test.each([
+  ['an expired login', 6401, 'Logowanie'],
+  ['an account that isn’t there', 1006, 'Rejestracja'],
+])(
+  '%s signs the last user out, and the intro beneath does not go on with their token',
+  async (_, errno, title) => {
+    openAuth();
+    await screen.findByText('Witaj w Tervanta!');
+    await setAuthToken('old');
+    store.dispatch(setAuthState({ token: 'old' }));
+    store.dispatch(updateData({ syncId: 'ann' }));
+    answer('/user/profile', welcome);
+    await act(async () => {
+      manageErrors({ errno });
+      showAlert.mock.lastCall?.[2]?.[0]?.onPress?.();
+    });
+    await press(`Wróć, ${title}`);
+    expect(route()?.name).toBe('Intro');
+    expect(await secureStore.getToken()).toBeFalsy();
+    expect(store.getState()).toMatchObject({ auth: { token: '' }, irrigation: { syncId: '' } });
+    expect(requestsTo('/user/profile')).toEqual([]);
+  },
+);

@@ -52,6 +52,8 @@ export const checkHealthAccess =
     return granted;
   };
 
+export const forgetHealthAccess = () => keyValueStore.remove(healthSource.storageKey);
+
 /** Two whole minutes have passed since the service last heard of steps. */
 export function syncAllow(syncLastUpdate: string): boolean {
   const hasZone = /(Z|[+-]\d\d:?\d\d)$/.test(syncLastUpdate.slice(10));

@@ -24,18 +24,26 @@ export const clearAllData = (): AppThunk<Promise<void>> => async (dispatch) => {
 
 /** The same without the stored sign-in, which its owner may still go on with. */
 export const clearTraces = (): AppThunk<Promise<void>> => async (dispatch) => {
-  signInNumber.endSignIn();
   dispatch(setAuthState({ token: '' })); // or the next sign-in would still send it
-  clearBanners(true);
-  dispatch(signedOut());
   await Promise.all([
+    dispatch(emptyApp()),
     attempt(leavePushId),
     attempt(forgetUserId),
     forgetPictures(),
     // What was not sent when a login expired keeps its photos.
     attempt(workingCopies.discardLost),
-    attempt(() => localNotifications.removeAll()),
     // Whoever signs in next hasn't agreed to it.
     attempt(() => keyValueStore.remove('@socialContacts')),
   ]);
+};
+
+/**
+ * What may fill again once its user has left: with work that was still under way, and with messages that go on
+ * coming for them. So whoever signs in next begins with this.
+ */
+export const emptyApp = (): AppThunk<Promise<void>> => (dispatch) => {
+  signInNumber.endSignIn();
+  clearBanners(true);
+  dispatch(signedOut());
+  return attempt(() => localNotifications.removeAll());
 };

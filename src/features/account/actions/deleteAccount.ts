@@ -4,6 +4,9 @@ import { attempt } from '@/core/attempt';
 import { isLoginExpired } from '@/core/errors/checkAuthError';
 import { redirectToDeleteInfo } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
+import { removePromoData } from '@/features/orders/promoData';
+import { forgetHistory } from '@/features/products/caloriesTable/history';
+import { forgetHealthAccess } from '@/features/steps/actions';
 import { forgetStorageTraining as forgetClassicWorkout } from '@/features/trainingLog/deviceStorage';
 import { forgetStorageTraining as forgetWorkout } from '@/features/trainingLog23/deviceStorage';
 import { workingCopies } from '@/platform/workingCopies';
@@ -48,6 +51,10 @@ export const deleteAccount =
         attempt(() => dispatch(clearAllData())),
         attempt(resetKeychain),
         attempt(workingCopies.discardAll),
+        // Each of them names somebody.
+        attempt(forgetHealthAccess),
+        attempt(forgetHistory),
+        attempt(removePromoData),
       );
     }
     await Promise.all(forgetting);

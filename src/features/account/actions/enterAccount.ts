@@ -1,5 +1,4 @@
 import { setUserId } from '@/core/analytics';
-import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { workingCopies } from '@/platform/workingCopies';
@@ -9,6 +8,7 @@ import type { SignInAnswer, SignInData } from '../requests';
 import { setAuthToken, setKeychain } from '../signInData';
 import { setAuthState } from '../store';
 import { checkProfile } from './checkProfile';
+import { emptyApp } from './clearAllData';
 
 /**
  * The last leg of every way in, once the service has accepted the user: whatever can't be kept for
@@ -20,8 +20,7 @@ export const enterAccount =
     const account = mapResToAuthState(answer);
     // Nobody goes on with what somebody else hasn't sent.
     if (account.userEmail !== getState().auth.userEmail) workingCopies.discardAll();
-    // Whatever is still under way belongs to whoever was here before.
-    signInNumber.endSignIn();
+    void dispatch(emptyApp());
     profileChanges.noteProfile();
     dispatch(setAuthState(account));
     await attempt(() => setKeychain(login, password));

@@ -10,6 +10,7 @@ import {
   loadFromStorageTraining,
   saveInStorageTraining,
 } from '@/features/trainingLog23/deviceStorage';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { localNotifications } from '@/platform/localNotifications';
 import { secureStore } from '@/platform/secureStore';
 import { workingCopies } from '@/platform/workingCopies';
@@ -156,9 +157,12 @@ test('a closed account is forgotten on this device, whatever fails', async () =>
   answer('user/close', {});
   store.dispatch(setAuthState({ userEmail: 'ewa@example.com' }));
   await saveInStorageTraining({ items: [], userEmail: 'ewa@example.com' }, 'ewa@example.com');
+  const naming = ['@googleFit', '@caloriesTableHistory', '@promoData'];
+  for (const key of naming) await keyValueStore.setText(key, 'ewa@example.com');
   storeToken.mockRejectedValueOnce(undefined);
   removeAll.mockRejectedValueOnce(new Error('no service'));
   await store.dispatch(deleteAccount(deletion));
+  expect(await Promise.all(naming.map(keyValueStore.getText))).toEqual([null, null, null]);
   expect(redirectToDeleteInfo).toHaveBeenCalledTimes(1);
   expect(store.getState().auth.token).toBe('');
   expect(usedSlices(store.getState())).toHaveLength(KEPT.length);

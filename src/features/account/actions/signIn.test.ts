@@ -1,6 +1,8 @@
 import * as analytics from '@/core/analytics';
 import { redirectToMain, redirectToSignInComplete } from '@/core/navigation/redirects';
 import { store } from '@/core/store/store';
+import { updateData } from '@/features/irrigation/store';
+import { localNotifications } from '@/platform/localNotifications';
 import { secureStore } from '@/platform/secureStore';
 import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
 import {
@@ -57,9 +59,14 @@ test.each([
     () => SignInComplete(activation, false),
     { ...data, login: person.email },
   ],
-])('%s leads into the app and is remembered', async (_, path, action, remembered) => {
+])('%s leads into an empty app and is remembered', async (_, path, action, remembered) => {
+  // Both have come after Anna had left.
+  store.dispatch(updateData({ syncId: 'of Anna' }));
+  const removeMessages = jest.spyOn(localNotifications, 'removeAll');
   answer(path, accepted);
   await store.dispatch(action());
+  expect(store.getState().irrigation.syncId).toBe('');
+  expect(removeMessages).toHaveBeenCalled();
   expect(store.getState().auth).toMatchObject({ token: 'token', userName: '' });
   expect(await getAuthToken()).toBe('token');
   expect(await loadKeychain()).toEqual(remembered);

@@ -23,3 +23,5 @@ export async function addToHistory(product: Product): Promise<Product[]> {
   await keyValueStore.setJson(KEY, history);
   return history;
 }
+
+export const forgetHistory = () => keyValueStore.remove(KEY);

@@ -14,6 +14,7 @@ import type { AppDispatch } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { clearAllData } from '@/features/account/actions/clearAllData';
 import { initAuth, initUserAgent } from '@/features/account/actions/startUp';
 import { IntroBtn } from './IntroBtn';
 import { IntroBtnSignIn } from './IntroBtnSignIn';
@@ -23,7 +24,14 @@ import { IntroSlider } from './IntroSlider';
 export function IntroScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
   const { loading, problem, tryAgain } = useStart();
+
+  /** Whoever signs in anew gives up a stored sign-in that waits for its connection. */
+  const signIn = () => {
+    void dispatch(clearAllData());
+    navigate('SignIn');
+  };
 
   if (loading) {
     return (
@@ -44,7 +52,7 @@ export function IntroScreen() {
       {problem !== '' && <StartProblem text={problem} tryAgain={tryAgain} />}
       <View style={styles.buttons}>
         <IntroBtn label="Zaczynam teraz!" handlePress={() => navigate('SignUp')} />
-        <IntroBtnSignIn handlePress={() => navigate('SignIn')} />
+        <IntroBtnSignIn handlePress={signIn} />
       </View>
     </View>
   );
