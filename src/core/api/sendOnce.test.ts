@@ -5,7 +5,7 @@ import { API, CONNECTION_MESSAGE } from './client';
 import { flip } from './flip';
 import { owner } from './owner';
 import { get } from './requests';
-import { isShown, sendOnce } from './sendOnce';
+import { isUnseen, sendOnce } from './sendOnce';
 import { signInNumber } from './signInNumber';
 
 beforeAll(() => void store.dispatch(setAuthState({ token: 'ola', userEmail: 'ola@example.com' })));
@@ -128,13 +128,13 @@ test('a record that its list has shown stays seen, also once it was changed ther
   answer('notes/1', {});
   await get('notes/1'); // stands for the change that is sent from the list
   service.stored[0]!.text = 'Skaczę';
-  expect(isShown('seen')).toBe(true);
+  expect(isUnseen('seen')).toBe(false);
 
   // Sent again with other values it is another one, until that is seen.
   await expect(
     sendOnce('seen', { ...record, ...service.record('Pływam'), isShown: () => false }),
   ).rejects.toBe(CONNECTION_MESSAGE);
-  expect(isShown('seen')).toBe(false);
+  expect(isUnseen('seen')).toBe(true);
 });
 
 test('a record stays seen, too, that was corrected after a lost answer, and removed after the next one', async () => {
@@ -151,7 +151,7 @@ test('a record stays seen, too, that was corrected after a lost answer, and remo
   answer('notes/2', {});
   await get('notes/2'); // stands for the removal
   service.stored.pop();
-  expect(isShown('corrected')).toBe(true);
+  expect(isUnseen('corrected')).toBe(false);
 });
 
 test('one key makes one record, also for a second press and after a sign-out', async () => {

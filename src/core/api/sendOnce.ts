@@ -66,15 +66,11 @@ const nameOf = (key: string, whose = owner.current()) => `${whose} ${key}`;
 
 const look = (sending: Sending): boolean => (sending.wasShown ||= sending.isShown?.() ?? false);
 
-/** Whether the user's list has shown the record of this key, though its answer got lost. */
-export const isShown = (key: string, whose?: string): boolean => {
+/** Whether this key was sent to make something new that its author's list hasn't shown yet. */
+export const isUnseen = (key: string, whose?: string): boolean => {
   const sending = sendings.get(nameOf(key, whose));
-  return sending !== undefined && look(sending);
+  return sending !== undefined && !look(sending);
 };
-
-/** Whether this key was sent to make something new. */
-export const isNewRecord = (key: string, whose?: string): boolean =>
-  sendings.has(nameOf(key, whose));
 
 // A record can be changed or removed in its list. Before that is sent the list still shows it as it was made.
 API.interceptors.request.use((request) => {

@@ -35,7 +35,7 @@ const subscribe = (tell: () => void) => {
 };
 
 let drawings = 0;
-/** The form makes something new, as one for comments does: it stays open for the next one. */
+/** The form makes something new. */
 let isNew: boolean;
 let isListed: boolean;
 
@@ -62,10 +62,7 @@ function Example() {
         change: request,
       });
     },
-    onSaved: () => {
-      said();
-      if (isNew) form.reset();
-    },
+    onSaved: said,
   });
   return (
     <>
@@ -222,7 +219,7 @@ test('left while it is sent, the form that stands there by then rests, and hears
   expect(values()[0]).toBe('Ryż');
 });
 
-test('the same form open twice: what is sent above is not there to be sent again below', async () => {
+test('the same form open twice: what was made above is neither sent again nor changed below', async () => {
   isNew = true;
   await type('Nazwa', 'Kasza');
   await send();

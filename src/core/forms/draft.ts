@@ -1,29 +1,33 @@
 import { isAnswerLost } from '@/core/api/client';
 import { owner } from '@/core/api/owner';
-import { isNewRecord, isShown } from '@/core/api/sendOnce';
+import { isUnseen } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
 import { isLoginExpired } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { uuidv4 } from '@/core/uuidv4';
 
-/** A form that shows a draft, as long as it is open. */
-type Form<Values, Answer> = {
-  setValues: (values: Values) => void;
-  onSaved: (answer: Answer) => unknown;
-  onFailure: (failure: unknown) => void;
-};
-
-export type Draft<Values extends object, Answer> = ReturnType<typeof beginDraft<Values, Answer>>;
-
-/** What was sent, by the name of its form. */
-const sentDrafts = new Map<string, Draft<never, never>>();
-
-/**
+/*
  * What somebody types goes with its form: opened anew, the form shows what the store holds. Only what was
  * sent outlives it, so that nothing is made twice. The same form, opened again, goes on with
  * - what is still on its way: it rests, and hears of the end;
  * - something new whose answer got lost, or whose login expired, until its author's list has shown it.
  */
+
+/** A form that shows a draft, as long as it is open. */
+type Form<Values, Answer> = {
+  /** Without values it begins with what the store holds. */
+  beginWith: (values?: Values) => void;
+  onSaved: (answer: Answer) => unknown;
+  onFailure: (failure: unknown) => void;
+};
+
+/** What one form holds and sends, until it is for the next record. */
+export type Draft<Values extends object, Answer> = ReturnType<typeof beginDraft<Values, Answer>>;
+
+/** What was sent last, by the name of its form. */
+const sentDrafts = new Map<string, Draft<never, never>>();
+
+/** What a form of this name is to go on with, or a new draft. Without a name nothing outlives the form. */
 export function openDraft<Values extends object, Answer>(
   name: string | undefined,
 ): Draft<Values, Answer> {
@@ -41,8 +45,8 @@ function beginDraft<Values extends object, Answer>(name: string | undefined) {
   let key = uuidv4();
   let sent: Values | undefined;
   let isSending = false;
-  /** The service may have it, but hasn't said so. */
-  let isUnsure = false;
+  /** Whether the service has it. */
+  let arrived: 'no' | 'perhaps' | 'yes' = 'no';
   /** The same post may be open twice, one screen above the other. The last form is what one sees. */
   let forms: Form<Values, Answer>[] = [];
 
@@ -59,9 +63,8 @@ function beginDraft<Values extends object, Answer>(name: string | undefined) {
     isSending: () => isSending,
     /** Whether the same form, opened anew, goes on with it. */
     goesOn: (): boolean => {
-      const isOthers = owner.current() !== undefined && owner.current() !== mine;
-      const isOnItsWay = isSending || (isNewRecord(key, mine) && !isShown(key, mine));
-      return isUnsure && isOnItsWay && !isOthers;
+      const isTheirs = [mine, undefined].includes(owner.current()); // nobody's, until they sign in again
+      return arrived === 'perhaps' && isTheirs && (isSending || isUnseen(key, mine));
     },
     /** That of the new record: see `sendOnce`. */
     key: () => key,
@@ -77,35 +80,36 @@ function beginDraft<Values extends object, Answer>(name: string | undefined) {
       forms = [...forms, form];
       return () => {
         forms = forms.filter((other) => other !== form);
+        if (arrived === 'yes') draft.renew(); // or the form below would change what was made above
       };
     },
 
-    /** It is for the next record from now on, and begins with these values. */
-    renew: (next: Values) => {
+    /** It is for the next record from now on. */
+    renew: (next?: Values) => {
       key = uuidv4();
       sent = undefined;
-      isUnsure = false;
+      arrived = 'no';
       touched.clear();
-      forms.forEach((form) => form.setValues(next));
+      forms.forEach((form) => form.beginWith(next));
     },
 
     /** Sends it, once at a time. The outcome is told by the form that shows it by then. */
     send: async (values: Values, work: () => Answer | Promise<Answer>): Promise<void> => {
       if (isSending) return;
       const signIn = signInNumber.current();
-      const wasUnsure = isUnsure;
-      isUnsure = true;
+      const before = arrived;
+      arrived = 'perhaps';
       sent = values;
       if (name !== undefined && mine) sentDrafts.set(name, draft as never);
       setSending(true);
       try {
         const answer = await work();
-        isUnsure = false;
+        arrived = 'yes';
         touched.clear();
         await forms.at(-1)?.onSaved(answer);
       } catch (failure) {
         const isSignedOut = isLoginExpired(failure) || signIn !== signInNumber.current();
-        isUnsure = wasUnsure || isSignedOut || isAnswerLost(failure);
+        if (!isSignedOut && !isAnswerLost(failure)) arrived = before;
         (forms.at(-1)?.onFailure ?? manageErrors)(failure);
       } finally {
         setSending(false);

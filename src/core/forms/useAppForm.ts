@@ -83,7 +83,7 @@ const openForms = new Set<string>();
  * How every form of the app works: the whole form is checked on each change and each attempt to
  * submit, and counts as valid until the first check. Its fields connect through `useField`.
  *
- * While it is sent, it rests. What was typed goes with the form; see `openDraft` for what was sent.
+ * While it is sent, it rests. `draft.ts` says what outlives the form.
  */
 export function useAppForm<Values extends FieldValues, Answer = unknown>({
   defaultValues,
@@ -151,7 +151,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     setBackendErrors({ getValues, setError }, failure);
     onFailure(failure);
   });
-  const beginWith = useEffectEvent((values: Values) => {
+  const beginWith = useEffectEvent((values: Values = defaultValues) => {
     kit.reset(values);
     setValid(true);
     setTried(false);
@@ -159,7 +159,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
   useEffect(
     () =>
       draft.show({
-        setValues: (values) => beginWith(values),
+        beginWith: (values) => beginWith(values),
         onSaved: (answer) => tellSaved(answer),
         onFailure: (failure) => tellFailure(failure),
       }),
@@ -206,7 +206,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     setError,
     clearErrors: forgetErrors,
     /** Begins the next record: a new one, even if it reads like the last. */
-    reset: (values: Values = defaultValues) => draft.renew(values),
+    reset: (values?: Values) => draft.renew(values),
     submit: async (): Promise<void> => {
       if (rests()) return;
       isSubmitting.current = true;

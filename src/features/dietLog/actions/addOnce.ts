@@ -1,7 +1,7 @@
 import { dietLogAdded } from '@/core/analytics';
 import { isAnswerLost } from '@/core/api/client';
 import { owner } from '@/core/api/owner';
-import { isShown, sendOnce } from '@/core/api/sendOnce';
+import { isUnseen, sendOnce } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { DietLogAddition, DietLogAnswer } from '../records';
@@ -27,7 +27,7 @@ const entryOf = ({ date, meal_lp, type, id, variant_id = 0 }: DietLogAddition) =
 
 /** The unanswered additions that the user can't see in the diary yet, by their entries. */
 export const unseenAdditions = (): ReadonlyMap<string, string> =>
-  new Map([...unanswered].filter(([, key]) => !isShown(key)));
+  new Map([...unanswered].filter(([, key]) => isUnseen(key)));
 
 /**
  * Adds to the amount that a slot holds, and never twice, even if answers get lost. `key` comes from the form

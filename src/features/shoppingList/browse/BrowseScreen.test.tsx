@@ -72,6 +72,7 @@ test('a new list whose answer got lost opens all the same, and an older one of i
     ShoppingList24Browse: BrowseScreen,
     ShoppingListAdd: AddScreen,
     ShoppingList24Preview: null,
+    Chat: null,
   });
   await settle(20);
   await act(async () => navigate('ShoppingListAdd'));
@@ -92,4 +93,16 @@ test('a new list whose answer got lost opens all the same, and an older one of i
     params: { id: 2 },
   });
   expect(requestsTo('/shopping/list')).toHaveLength(1);
+
+  // Whoever is somewhere else by the time the next one is made stays there.
+  await act(async () => goBack());
+  await act(async () => navigate('ShoppingListAdd'));
+  answer('/shopping/list', { items: [listOf(3)] });
+  const release = holdAnswers('/shopping/list');
+  await press();
+  await act(async () => navigate('Chat'));
+  release();
+  await settle(20);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Chat');
+  expect(requestsTo('/shopping/list')).toHaveLength(2);
 });

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { View } from 'react-native';
 import { nonEmpty, object, pipe, string } from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
@@ -33,6 +34,7 @@ const colorNames: Record<(typeof colors)[number], string> = {
 export default function AddScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const close = useCloseScreen();
   const day = useCurrentDay();
   const form = useAppForm({
@@ -40,7 +42,7 @@ export default function AddScreen() {
     rules,
     onSubmit: (values, key) => dispatch(createList(key, values)),
     onSaved: (list) => {
-      if (list) replace('ShoppingList24Preview', { id: list.id });
+      if (list && navigation.isFocused()) replace('ShoppingList24Preview', { id: list.id });
       else close(); // the lists load anew, and show it
     },
   });

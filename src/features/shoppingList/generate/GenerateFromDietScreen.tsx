@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import type { PropsWithChildren } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -13,6 +14,7 @@ import { useField } from '@/core/forms/useField';
 import type { RecordId } from '@/core/RecordId';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { replace } from '@/core/navigation/navigate';
+import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useLoadedDietPlan } from '@/features/diet/useLoadedDietPlan';
@@ -37,6 +39,8 @@ const EMPTY: Values = { selectedDates: [], withPartner: true, withExchangers: tr
 /** Makes a shopping list from chosen days and meals of the diet plan. */
 export default function GenerateFromDietScreen() {
   const styles = useStyles();
+  const navigation = useNavigation();
+  const close = useCloseScreen();
   const dispatch = useAppDispatch();
   const plan = useLoadedDietPlan(checkAuthError);
   const form = useAppForm<Values, { id: RecordId } | undefined>({
@@ -45,7 +49,9 @@ export default function GenerateFromDietScreen() {
     onSubmit: ({ days, withExchangers }, key) =>
       dispatch(createListFromDiet(key, days ?? [], withExchangers)),
     onSaved: (list) => {
-      if (list) replace('ShoppingList24Preview', { id: list.id });
+      if (!navigation.isFocused())
+        close(); // the lists load anew, and show it
+      else if (list) replace('ShoppingList24Preview', { id: list.id });
     },
     onFailure: (failure) => notifyFailure(failure, 'Wystapił problem z utworzeniem listy'),
   });
