@@ -1,7 +1,6 @@
 import { isAnswerLost } from '@/core/api/client';
 import { owner } from '@/core/api/owner';
 import { isUnseen } from '@/core/api/sendOnce';
-import { signInNumber } from '@/core/api/signInNumber';
 import { isLoginExpired } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { uuidv4 } from '@/core/uuidv4';
@@ -96,7 +95,6 @@ function beginDraft<Values extends object, Answer>(name: string | undefined) {
     /** Sends it, once at a time. The outcome is told by the form that shows it by then. */
     send: async (values: Values, work: () => Answer | Promise<Answer>): Promise<void> => {
       if (isSending) return;
-      const signIn = signInNumber.current();
       const before = arrived;
       arrived = 'perhaps';
       sent = values;
@@ -108,8 +106,8 @@ function beginDraft<Values extends object, Answer>(name: string | undefined) {
         touched.clear();
         await forms.at(-1)?.onSaved(answer);
       } catch (failure) {
-        const isSignedOut = isLoginExpired(failure) || signIn !== signInNumber.current();
-        if (!isSignedOut && !isAnswerLost(failure)) arrived = before;
+        const isForNobody = failure === '' || isLoginExpired(failure); // the login ended meanwhile
+        if (!isForNobody && !isAnswerLost(failure)) arrived = before;
         (forms.at(-1)?.onFailure ?? manageErrors)(failure);
       } finally {
         setSending(false);

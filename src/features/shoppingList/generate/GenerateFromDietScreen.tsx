@@ -49,8 +49,8 @@ export default function GenerateFromDietScreen() {
     onSubmit: ({ days, withExchangers }, key) =>
       dispatch(createListFromDiet(key, days ?? [], withExchangers)),
     onSaved: (list) => {
-      if (!navigation.isFocused())
-        close(); // the lists load anew, and show it
+      // Whoever is elsewhere by now finds it among the lists.
+      if (!navigation.isFocused()) close();
       else if (list) replace('ShoppingList24Preview', { id: list.id });
     },
     onFailure: (failure) => notifyFailure(failure, 'Wystapił problem z utworzeniem listy'),
