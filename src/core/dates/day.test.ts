@@ -53,9 +53,16 @@ test('a day of 23 hours is a day, too', () => {
   expect(daysAgo('2026-03-29')).toBe('dzień temu');
 });
 
-test('what a faster clock has written was just now, not in a while', () => {
+test.each([
+  ['2026-06-05 10:00:01', 'mniej niż minutę temu'], // a faster clock has written it
+  ['2026-06-05 09:00:00', 'około godziny temu'],
+  ['2026-06-05 08:00:00', 'około 2 godzin temu'],
+  ['2026-06-02 10:00:00', '3 dni temu'],
+  ['2026-05-01 10:00:00', 'około miesiąca temu'],
+  ['2025-06-01 10:00:00', 'około roku temu'],
+  ['2024-04-01 10:00:00', 'około 2 lat temu'],
+  ['', ''],
+])('at ten o’clock on the 5th of June "%s" was "%s"', (time, text) => {
   jest.useFakeTimers({ now: new Date(2026, 5, 5, 10, 0) });
-  expect(timeSince('2026-06-05 10:00:01')).toBe('mniej niż minutę temu');
-  expect(timeSince('2026-06-05 08:00:00')).toBe('około 2 godziny temu');
-  expect(timeSince('')).toBe('');
+  expect(timeSince(time)).toBe(text);
 });
