@@ -98,3 +98,23 @@ test('a partner who left takes their meals along', async ({ page, service, signe
   await expect(meals(page)).toHaveCount(5);
   await expect(page.getByRole('button', { name: /^Dodany/ })).toHaveCount(1);
 });
+
+test('a plan left open on tomorrow’s page shows today each morning', async ({
+  page,
+  service,
+  signedIn,
+}) => {
+  const evening = new Date(2027, 0, 4, 21);
+  await service.control.setClock(evening);
+  await page.clock.install({ time: evening });
+  await signedIn({ plan: {} });
+  await openPlan(page);
+  await page.getByRole('button', { name: 'Następny dzień' }).click();
+  for (const day of ['2027-01-05', '2027-01-06']) {
+    await expect(date(page)).toHaveAccessibleName(new RegExp(`^${day}`));
+    await page.clock.fastForward('24:00:00');
+    await page.clock.runFor(1000);
+  }
+  await expect(date(page)).toHaveAccessibleName(/^2027-01-07/);
+  await expect(page.getByRole('button', { name: 'Dzisiaj' })).toHaveCount(0);
+});
