@@ -130,7 +130,8 @@ export type Tl23CurrentWorkout = {
   templateId?: RecordId | null;
   title?: string;
   information?: string | null;
-  date?: Tl23Moment;
+  /** "YYYY-MM-DD": a day, which stays the same in every time zone. */
+  date?: string | null;
   dateTimeStart?: Tl23Moment;
   duration?: string | null;
   stopwatchDateStart?: Tl23Moment;

@@ -1,4 +1,3 @@
-import { parseDate } from '@/core/dates/day';
 import type { RootState } from '@/core/store/rootReducer';
 import { uuidv4 } from '@/core/uuidv4';
 import type { Tl23ExerciseStats } from '../exerciseStats';
@@ -63,7 +62,7 @@ export function loadFromWorkouts(state: RootState, id: RecordId): WorkoutValues 
     templateId: workout.templateId ?? null,
     title: workout.title,
     information: workout.information ?? null,
-    date: parseDate(workout.date),
+    date: workout.date || null,
     duration: workout.duration,
     warmUp: unlessEmpty(workout.warmUp),
     warmUpDone: workout.warmUpDone ?? null,
@@ -83,7 +82,7 @@ export const loadCurrentWorkout = ({ trainingLog23 }: RootState): WorkoutValues 
 const withMoments = (workout: Tl23CurrentWorkout): WorkoutValues => ({
   ...workout,
   key: workout.key ?? uuidv4(),
-  date: toDate(workout.date),
+  date: workout.date ?? null,
   dateTimeStart: toDate(workout.dateTimeStart),
   stopwatchDateStart: toDate(workout.stopwatchDateStart),
   stopwatchDateEnd: toDate(workout.stopwatchDateEnd),

@@ -1,4 +1,4 @@
-import { toDay } from '@/core/dates/day';
+import { today } from '@/core/dates/day';
 import { flattenGroups } from '../flattenGroups';
 import type { Tl23Item, Tl23LiveSeries, Tl23Series, Tl23Workout } from '../records';
 import { durationStringFromDate } from '../seriesTables';
@@ -10,7 +10,7 @@ export const prepareToSaveWorkout = (workout: WorkoutValues): Tl23Workout => ({
   title: workout.title ?? 'Brak tytułu',
   templateId: workout.templateId ?? null,
   type: 'training',
-  date: toDay(workout.date ?? new Date()),
+  date: workout.date ?? today(),
   duration: getWorkoutDuration(workout),
   warmUp: workout.warmUp ?? null,
   warmUpDone: workout.warmUpDone ?? null,

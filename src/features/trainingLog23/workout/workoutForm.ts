@@ -1,11 +1,13 @@
 import { createContext, createRef, use, useSyncExternalStore, type RefObject } from 'react';
 import type { BottomSheetHandle } from '@/components/BottomSheet';
+import { today } from '@/core/dates/day';
 import type { Tl23CurrentWorkout, Tl23ExerciseItem, Tl23LiveSeries } from '../records';
 
-type Moments = 'date' | 'dateTimeStart' | 'stopwatchDateStart' | 'stopwatchDateEnd';
+type Moments = 'dateTimeStart' | 'stopwatchDateStart' | 'stopwatchDateEnd';
 
 /** The workout on screen, as `Tl23CurrentWorkout` keeps it, with every moment a `Date`. */
-export type WorkoutValues = Omit<Tl23CurrentWorkout, Moments> & Record<Moments, Date | null>;
+export type WorkoutValues = Omit<Tl23CurrentWorkout, Moments | 'date'> &
+  Record<Moments, Date | null> & { date: string | null };
 
 type LiveExercise = Tl23ExerciseItem<Tl23LiveSeries>;
 
@@ -48,7 +50,7 @@ export function createWorkoutForm(values: WorkoutValues): WorkoutForm {
   return {
     get: () => values,
     set,
-    start: (from = new Date()) => set({ dateTimeStart: from, date: values.date ?? new Date() }),
+    start: (from = new Date()) => set({ dateTimeStart: from, date: values.date ?? today() }),
     setExercise: (fieldKey, fields) =>
       set({ items: changeAt(values.items, positionsOf(fieldKey), fields) }),
     subscribe(listener) {

@@ -1,6 +1,6 @@
 import { rootReducer, type RootState } from '@/core/store/rootReducer';
 import type { Tl23DiaryData, Tl23LiveSeries, Tl23Series } from '../records';
-import { wholeDiary } from '../wholeLog';
+import { wholeDiary, wholeUnfinished } from '../wholeLog';
 import { loadCurrentWorkout, loadFromTemplate, loadFromWorkouts } from './loadWorkout';
 import { prepareToSaveWorkout } from './prepareToSaveWorkout';
 import { readDraft, stepText, toDraft } from './series/seriesDraft';
@@ -69,11 +69,8 @@ test('a template begins with the sets of the newest workout that has some, and t
   expect(loadFromTemplate(state, 4)).toBeNull();
 });
 
-test('a saved workout is sent as it came; an unfinished one comes back with its moments', () => {
-  const state = stateWith({
-    items: [workout(10, '2027-01-01', [set()], 'Lekko')],
-    currentWorkout: { items: [], dateTimeStart: '2027-01-04T10:00:00.000Z', date: 'kiedyś' },
-  });
+test('a saved workout is sent as it came', () => {
+  const state = stateWith({ items: [workout(10, '2027-01-01', [set()], 'Lekko')] });
   const sent = prepareToSaveWorkout(loadFromWorkouts(state, '10')!);
   expect(sent).toMatchObject({
     id: 10,
@@ -89,9 +86,18 @@ test('a saved workout is sent as it came; an unfinished one comes back with its 
       series: [set({ flag: null })],
     }),
   ]);
-  expect(loadCurrentWorkout(state)).toMatchObject({
-    dateTimeStart: new Date('2027-01-04T10:00:00.000Z'),
-    date: null,
+});
+
+test.each([
+  ['2027-01-04', '2027-01-04'],
+  [new Date(2027, 0, 4, 0, 30).toISOString(), '2027-01-04'], // by an earlier version
+  ['kiedyś', null],
+])('an unfinished workout that was kept with the day "%s" is of %s', (date, day) => {
+  const start = '2027-01-04T10:00:00.000Z';
+  const currentWorkout = wholeUnfinished({ items: [], dateTimeStart: start, date });
+  expect(loadCurrentWorkout(stateWith({ currentWorkout }))).toMatchObject({
+    dateTimeStart: new Date(start),
+    date: day,
   });
 });
 
@@ -105,7 +111,7 @@ test('only sets that were done are sent', () => {
   ];
   const values = {
     title: null,
-    date: new Date(2024, 2, 5, 23, 30),
+    date: '2024-03-05',
     dateTimeStart: null,
     duration: '45:00',
     warmUpDone: false,

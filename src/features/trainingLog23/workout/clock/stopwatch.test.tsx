@@ -262,6 +262,6 @@ test('a fixed duration stands until the clock is let run on from it', async () =
   expect(form.get()).toMatchObject({
     duration: null,
     dateTimeStart: new Date(now - 60 * MINUTE - 5000),
-    date: new Date(now),
+    date: '2027-01-04',
   });
 });

@@ -1,5 +1,4 @@
 import { DateSheet } from '@/components/dateWheel/DateSheet';
-import { parseDate, toDay } from '@/core/dates/day';
 import { useWorkout, useWorkoutForm } from '../workoutForm';
 
 /** Sets the day that the workout is logged on; its clock runs on. */
@@ -9,11 +8,5 @@ export function WorkoutDate() {
     sheets: { date: sheet },
   } = useWorkoutForm();
   const date = useWorkout((workout) => workout.date);
-  return (
-    <DateSheet
-      ref={sheet}
-      day={date && toDay(date)}
-      onChange={(day) => set({ date: parseDate(day) })}
-    />
-  );
+  return <DateSheet ref={sheet} day={date} onChange={(day) => set({ date: day })} />;
 }
