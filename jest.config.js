@@ -2,7 +2,7 @@
  * The app's unit tests run the phones' half of the platform layer (the journeys run the browser's);
  * the demo service's run in plain Node.
  */
-process.env.TZ = 'Europe/Warsaw'; // where the customers live
+process.env.TZ ??= 'Europe/Warsaw'; // where the customers live; `TZ=… npx jest` is somewhere else
 
 module.exports = {
   // The first test of a file may have to translate half the app first, on a busy machine slowly.

@@ -1,8 +1,9 @@
 import { defineConfig } from '@playwright/test';
 import { chromiumPath } from './scripts/lib/chromiumPath.mjs';
 
-// The demo service and the browser live where the customers do, or their days differ near midnight.
-process.env.TZ = 'Europe/Warsaw';
+// The demo service and the browser live where the customers do, or both where `TZ` says: with a zone each
+// their days would differ near midnight.
+process.env.TZ ??= 'Europe/Warsaw';
 
 export const journeySettings = {
   // A busy build machine may lose a race that no person would; what needed a second try is named.

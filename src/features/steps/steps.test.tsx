@@ -100,8 +100,8 @@ test.each([
   ['', 0, false],
   ['2026-06-05T12:00:00', 119_000, false],
   ['2026-06-05T12:00:00', 120_000, true],
-  ['2026-06-05T12:00:00Z', 120_000, false], // two o'clock in Poland
-  ['2026-06-05T10:00:00Z', 120_000, true],
+  [new Date(2026, 5, 5, 14).toISOString(), 120_000, false], // by a clock that was wrong
+  [new Date(2026, 5, 5, 12).toISOString(), 120_000, true],
 ])('after an update at "%s" and %i ms the next is due: %s', (last, passed, isDue) => {
   jest.useFakeTimers({ now: new Date(2026, 5, 5, 12).getTime() + passed });
   expect(syncAllow(last)).toBe(isDue);

@@ -1,3 +1,4 @@
+import { formatISO } from 'date-fns/formatISO';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { storeReview } from '@/platform/storeReview';
 import { RequestInAppReview } from './requestInAppReview';
@@ -34,7 +35,7 @@ test.each([
   await askAfter(2000);
   expect(request).toHaveBeenCalledTimes(expected ? 1 : 0);
   const mark = await keyValueStore.getText('@rateDate');
-  expect(mark).toBe(expected ? '2026-05-04T12:00:02+02:00' : stored);
+  expect(mark).toBe(expected ? formatISO(new Date(2026, 4, 4, 12, 0, 2)) : stored);
 });
 
 test('a phone without the dialog is not marked, a dialog that fails is', async () => {
