@@ -1,6 +1,7 @@
 import { sendChange } from '@/core/api/sendChange';
 import { today } from '@/core/dates/day';
 import { loadPart } from '@/core/loading/loadPart';
+import { toHundredths } from '@/core/numbers/decimals';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { getProfile } from '@/features/account/actions/getProfile';
 import { profileChanges } from '@/features/account/profileChanges';
@@ -16,10 +17,17 @@ export const getAll = loadPart({
   store: loadData,
 });
 
+/** Who is "1,75" tall has told it in metres. */
+const inCentimetres = (item: NewMeasurement): NewMeasurement =>
+  item.type === 'height' && Number(item.value) < 3
+    ? { ...item, value: toHundredths(Number(item.value) * 100) }
+    : item;
+
 /** Saves new values. The profile follows today's weight and height. */
 export const update =
-  (items: NewMeasurement[]): AppThunk<Promise<void>> =>
+  (typed: NewMeasurement[]): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const items = typed.map(inCentimetres);
     const answer = await sendChange({
       send: () => updateAPI(items),
       find: async () => {

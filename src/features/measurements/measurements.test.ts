@@ -78,6 +78,19 @@ test('a save answered without its list keeps the others and reads them anew', as
   expect(getLatestMeasurements(store.getState())).toEqual({ weight: 100, arm: 31 });
 });
 
+test('a height in metres is saved in centimetres', async () => {
+  answer('/measurement', { items: [{ ...march, type: 'height', value: 175 }] });
+  await store.dispatch(
+    update([
+      { date: '2026-03-01', type: 'height', value: '1.75' },
+      { date: '2026-03-01', type: 'arm', value: 2 },
+    ]),
+  );
+  expect(requestsTo('/measurement')[0]!.data).toMatchObject({
+    items: [{ value: 175 }, { value: 2 }],
+  });
+});
+
 test.each([
   ['weight', 0, 1],
   ['height', 0, 1],
