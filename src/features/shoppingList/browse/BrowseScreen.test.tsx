@@ -17,6 +17,8 @@ const counted = (checked: number) => ({
 });
 const change = () => act(async () => void store.dispatch(updateAllowRefreshList(true)));
 
+afterEach(() => jest.useRealTimers());
+
 test('the lists load anew once for changes made elsewhere, also for one made while they load', async () => {
   await change(); // before the first visit: that one load is enough
   answer(LISTS, counted(0));
@@ -42,22 +44,29 @@ test('the lists load anew once for changes made elsewhere, also for one made whi
 });
 
 test('a list of which nobody knows whether it is removed goes once the lists can be read again', async () => {
-  answer(LISTS, counted(0));
+  const [grill] = counted(0).items;
+  const feast = { ...grill, id: 2, title: 'Na święta' };
+  answer(LISTS, { items: [grill, feast] });
   openScreens({ ShoppingList24Browse: BrowseScreen });
   await settle(20);
-  fireEvent.press(screen.getByRole('button', { name: 'Opcje listy Na grilla' }));
-  await settle();
   jest.useFakeTimers();
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  const remove = async (title: string) => {
+    fireEvent.press(screen.getByRole('button', { name: `Opcje listy ${title}` }));
+    await wait(1000);
+    fireEvent.press(screen.getByRole('menuitem', { name: 'Usuń listę' }));
+    await wait(1000);
+  };
   loseConnection('/shopping/list/1');
   loseConnection(LISTS);
-  fireEvent.press(screen.getByRole('menuitem', { name: 'Usuń listę' }));
-  await wait(5_000);
+  await remove('Na grilla');
+  answer('/shopping/list/2', { errno: 1, error: 'Lista jest zamknięta.' });
+  await remove('Na święta');
   expect(screen.getByText('Na grilla')).toBeTruthy();
-  answer(LISTS, { items: [] });
+  answer(LISTS, { items: [feast] });
   await wait(60_000);
   expect(screen.queryByText('Na grilla')).toBeNull();
-  jest.useRealTimers();
+  expect(screen.getByText('Na święta')).toBeTruthy();
 });
 
 test('a new list whose answer got lost opens all the same, and an older one of its name does not', async () => {

@@ -1,10 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import { memo, useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HeaderBtnReloadAsync } from '@/components/header/HeaderBtnReloadAsync';
 import { FloatingButton } from '@/components/FloatingButton';
 import { Icon } from '@/components/Icon';
+import { List } from '@/components/List';
 import { LoadingLayer } from '@/components/LoadingLayer';
 import { LoadingError } from '@/components/LoadingError';
 import { PopupMenu } from '@/components/PopupMenu';
@@ -104,7 +105,7 @@ function useBrowseData() {
     try {
       await dispatch(removeListOnService(id));
     } catch (failure) {
-      setIsUnsure(isAnswerLost(failure));
+      if (isAnswerLost(failure)) setIsUnsure(true); // another one's removal may be unsure already
       return notifyFailure(failure, 'Wystapił problem z usunięciem listy');
     }
     loaded.change((answer) => ({
@@ -126,12 +127,16 @@ function ShoppingLists({ items, removeList }: ShoppingListsProps) {
   const styles = useStyles();
   return (
     <>
-      <ScrollView contentContainerStyle={styles.content}>
-        {items.map((item, index) => (
-          <ListItem key={item.id} data={item} removeList={removeList} even={index % 2 === 1} />
-        ))}
-        {items.length === 0 && <NoLists />}
-      </ScrollView>
+      <List
+        data={items}
+        keyExtractor={({ id }) => String(id)}
+        initialNumToRender={12}
+        renderItem={({ item, index }) => (
+          <ListItem data={item} removeList={removeList} even={index % 2 === 1} />
+        )}
+        ListEmptyComponent={NoLists}
+        contentContainerStyle={styles.content}
+      />
       <CreateBtns />
     </>
   );
