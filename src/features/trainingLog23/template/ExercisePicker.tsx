@@ -85,7 +85,10 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
           />
         </View>
         <View style={styles.body}>
-          <View {...(isSearching && outOfReach)} style={styles.body}>
+          <View
+            {...(isSearching && outOfReach)}
+            style={[styles.body, isSearching && styles.covered]}
+          >
             <Header
               categoryId={categoryId}
               goBack={() => (categoryId > NO_CATEGORY ? setCategory(NO_CATEGORY) : close())}
@@ -102,7 +105,7 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
             )}
           </View>
           {isSearching && (
-            <View style={[StyleSheet.absoluteFill, styles.results]}>
+            <View style={StyleSheet.absoluteFill}>
               <Exercises
                 ids={filterByQuery(idsOf[gender], query)}
                 choice={query}
@@ -159,7 +162,7 @@ function Header({ categoryId, goBack }: { categoryId: number; goBack: () => void
 const useStyles = makeStyles((theme) => ({
   search: { paddingBottom: 12 },
   body: { flex: 1 },
-  results: { backgroundColor: theme.bg },
+  covered: { opacity: 0 }, // it keeps its place in the list
   header: {
     flexDirection: 'row',
     alignItems: 'center',
