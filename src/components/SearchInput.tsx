@@ -19,8 +19,8 @@ type Props = {
   onFocus?: () => void;
   /** The keyboard's search key. */
   onSubmit?: () => void;
-  /** What the text must keep to: an edit that breaks it leaves the text as it was. */
-  accepts?: RegExp;
+  /** What the search makes of an entered text, such as `wordsOfTitle`. */
+  read?: (text: string) => string;
   /** A search is under way. */
   isLoading?: boolean;
   placeholder?: string;
@@ -35,7 +35,7 @@ export function SearchInput({
   onChange,
   onFocus,
   onSubmit,
-  accepts,
+  read = (text) => text,
   isLoading = false,
   placeholder = 'Znajdź produkt...',
   maxLength,
@@ -50,9 +50,7 @@ export function SearchInput({
         ref={ref}
         accessibilityLabel={placeholder}
         value={value}
-        onChangeText={(text) => {
-          if (!accepts || accepts.test(text)) onChange(text);
-        }}
+        onChangeText={(text) => onChange(read(text))}
         placeholder={placeholder}
         maxLength={maxLength}
         placeholderTextColor={theme.inputPlaceholder}

@@ -6,22 +6,45 @@ import { readDecimal } from '@/core/numbers/decimals';
  * gives stays with its form, unless every form says the same.
  */
 
+/**
+ * A text without what nobody sees in it. Whoever copies a number brings such signs along: a web page's
+ * no-break blanks, the marks for the writing direction of a phone's contacts.
+ */
+const asSeen = (text: string): string => text.replace(/\p{Cf}/gu, '').replace(/\s/g, ' ');
+
+/**
+ * Begins the rules of a field that takes only some characters. A phone's keyboard puts a blank behind
+ * what it suggests, which goes as well.
+ */
+export const textAsSeen = v.pipe(v.string(), v.transform(asSeen), v.trim());
+
 export const emailRules = v.pipe(
-  v.string(),
-  v.trim(), // a phone's keyboard puts a blank behind an address that it suggests
+  textAsSeen,
   v.nonEmpty('Proszę podać adres e-mail'),
   v.email('Niepoprawny adres e-mail'),
 );
 
 // Characters: `v.regex(patterns.title, 'Nazwa zawiera niedozwolone znaki')`
 
+const IN_TITLES = `\\p{L}\\p{N} "%&'()*+,\\-._`;
+
 export const patterns = {
   firstName: /^\p{L}+$/u,
   surname: /^[\p{L}\p{M}\p{N}_-]+$/u,
   phone: /^[+0-9 ]{9,20}$/,
   /** What people name themselves: products, plans, activities, challenges. An empty text passes. */
-  title: /^[\p{L}\p{N} "%&'()*+,\-._]*$/u,
+  title: new RegExp(`^[${IN_TITLES}]*$`, 'u'),
 };
+
+/**
+ * What a search for titles takes of a text: "jogurt/kefir" is looked for as "jogurt kefir", since a "/"
+ * stands in no title.
+ */
+export const wordsOfTitle = (text: string): string =>
+  asSeen(text)
+    .split(new RegExp(`[^${IN_TITLES}]+`, 'u'))
+    .filter((words) => words !== '')
+    .join(' ');
 
 // Numbers: the field keeps its text, and whoever sends it reads the number
 

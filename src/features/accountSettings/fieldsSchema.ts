@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { patterns, plainNumber } from '@/core/forms/rules';
+import { patterns, plainNumber, textAsSeen } from '@/core/forms/rules';
 import type { ProfileData } from '@/features/account/requests';
 import { activityDescriptions } from './inputs/activityDescriptions';
 import type { ProfileFieldDescriptor } from './inputs/ProfileFieldDescriptor';
@@ -17,8 +17,7 @@ export const fieldsSchema = {
     field: 'inputBasic',
     placeholder: 'Twój login',
     validationSchema: v.pipe(
-      v.string(),
-      v.trim(),
+      textAsSeen,
       v.nonEmpty('Proszę podać login'),
       v.minLength(3, 'Twoj login musi mieć minimum 3 znaki.'),
       v.maxLength(16, 'Maksmylana długość loginu to 16 znaków'),
@@ -31,8 +30,7 @@ export const fieldsSchema = {
     field: 'inputBasic',
     placeholder: 'Twoje imię',
     validationSchema: v.pipe(
-      v.string(),
-      v.trim(),
+      textAsSeen,
       v.nonEmpty('Proszę podać swoje imię.'),
       v.regex(patterns.firstName, 'Imię zawiera niedozwolone znaki'),
       v.minLength(3, 'Twoje imię musi mieć minimum 3 znaki.'),
@@ -45,8 +43,7 @@ export const fieldsSchema = {
     field: 'inputBasic',
     placeholder: 'Twoje nazwisko',
     validationSchema: v.pipe(
-      v.string(),
-      v.trim(),
+      textAsSeen,
       v.nonEmpty('Proszę podać swoje nazwisko.'),
       v.regex(patterns.surname, 'Nazwisko zawiera niedozwolone znaki'),
       v.minLength(2, 'Twoje nazwisko musi mieć minimum 2 znaki.'),
@@ -60,8 +57,7 @@ export const fieldsSchema = {
     placeholder: '+48 123 456 789',
     keyboardType: 'phone-pad',
     validationSchema: v.pipe(
-      v.string(),
-      v.trim(),
+      textAsSeen,
       v.nonEmpty('Proszę podać numer telefonu.'),
       v.minLength(9, 'Numer telefonu musi mieć minimum 9 znaków.'),
       v.maxLength(20, 'Maksmylana długość numeru telefonu to 20 znaków'),

@@ -12,7 +12,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useBitByBit } from '@/components/useBitByBit';
-import { patterns } from '@/core/forms/rules';
+import { wordsOfTitle } from '@/core/forms/rules';
 import { images } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -74,7 +74,7 @@ export default function AddActivityScreen() {
           value={query}
           onChange={setQuery}
           onFocus={() => showSearch(true)}
-          accepts={patterns.title}
+          read={wordsOfTitle}
           placeholder="Znajdź aktywność..."
           style={styles.search}
         />

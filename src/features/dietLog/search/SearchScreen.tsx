@@ -5,7 +5,7 @@ import { IconButton } from '@/components/IconButton';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { useFocusOnOpen } from '@/components/keyboard/useFocusOnOpen';
 import { SearchInput } from '@/components/SearchInput';
-import { patterns } from '@/core/forms/rules';
+import { wordsOfTitle } from '@/core/forms/rules';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -44,7 +44,7 @@ export default function SearchScreen() {
           ref={field}
           value={query}
           onChange={setQuery}
-          accepts={patterns.title}
+          read={wordsOfTitle}
           isLoading={search.isSearching}
           style={styles.field}
         />

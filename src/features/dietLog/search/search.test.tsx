@@ -73,8 +73,14 @@ test('only the answer for the text in the field shows; a failed search says so a
   fireEvent.press(screen.getByRole('button', { name: 'Spróbuj ponownie' }));
   await settle(PAUSE);
   expect([isShown('Jogurty różne'), isShown('Spróbuj ponownie')]).toEqual([true, false]);
-  type('jogurty?'); // no product has such a name
-  expect(screen.getByLabelText('Znajdź produkt...').props.value).toBe('jogurty');
+  for (const [text, taken] of [
+    ['jogurty?', 'jogurty'],
+    ['kefir/jogurt\u00a02% 🥛', 'kefir jogurt 2% '],
+    ['jogurty', 'jogurty'],
+  ] as const) {
+    type(text);
+    expect(screen.getByLabelText('Znajdź produkt...').props.value).toBe(taken);
+  }
   type('jo');
   await settle(PAUSE);
   expect([isShown('Jogurty różne'), requestsTo(SEARCH).length]).toEqual([false, 4]);

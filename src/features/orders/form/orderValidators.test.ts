@@ -18,6 +18,7 @@ test.each([
   ['surname', "O'Hara", SURNAME],
   ['phone', '12345678', PHONE],
   ['phone', '+++++++++', undefined],
+  ['phone', '\u202a+48\u00a0601\u00a0234\u00a0567\u202c', undefined], // copied from the phone's contacts
   ['phone', '', 'Numer telefonu jest wymagany.'],
   ['terms', false, 'Proszę zaakceptować regulamin serwisu.'],
 ] as const)('%s "%s"', (field, value, message) => {

@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { patterns } from '@/core/forms/rules';
+import { patterns, textAsSeen } from '@/core/forms/rules';
 
 export type OrderFormValues = {
   goal: string;
@@ -20,8 +20,7 @@ const TERMS = 'Proszę zaakceptować regulamin serwisu.';
 const NAME_LENGTH = 'Długość imienia powinna wynosić od 3-32 znaków.';
 const SURNAME_LENGTH = 'Długość nazwiska powinna wynosić od 2-60 znaków.';
 
-/** A phone's keyboard puts a blank behind a name that it suggests. */
-const text = (message: string) => v.pipe(v.string(), v.trim(), v.nonEmpty(message));
+const text = (message: string) => v.pipe(textAsSeen, v.nonEmpty(message));
 
 /** The rules of the order form, by field; the first that fails gives the message. */
 export const OrderValidators = {
@@ -45,5 +44,5 @@ export const OrderValidators = {
   terms: v.pipe(v.boolean(TERMS), v.literal(true, TERMS)),
   marketing: v.nullable(v.boolean()),
   attachment: (isRequired: boolean) =>
-    isRequired ? text('Proszę dołączyć zgodę rodzicielską.') : v.string(),
+    isRequired ? v.pipe(v.string(), v.nonEmpty('Proszę dołączyć zgodę rodzicielską.')) : v.string(),
 };

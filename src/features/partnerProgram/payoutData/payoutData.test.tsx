@@ -105,7 +105,7 @@ test('who joined although the answer got lost joins once, with what was correcte
   expect(showAlert).toHaveBeenCalledTimes(1);
   answer(PROFILE, profile(1)); // it had arrived
   answer(SETTINGS);
-  await type('Numer konta bankowego', 'PL61 1090 2222');
+  await type('Numer konta bankowego', 'PL61\u00a01090\u00a02222\u200b'); // copied from the bank's page
   await press(SEND);
   expect(requestsTo(SETTINGS).map(({ data }) => data)).toMatchObject([
     { bank_number: 'PL61 1090 2222' },

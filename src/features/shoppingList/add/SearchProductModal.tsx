@@ -7,7 +7,7 @@ import { IconButton } from '@/components/IconButton';
 import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
 import { PillButton } from '@/components/PillButton';
 import { SearchInput } from '@/components/SearchInput';
-import { patterns } from '@/core/forms/rules';
+import { wordsOfTitle } from '@/core/forms/rules';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { searchProductsAPI } from '@/features/products/requests';
@@ -76,7 +76,7 @@ export function SearchProductModal({
           <SearchInput
             value={query}
             onChange={setQuery}
-            accepts={patterns.title}
+            read={wordsOfTitle}
             style={styles.search}
           />
           <IconButton
