@@ -7,7 +7,7 @@ import { formatDay } from '@/core/dates/formatDay';
 import { navigate } from '@/core/navigation/navigate';
 import { settings } from '@/core/settings';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { formSchema } from './confirmationExample';
+import { exampleBooking } from './confirmationExample';
 
 const selected = ['5b21c0de', '5b21c0e3'];
 
@@ -44,7 +44,7 @@ export default function ReservationConfirmScreen() {
 
 function SelectedSlot({ id }: { id: string }) {
   const styles = useStyles();
-  const { slots, goals, staff, locations } = formSchema;
+  const { slots, goals, staff, locations } = exampleBooking;
   const slot = slots.find((one) => one.id === id);
   if (!slot) return null;
   const location = locations[slot.location];

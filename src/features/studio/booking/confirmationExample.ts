@@ -47,7 +47,7 @@ const person = (fullName: string, title: string, goals: string[], description: s
 const day = '2027-02-15';
 
 /** Places, people and terms that are made up. */
-export const formSchema: Example = {
+export const exampleBooking: Example = {
   goals: {
     physiotherapy: { label: 'Fizjoterapia', person: 'Fizjoterapeuta' },
     dietetics: { label: 'Dietetyka', person: 'Dietetyk' },
