@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { addDays, format } from 'date-fns';
 import { type RunningDemoService, startDemoService } from '../../listen';
 import { apiOf } from '../../testing/apiOf';
 import { demoPeople } from '../account/demoPeople';
@@ -64,6 +65,15 @@ test('targets follow the profile, one a day', async () => {
   const [second] = (await api('GET /user/macro/calc')).body.items;
   expect(second.energy).toBeGreaterThan(first.energy);
   expect((await api('GET /user/macro/list')).body.items).toEqual([second]);
+});
+
+test('a phone may be a day ahead or behind: its weight is the profile’s, its first target there', async () => {
+  const day = (from: number) => format(addDays(new Date(), from), 'yyyy-MM-dd');
+  await api('PUT /measurement', { items: [{ date: day(1), type: 'weight', value: 61 }] });
+  await api('PUT /measurement', { items: [{ date: day(-3), type: 'weight', value: 70 }] });
+  expect((await api('GET /user/profile')).body.User.weight).toBe(61);
+  const [target] = (await api('GET /user/macro/calc')).body.items;
+  expect(target.date).toBe(day(-1));
 });
 
 test('the demo people have eaten something: their figures are those of the catalogue', async () => {

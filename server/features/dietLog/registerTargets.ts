@@ -16,7 +16,10 @@ export function registerTargets(
     const need = dailyNeedOf(account.user, clock.now());
     if (!need) return { items: [] };
     const state = stateOf(account);
-    const date = clock.day();
+    // A newcomer's first one holds for yesterday too: on a phone further west it still is that day.
+    const yesterday = clock.day(-1);
+    const isFirst = state.targets.every(({ date }) => date >= yesterday);
+    const date = isFirst ? yesterday : clock.day();
     const diet = planOf(account.user)?.packages.diet.running === true;
     const target = { date, ...need, diet };
     state.targets = [...state.targets.filter((other) => other.date !== date), target];

@@ -41,7 +41,7 @@ const firstItems = (user: User, date: string): MeasurementEntry[] =>
     .map((type, index) => ({ id: 301 + index, date, type, value: Number(user[type]) }))
     .filter(({ value }) => value > 0);
 
-/** Weight, girths and height: one value of each a day. Today's weight and height enter the profile. */
+/** Weight, girths and height: one value of each a day. The newest weight and height enter the profile. */
 export function registerMeasurements(service: DemoService): void {
   const { api, clock } = service;
   const stateOf = service.keep('measurements', ({ startingState, user }): MeasurementsState => {
@@ -68,9 +68,9 @@ export function registerMeasurements(service: DemoService): void {
         state.items.push(entry);
       }
       entry.value = value;
-      if (date === clock.day() && (type === 'weight' || type === 'height')) {
-        call.account.user[type] = value;
-      }
+      // By the entries' days alone: on the phone it may be another day than here.
+      const isNewest = state.items.every((held) => held.type !== type || held.date <= date);
+      if (isNewest && (type === 'weight' || type === 'height')) call.account.user[type] = value;
       return entry;
     });
     state.lastChange = clock.timestamp();
