@@ -128,6 +128,10 @@ test('the space bar chooses, as everywhere in a browser', async ({ page, signedI
   const man = page.getByRole('radio', { name: 'Mężczyzna' });
   await man.press('Space');
   await expect(man).toBeChecked();
+  await button(page, /^Aktywność fizyczna/).click();
+  await page.getByRole('radio', { name: /^Duża/ }).click();
+  await button(page, 'Pokaż wynik').click();
+  await expect(page.getByText(/^Twoja podstawowa przemiana/)).toBeVisible();
 });
 
 test('no address ever carries what was typed, or opens a screen', async ({ page, service }) => {

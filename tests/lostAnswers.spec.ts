@@ -41,6 +41,7 @@ test('a new partner shows in the plan although the profile got lost, and a chang
   const partner = await control.account({ plan: {} });
   const user = await signedIn({ plan: {}, services: ['play'] });
   await call(url, partner.token, 'POST', 'user/partnership/invite', { email: user.email });
+  await expect(page.getByLabel(/^Spalone/)).toBeVisible(); // the dashboard has asked for all it shows
   await page.getByRole('tab', { name: 'Odżywianie' }).click();
   await page.getByRole('button', { name: 'Dieta partnerska' }).click();
   await control.dropNext('GET /user/profile', { times: 2 });

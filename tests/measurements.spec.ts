@@ -40,6 +40,10 @@ test('a day: steps, water, weight, and the index of it', async ({ page, service,
   await button('Pomiary ciała').click();
   await button(/Twoja masa ciała/).click();
   await expect(page.getByText('70 kg').filter({ visible: true }).first()).toBeVisible();
+  await button('Dodaj pomiar').first().click();
+  await page.getByLabel('Podaj wartość...').fill('700');
+  await expect(page.getByText('Maksmylana dopuszczalna wartość to 250.')).toBeVisible();
+  await button('Zamknij').click();
   for (const [typed, shown] of [
     ['69,5', '69.5 kg'],
     ['69,1', '69.1 kg'],

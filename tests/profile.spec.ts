@@ -74,7 +74,7 @@ test('a second tap answers no question that only moves in', async ({ page, servi
   const goal = page.getByRole('radio', { name: 'schudnąć' });
   await expect(goal).toBeVisible();
   await service.control.clearRequests();
-  await doubleTap(page, goal);
+  await doubleTap(page, goal, undefined, 350); // the next question has come to rest by then
   await expect(page.getByRole('heading', { name: 'Aktywność fizyczna' })).toBeVisible();
   expect(await service.control.requests(QUESTIONNAIRE)).toMatchObject([
     { body: { goal: 'lose_weight' } },

@@ -5,6 +5,7 @@ import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import { press, route, type } from '@/features/signIn/testing/openAuth';
 import { secureStore } from '@/platform/secureStore';
+import { systemBars } from '@/platform/systemBars';
 import { answer, requestsTo } from '@/testing/answerRequests';
 import { ThemeApp } from '@/app/ThemeApp';
 import { signedOut } from '@/core/store/rootReducer';
@@ -40,7 +41,9 @@ beforeEach(() => {
 afterAll(() => new Promise((resolve) => setTimeout(resolve, 400)));
 
 test('a new visitor signs in and opens the diet plan', async () => {
+  const setStatusBar = jest.spyOn(systemBars, 'setStatusBar');
   render(<ThemeApp />);
+  expect(setStatusBar).toHaveBeenLastCalledWith('dark-content', '#ffffff'); // dark signs on white
   await press(/Zaloguj się/);
   await type('Login lub adres e-mail', 'ania1');
   await type('Hasło', 'truskawka7');

@@ -51,6 +51,6 @@ test('an alert that the phone forgot, because the app left while it opened, come
   go('background');
   go('active');
   expect(show).toHaveBeenCalledTimes(2);
-  press();
+  show.mock.lastCall![3]!.onDismiss!(); // Android's back button
   expect(isAlertOpen()).toBe(false);
 });

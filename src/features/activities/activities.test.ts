@@ -86,6 +86,11 @@ test('a walk whose answer got lost is not logged twice, though another one reads
   await add({ ...walk, duration: 60 });
   expect(requestsTo('activity/')).toHaveLength(1);
   expect(store.getState().trainingLog.items[0]).toMatchObject({ id: 2, duration: 60 });
+
+  loseConnection('activity/2');
+  answer('activity', { items: [entry(2, { duration: 60 }), entry(1)] }); // this correction had not
+  const shorter = { ...walk, duration: 30 };
+  await expect(store.dispatch(addActivity(shorter, 2, ''))).rejects.toBeTruthy();
 });
 
 test('a list asked for before a change never replaces it', async () => {

@@ -184,9 +184,9 @@ test('what is bought is written whole, refused when it is no amount, and kept wh
   expect(field().props.value).toBe('1.2');
   await press('Kupione 25%');
   expect(field().props.value).toBe('0.3');
-  fireEvent.changeText(field(), '0,5');
+  fireEvent.changeText(field(), '0,57');
   await press('Więcej: Ilość kupiona');
-  expect(field().props.value).toBe('1.5');
+  expect(field().props.value).toBe('1.57');
 
   for (const wrong of ['-1', '1,2,3', 'pół']) {
     fireEvent.changeText(field(), wrong);
