@@ -64,14 +64,13 @@ test('the calendar leads to any day, and a preview to its neighbours', async ({
   await signedIn(threeYears);
   await openLog(page);
   await page.getByRole('button', { name: 'Kalendarz' }).last().click();
-  await page
-    .getByRole('heading', { name: /^\S+ 20\d\d$/ })
-    .first()
-    .evaluate((month) => {
-      let list = month.parentElement!;
-      while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!;
-      list.scrollTop -= 6000; // some twenty months
-    });
+  const thisDay = page.getByRole('button', { name: /, dzisiaj/ });
+  await expect(thisDay).toBeInViewport(); // the calendar scrolls there a moment after it was drawn
+  await thisDay.evaluate((day) => {
+    let list = day.parentElement!;
+    while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!;
+    list.scrollTop -= 6000; // some twenty months
+  });
   await expect(page.getByRole('heading', { name: /^\S+ 2025$/ }).first()).toBeVisible();
   const day = page.getByRole('button', { name: /2025, Trening$/ }).first();
   const label = (await day.getAttribute('aria-label'))!; // more months are drawn before the first

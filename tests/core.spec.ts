@@ -172,7 +172,7 @@ test('an app that stays open hears on the next day what has changed, and asks on
   service,
   signedIn,
 }) => {
-  const evening = new Date('2027-03-27T21:00:00Z'); // the clocks change in this night
+  const evening = new Date('2027-03-27T22:00:00'); // Poland's clocks change in this night
   await page.clock.install({ time: evening });
   await service.control.setClock(evening);
   const { token } = await signedIn({ plan: {}, user: { personal: { name: 'Ola' } } });
@@ -182,7 +182,7 @@ test('an app that stays open hears on the next day what has changed, and asks on
   const otherPhone = apiOf(service.url, token);
   await otherPhone('POST /user/profile/questionnaire', { name: 'Aleksandra' });
 
-  const morning = new Date('2027-03-28T05:00:00Z');
+  const morning = new Date('2027-03-28T07:00:00');
   await service.control.setClock(morning);
   await service.control.clearRequests();
   await page.clock.setSystemTime(morning);

@@ -6,7 +6,7 @@ test('a saved set begins the rest, which neither a restart nor midnight stops an
   service,
   signedIn,
 }) => {
-  const evening = new Date('2027-03-09T22:58:00Z'); // two minutes before midnight
+  const evening = new Date('2027-03-09T23:58:00'); // two minutes before midnight
   await service.control.setClock(evening);
   await page.clock.install({ time: evening });
   await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 8 } } });

@@ -146,7 +146,7 @@ test('at midnight an open list of classes moves on to the new day', async ({
   signedIn,
 }) => {
   await service.control.setClock('2027-05-31T23:55:00');
-  await page.clock.install({ time: new Date('2027-05-31T23:55:00+02:00') });
+  await page.clock.install({ time: new Date('2027-05-31T23:55:00') });
   await signedIn({
     user: { studio: { studio: true, studio_terms: true } },
     state: { studio: { client: 'regular' } },

@@ -115,7 +115,7 @@ test('a weight counts for the day on which it is saved, whatever failed the even
   service,
   signedIn,
 }) => {
-  const evening = new Date('2027-03-02T21:00:00+01:00');
+  const evening = new Date('2027-03-02T21:00:00');
   await page.clock.install({ time: evening });
   await service.control.setClock(evening);
   const { login } = await signedIn({ user: { weight: '70', profile: { user_complete: 1 } } });
@@ -137,7 +137,7 @@ test('a weight counts for the day on which it is saved, whatever failed the even
   await button(page, 'Zamknij').last().click();
   await page.unroute(SERVICE);
 
-  const morning = new Date('2027-03-03T07:00:00+01:00');
+  const morning = new Date('2027-03-03T07:00:00');
   await service.control.setClock(morning);
   await page.clock.setSystemTime(morning);
   await page.clock.runFor(2000); // whoever picks the phone up finds it connected again
