@@ -67,7 +67,10 @@ test('a newcomer whose answers are all null can open everything', async ({
     await tab(page, name).click();
     await isWhole(page, name);
     for (const way of buttons) {
-      await page.getByRole('button', { name: way, exact: true }).filter({ visible: true }).click();
+      const button = page.getByRole('button', { name: way, exact: true }).filter({ visible: true });
+      await button.click();
+      // A slow machine is still on its way there, and a step back would lead out of the app.
+      await expect(button.and(page.locator(':not([aria-expanded="true"])'))).toHaveCount(0);
       await isWhole(page, `${name}: ${way}`);
       await page.goBack();
       await tab(page, name).click(); // it may have led to another one
