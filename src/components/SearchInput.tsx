@@ -35,7 +35,7 @@ export function SearchInput({
   onChange,
   onFocus,
   onSubmit,
-  read = (text) => text,
+  read,
   isLoading = false,
   placeholder = 'Znajdź produkt...',
   maxLength,
@@ -50,7 +50,7 @@ export function SearchInput({
         ref={ref}
         accessibilityLabel={placeholder}
         value={value}
-        onChangeText={(text) => onChange(read(text))}
+        onChangeText={(text) => onChange(read ? read(text) : text)}
         placeholder={placeholder}
         maxLength={maxLength}
         placeholderTextColor={theme.inputPlaceholder}
