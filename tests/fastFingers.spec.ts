@@ -60,6 +60,24 @@ test('the second half of a double tap presses nothing that has just appeared', a
   await expect(activity).toBeVisible();
 });
 
+test('a press counts though a screen comes meanwhile, beside the finger', async ({
+  page,
+  signedIn,
+}) => {
+  await signedIn({ plan: {} });
+  await tab(page, 'Więcej').click();
+  let deliver = () => {};
+  const isDue = new Promise<void>((resolve) => (deliver = resolve));
+  await page.route('**/*.js', (route) => isDue.then(() => route.continue()));
+  await button(page, 'Ustawienia konta').click();
+  await button(page, 'Wstecz').hover();
+  await page.mouse.down();
+  deliver();
+  await button(page, 'Zmień hasło').waitFor();
+  await page.mouse.up();
+  await expect(button(page, 'Zmień hasło')).toBeHidden();
+});
+
 test('nothing moves under a finger that enters sets', async ({ page, signedIn }) => {
   await signedIn({ plan: {}, state: { workoutLog: { demoWeeks: 2 } } });
   await tab(page, 'Start').waitFor();

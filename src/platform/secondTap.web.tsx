@@ -5,6 +5,8 @@ import type * as phone from './secondTap';
 const FINGER_BREADTH = 44;
 
 let lastTap: PointerEvent | undefined;
+/** Its finger hasn't left yet. */
+let isDown = false;
 /** The tap that opened or closed something. */
 let opener: PointerEvent | undefined;
 /** When that came on screen. */
@@ -32,6 +34,7 @@ function keepSecondTapAway(event: Event): void {
     isSecond = isSecondTap(tap);
     if (!isSecond) lastTap = tap;
   }
+  if (event.type.startsWith('pointer')) isDown = event.type === 'pointerdown';
   const isByKeyboard = event.type === 'click' && (event as MouseEvent).detail === 0;
   if (!isSecond || isByKeyboard) return;
   event.stopImmediatePropagation();
@@ -57,7 +60,15 @@ Object.assign(cover.style, {
 cover.addEventListener('mousedown', (event) => event.preventDefault());
 let uncovering: ReturnType<typeof setTimeout> | undefined;
 
+/** Whether a finger presses what it came down on, and nothing has come between. */
+function isPressing(): boolean {
+  if (!isDown || !lastTap) return false;
+  const under = document.elementFromPoint(lastTap.clientX, lastTap.clientY);
+  return (lastTap.target as Element).contains(under);
+}
+
 export const ignoreSecondTap: typeof phone.ignoreSecondTap = () => {
+  if (isPressing()) return; // what opens lies elsewhere, such as the first screen above the tabs
   opener = lastTap;
   openedAt = performance.now();
   if (!lastTap) return;
