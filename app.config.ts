@@ -109,6 +109,8 @@ const config: ExpoConfig = {
         ios: { useFrameworks: 'static' },
         android: {
           minSdkVersion: 26, // what Health Connect needs
+          // It may take away what only other code names, which nobody would see before a release starts.
+          enableMinifyInReleaseBuilds: false,
           // Android tells an app only of those other apps that its manifest names.
           manifestQueries: { package: ['com.google.android.apps.fitness'] },
         },
@@ -138,6 +140,7 @@ const config: ExpoConfig = {
     ],
     // From CocoaPods: as Swift packages its libraries can't be linked statically.
     ['@react-native-firebase/app', { ios: { disableSPM: true } }],
+    './plugins/withFirebaseStart',
     // Children use the app too: neither here nor in firebase.json may analytics learn what adverts know.
     ['@react-native-firebase/analytics', { ios: { withoutAdIdSupport: true } }],
     ['@react-native-firebase/messaging', { android: { notificationIcon } }],

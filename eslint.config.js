@@ -62,6 +62,13 @@ const compiledRule = {
   rules: { 'react-hooks/todo': 'error', 'react-hooks/invariant': 'error' },
 };
 
+/** What isn't waited for may still be under way when its outcome is used, and its failure reaches nobody. */
+const awaitedRule = {
+  files: ['**/*.ts', '**/*.tsx'],
+  languageOptions: { parserOptions: { projectService: true } },
+  rules: { '@typescript-eslint/no-floating-promises': 'error' },
+};
+
 module.exports = defineConfig([
   { ignores: ['dist/**', 'build/**', 'android/**', 'ios/**', 'src/assets/**', 'test-results/**'] },
   expo,
@@ -69,4 +76,5 @@ module.exports = defineConfig([
   ...layerRules,
   ownModuleRule,
   compiledRule,
+  awaitedRule,
 ]);

@@ -1,6 +1,5 @@
 const { withAppDelegate } = require('expo/config-plugins');
-
-const START = /didFinishLaunchingWithOptions launchOptions[^{]*\{\n/;
+const addAtLaunch = require('./addAtLaunch');
 
 /**
  * An iPhone writes every answer of the service to its disk, where it outlives the sign-out: weights,
@@ -9,13 +8,7 @@ const START = /didFinishLaunchingWithOptions launchOptions[^{]*\{\n/;
 module.exports = function withAnswersInMemory(config) {
   return withAppDelegate(config, (delegate) => {
     const { modResults } = delegate;
-    if (!START.test(modResults.contents)) {
-      throw new Error(`The native project doesn't match ${START}`);
-    }
-    modResults.contents = modResults.contents.replace(
-      START,
-      (start) => `${start}    URLCache.shared.diskCapacity = 0\n\n`,
-    );
+    modResults.contents = addAtLaunch(modResults.contents, 'URLCache.shared.diskCapacity = 0');
     return delegate;
   });
 };

@@ -38,7 +38,7 @@ async function visitScreens(phone) {
   const begun = Date.now();
   // Without `npx`, which would leave behind what it runs when it is ended.
   const program = ['--import', 'tsx', 'tests/phones/visitScreens.ts', phone, bundle];
-  const code = await run(process.execPath, program, {
+  const code = await run('node', program, {
     env: { TZ: 'Europe/Warsaw' },
     timeout: LONGEST_VISIT_MS,
     killSignal: 'SIGKILL',

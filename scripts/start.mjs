@@ -16,7 +16,7 @@ const address =
 
 /** Started without `npx`, which passes no signal on to what it runs. */
 const start = (program, args, env, stdio = 'inherit') =>
-  spawn(process.execPath, [program, ...args], { stdio, env: { ...process.env, ...env } });
+  spawn('node', [program, ...args], { stdio, env: { ...process.env, ...env } });
 
 const service = start(
   'node_modules/tsx/dist/cli.mjs',

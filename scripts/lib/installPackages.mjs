@@ -1,11 +1,17 @@
 import { existsSync, readFileSync } from 'node:fs';
+import { delimiter, resolve } from 'node:path';
 import { mustRun } from './run.mjs';
 
-/** Installs the packages on a fresh clone, and again after the lock file changed. */
+/**
+ * Installs the packages on a fresh clone, and again after the lock file changed. With them comes the
+ * project's own Node, which runs all that the scripts start from then on, whatever the machine has.
+ */
 export async function installPackages() {
-  if (areInstalled()) return;
-  console.log('Installing packages…');
-  await mustRun('npm', ['ci']);
+  if (!areInstalled()) {
+    console.log('Installing packages…');
+    await mustRun('npm', ['ci', '--loglevel=error']); // warns of each that wants a newer Node
+  }
+  process.env.PATH = [resolve('node_modules/.bin'), process.env.PATH].join(delimiter);
 }
 
 function areInstalled() {

@@ -66,7 +66,10 @@ function readModules(folder) {
   const modules = new Map();
   for (const script of readdirSync(folder)) {
     const define = (factory, id, dependencies = []) => {
-      const used = Object.entries(dependencies).filter(([place]) => place !== 'paths');
+      // Optional libraries that aren't installed have no number.
+      const used = Object.entries(dependencies).filter(
+        ([place, number]) => place !== 'paths' && number !== null,
+      );
       // `import()` hands the loader the place of the module's number, and the files' addresses.
       const later = [...String(factory).matchAll(/\((\w+)\[(\d+)\],\1\.paths/g)].map((m) => m[2]);
       checkImports(script, dependencies, later);

@@ -26,7 +26,7 @@ test.each([
 ])('%s film forgets where it was shot, and nothing else', async (_, told) => {
   const film = Buffer.concat([type, sound, box('moov', header, told), box('free', 'room')]);
   const file = new File(Paths.cache, 'film.mp4');
-  file.write(new Uint8Array(film));
+  file.writeSync(new Uint8Array(film));
   const assets = [{ uri: file.uri, duration: 20_000, width: 1080, height: 1920 }];
   jest.mocked(launchImageLibraryAsync).mockResolvedValueOnce({ canceled: false, assets });
   expect(await films.choose()).toMatchObject({ uri: file.uri, duration: 20 });
@@ -44,7 +44,7 @@ test.each([
   ['from a camera that knew no limit keeps its beginning', 95_000, 60, 1],
 ])('a recording %s', async (_, milliseconds, duration, cuts) => {
   const file = new File(Paths.cache, 'recording.mp4');
-  file.write('as recorded');
+  file.writeSync('as recorded');
   const assets = [{ uri: file.uri, duration: milliseconds, width: 1080, height: 1920 }];
   jest.mocked(launchCameraAsync).mockResolvedValueOnce({ canceled: false, assets });
   expect(await films.record(60)).toMatchObject({ uri: file.uri, duration });

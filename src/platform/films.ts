@@ -78,11 +78,11 @@ async function forgetPlace(uri: string): Promise<void> {
   try {
     const changes = await forgettingPlace(file.size ?? 0, (from, length) => {
       file.offset = from;
-      return file.readBytes(length);
+      return file.readBytesSync(length);
     });
     for (const { at, bytes } of changes) {
       file.offset = at;
-      file.writeBytes(bytes);
+      file.writeBytesSync(bytes);
     }
   } finally {
     file.close();

@@ -1,3 +1,4 @@
+// @ts-expect-error Phones no longer have one, so the types lack the browser's too.
 import { InteractionManager } from 'react-native';
 
 // Lists draw what lies further down once no animation runs. While one runs without end, on a tab beneath

@@ -17,7 +17,7 @@ test('whoever leaves the phone leaves no photo behind but those still to be sent
     put('trimmedVideo_1.mp4'),
     new File(Paths.document, 'trimmedVideo_2.mp4'),
   ];
-  lost[3]!.write('cut');
+  lost[3]!.writeSync('cut');
   const other = put('settings.json');
   const unsent = put('ImagePicker', 'unsent.jpeg');
   workingCopies.note(`file:///private${unsent.uri.slice('file://'.length)}`); // as iOS may write it

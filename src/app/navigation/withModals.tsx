@@ -5,6 +5,8 @@ import { endsAboveSystemBar, rootRouteOptions } from './rootRouteOptions';
 import { rootScreens } from './rootScreens';
 import { screenLayout } from '@/components/screen/screenLayout';
 import { useStackOptions } from '@/components/header/useStackOptions';
+import { useTheme } from '@/core/theme/useTheme';
+import { statusBarOptions } from '@/platform/statusBarOptions';
 
 const Stack = createNativeStackNavigator();
 
@@ -13,11 +15,15 @@ type Name = keyof typeof rootScreens;
 /** The root stack: the app itself, and above it every screen that opens over the whole app. */
 function RootStack() {
   const { bottom } = useSafeAreaInsets();
+  const theme = useTheme();
   const aboveBar = { contentStyle: { paddingBottom: bottom } };
   return (
     <Stack.Navigator
-      // On Android a screen that names no orientation turns with the phone.
-      screenOptions={{ ...useStackOptions(), orientation: 'portrait_up' }}
+      screenOptions={{
+        ...useStackOptions(),
+        ...statusBarOptions(theme.mode !== 'light'),
+        orientation: 'portrait_up', // On Android a screen that names none turns with the phone.
+      }}
       screenLayout={screenLayout}
     >
       <Stack.Screen

@@ -57,7 +57,7 @@ function setCurrent(banner: Banner | null): void {
 function showNext(): void {
   const next = waiting.shift() ?? null;
   setCurrent(next);
-  next?.view.then((View) => {
+  void next?.view.then((View) => {
     if (current?.id === next.id) setCurrent({ ...next, View });
   });
 }

@@ -105,7 +105,7 @@ export function PhotoPicker({
   const remove =
     onRemove &&
     (() => {
-      menu.current?.close();
+      void menu.current?.close();
       return onRemove();
     });
 

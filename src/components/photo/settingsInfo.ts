@@ -14,7 +14,7 @@ export function settingsInfo(text = '', onDone?: () => void) {
       {
         text: 'Ustawienia',
         onPress: () => {
-          permissions.openSettings();
+          void permissions.openSettings();
           onDone?.();
         },
       },

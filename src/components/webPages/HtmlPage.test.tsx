@@ -58,18 +58,18 @@ test.each(['onRenderProcessGone', 'onContentProcessDidTerminate'])(
     render(<HtmlPage {...page} />, { wrapper: DisplayModeProvider });
     const view = () => screen.UNSAFE_getAllByType(WebView).find(({ props }) => props.source)!;
     const first = view();
-    act(() => first.props.onLoadEnd());
+    act(() => void first.props.onLoadEnd());
     expect(screen.queryByLabelText('Ładowanie')).toBeNull();
     const tellOfEnd = first.props[event];
-    act(() => tellOfEnd());
+    act(() => void tellOfEnd());
     expect(screen.getByLabelText('Ładowanie')).toBeOnTheScreen();
     const second = view();
-    act(() => tellOfEnd()); // the old one may say so again as it goes
+    act(() => void tellOfEnd()); // the old one may say so again as it goes
     expect(view().instance).toBe(second.instance);
 
     // Too much for the phone: it isn't tried without end.
-    act(() => view().props[event]());
-    act(() => view().props[event]());
+    act(() => void view().props[event]());
+    act(() => void view().props[event]());
     expect(view()).toBeUndefined();
     fireEvent.press(screen.getByRole('button'));
     expect(page.onRetry).toHaveBeenCalledTimes(1);

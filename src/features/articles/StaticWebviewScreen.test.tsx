@@ -38,7 +38,7 @@ test('redirects load the page, its links open outside the app', async () => {
 
 test('a page that does not load can be loaded again; without an address there is none', () => {
   open({ url: TERMS });
-  act(() => page()?.props.onError());
+  act(() => void page()?.props.onError());
   expect(page()).toBeNull();
   fireEvent.press(screen.getByText('Spróbuj ponownie'));
   expect(page()?.props.source).toEqual({ uri: TERMS });

@@ -102,7 +102,8 @@ test('with nothing left to ask it only marks the profile complete, and can try a
 test("the phone's back key goes back a step and then out of the app, never to the intro", async () => {
   const listen = jest.spyOn(BackHandler, 'addEventListener');
   const exitApp = jest.spyOn(BackHandler, 'exitApp').mockImplementation(() => undefined);
-  const goBack = () => act(() => void listen.mock.lastCall?.[1]());
+  const key = { type: 'hardwareBackPress', timeStamp: 0 };
+  const goBack = () => act(() => void listen.mock.lastCall?.[1](key));
 
   await openWizard({ userGoal: '', userActivity: '' });
   fireEvent.press(screen.getByRole('radio', { name: 'schudnąć' }));

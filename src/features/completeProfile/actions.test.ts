@@ -18,7 +18,7 @@ const view = () => {
 beforeEach(() => {
   jest.clearAllMocks();
   answer(PATH, { User: { personal: {}, profile: {}, studio: {} } });
-  store.dispatch(initMultiStepForm(['userWeight', 'userHeight', 'userGoal']));
+  void store.dispatch(initMultiStepForm(['userWeight', 'userHeight', 'userGoal']));
 });
 
 test('answers lead on, arrows show on answered steps, the last answer completes the profile', async () => {

@@ -37,7 +37,7 @@ function Offer({ workout }: { workout: Tl23CurrentWorkout }) {
 
   const abandon = () => {
     dispatch(tl23GiveUp(workout));
-    clearStopwatchNotification();
+    void clearStopwatchNotification();
   };
   const askToAbandon = () =>
     showAlert(

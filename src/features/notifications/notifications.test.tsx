@@ -114,7 +114,7 @@ test.each([
   openScreens({ NotificationsBrowse: NotificationsScreen });
   await settle();
   await press(name);
-  act(() => screen.UNSAFE_getByType(TimeWheel).props.onChange({ hours: 9, minutes: 45 }));
+  act(() => void screen.UNSAFE_getByType(TimeWheel).props.onChange({ hours: 9, minutes: 45 }));
   await press('Zapisz');
   expect(requestsTo(PATH).at(-1)!.data).toMatchObject({
     irrigation: { active: true, configs: [{ ...water, ...changed }] },

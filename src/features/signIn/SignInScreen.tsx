@@ -41,7 +41,7 @@ export default function SignInScreen({ navigation }: AuthScreenProps<'SignIn'>) 
       setValue('password', remembered.password);
       setIsRemembered(remembered.password !== '');
     };
-    fillIn()
+    void fillIn()
       .catch(() => undefined) // then the fields stay empty
       .then(() => open && setIsFilledIn(true));
     return () => {

@@ -44,7 +44,7 @@ const facts = {
     systemName: 'iOS',
     interfaceIdiom: 'phone',
     isTesting: false,
-    reactNativeVersion: { major: 0, minor: 85, patch: 3 },
+    reactNativeVersion: { major: 0, minor: 88, patch: 2 },
   }),
   DeviceInfo: withConstants({
     Dimensions: {
@@ -69,6 +69,11 @@ const facts = {
   StatusBarManager: withConstants({ HEIGHT: 24 }),
   NativeReactNativeFeatureFlagsCxx: {}, // each stays as React Native has it
   NativeDOMCxx: silent(measuring),
+  NativePerformanceCxx: silent({
+    now: () => performance.now(),
+    timeOrigin: () => performance.timeOrigin,
+    getSupportedPerformanceEntryTypes: () => [],
+  }),
 };
 
 const timing = (phone: Phone) => {

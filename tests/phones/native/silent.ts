@@ -2,7 +2,7 @@ import { findNoFigures } from '../findNoFigures';
 
 /** Parts that the app's native projects lack, or a release. */
 export const isAbsent = (name: string) =>
-  /Updates|ExpoGo|Dev(Launcher|Menu|Settings|tools)|HMR|LogBox|RedBox|Performance|(Intersection|Mutation)Observer|PlatformLocalStorage|AsyncSQLite/.test(
+  /Updates|ExpoGo|Dev(Launcher|Menu|Settings|tools)|HMR|LogBox|RedBox|(Intersection|Mutation)Observer|PlatformLocalStorage|AsyncSQLite/.test(
     name,
   );
 

@@ -45,7 +45,7 @@ export default function ExerciseScreen() {
   }, [body, theme]);
 
   useEffect(() => {
-    exerciseShown();
+    void exerciseShown();
   }, []);
 
   const isFavorite = useAppSelector((state) => checkFavorite(state, id));

@@ -66,7 +66,7 @@ test('one form makes one order, also after the way back from its payment', async
   acceptTerms();
   fireEvent.press(screen.getByRole('radio', { name: 'Wyrzeźbić mięśnie' }));
   fireEvent.press(screen.getByRole('checkbox', { name: marketingLabel }));
-  act(() => screen.UNSAFE_getByType(DateWheel).props.onChange(new Date(1991, 11, 31)));
+  act(() => void screen.UNSAFE_getByType(DateWheel).props.onChange(new Date(1991, 11, 31)));
   answer(CREATE, { Order: { id: 7 } });
   await settle(20);
   await press(BUY);

@@ -87,7 +87,7 @@ export function LandingSections({
   const first = isPromo ? FIRST_OF_PROMOTION : FIRST;
 
   const open = useEffectEvent(async () => {
-    landingShown();
+    void landingShown();
     // One that can't be loaded, or takes for ever, holds nothing up.
     const loaded = loadPicture(addressOf(first.picture)).catch(() => undefined);
     await Promise.race([loaded, sleep(LONGEST_WAIT_MS)]);
@@ -157,7 +157,7 @@ const SectionPicture = ({ picture, height, isDrawn, color = '#fff' }: PicturePro
 
 function SectionCta({ bg = '#fff', handlePress }: { bg?: string; handlePress: () => void }) {
   const press = () => {
-    landingPackagesBtn();
+    void landingPackagesBtn();
     handlePress();
   };
   return (

@@ -121,7 +121,7 @@ function Awaited({ runningSave, open }: AwaitedProps) {
     return isOpen;
   });
   useEffect(() => {
-    if (!isLoading) look().then((isOpen) => setIsMissing(!isOpen));
+    if (!isLoading) void look().then((isOpen) => setIsMissing(!isOpen));
   }, [isLoading]);
 
   return (
