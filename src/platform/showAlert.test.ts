@@ -54,3 +54,17 @@ test('an alert that the phone forgot, because the app left while it opened, come
   show.mock.lastCall![3]!.onDismiss!(); // Android's back button
   expect(isAlertOpen()).toBe(false);
 });
+
+test('the phone’s back key on an alert counts as its cancel button', () => {
+  const [later, settings] = [jest.fn(), jest.fn()];
+  const buttons = [
+    { text: 'Ustawienia', onPress: settings },
+    { text: 'Później', style: 'cancel' as const, onPress: later },
+  ];
+  showAlert('Brak uprawnień', '', buttons, { cancelable: true });
+  jest.advanceTimersByTime(10_000);
+  show.mock.lastCall![3]!.onDismiss!();
+  expect(later).toHaveBeenCalledTimes(1);
+  expect(settings).not.toHaveBeenCalled();
+  expect(isAlertOpen()).toBe(false);
+});

@@ -20,7 +20,10 @@ let answeredAt = 0;
 export const isAlertOpen = (message?: string): boolean =>
   waiting.some(([, text]) => message === undefined || text === message);
 
-/** Without buttons the alert gets one "OK". Only a cancelable alert closes without a button. */
+/**
+ * Without buttons the alert gets one "OK". Only a cancelable alert closes without a button: the phone's back
+ * key and a tap beside it then count as its cancel button.
+ */
 export function showAlert(
   title: string,
   message?: string,
@@ -35,6 +38,7 @@ function showFirst(): void {
   // Android forgets an alert that is to open while the app isn't in front.
   if (!waiting[0] || shown || !isAppInFront()) return;
   const [title, message, buttons, options] = waiting[0];
+  const cancelButton = buttons?.find(({ style }) => style === 'cancel');
   const mine = { at: Date.now() };
   shown = mine;
   const answeredBy = (onPress?: () => void) => () => {
@@ -56,7 +60,7 @@ function showFirst(): void {
       ...button,
       onPress: answeredBy(button.onPress),
     })),
-    { ...options, onDismiss: answeredBy() },
+    { ...options, onDismiss: answeredBy(cancelButton?.onPress) },
   );
 }
 

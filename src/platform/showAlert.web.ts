@@ -17,6 +17,7 @@ export const showAlert: typeof phone.showAlert = (...alert) => {
 
 function show([title, message, buttons, options]: Alert): void {
   const cancelable = options?.cancelable ?? false;
+  const cancelButton = buttons?.find(({ style }) => style === 'cancel');
   const colors = getColors();
   let isAnswered = false;
 
@@ -89,14 +90,16 @@ function show([title, message, buttons, options]: Alert): void {
   // Escape, or the back gesture of a phone's browser.
   dialog.oncancel = (event) => {
     event.preventDefault();
-    if (cancelable) close();
+    if (cancelable) close(cancelButton?.onPress);
   };
   // A browser lets nobody hold a dialog for ever: it closes at the second Escape all the same.
   dialog.onclose = () => {
     if (!isAnswered) dialog.showModal();
   };
   dialog.onclick = (event) => {
-    if (cancelable && event.target === dialog && !isInside(dialog, event)) close();
+    if (cancelable && event.target === dialog && !isInside(dialog, event)) {
+      close(cancelButton?.onPress);
+    }
   };
 
   document.body.append(dialog);
