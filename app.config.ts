@@ -20,15 +20,8 @@ const siteLinks = [
 /** Both plugins write it, and either would take the other's text away. */
 const microphonePermission = 'Mikrofon nagrywa dźwięk filmów, które dodajesz do wpisów.';
 
-/** A release build sends its symbols along, and fails where nobody takes them. */
-const crashReportUploads: ExpoConfig['plugins'] = process.env.EXPO_PUBLIC_SENTRY_DSN
-  ? [
-      [
-        '@sentry/react-native/expo',
-        { organization: process.env.SENTRY_ORG ?? 'tervanta', project: 'tervanta-app' },
-      ],
-    ]
-  : [];
+/** A release build sends its symbols along, and fails where nobody takes them: see the README's settings. */
+const crashReportUploads = process.env.EXPO_PUBLIC_SENTRY_DSN ? ['@sentry/react-native/expo'] : [];
 
 const config: ExpoConfig = {
   name: 'Tervanta',
@@ -80,6 +73,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'pl.tervanta.app',
     buildNumber: '1',
     associatedDomains: [`applinks:${siteHost}`],
+    config: { usesNonExemptEncryption: false }, // or the App Store asks at each upload
     googleServicesFile:
       process.env.GOOGLE_SERVICE_PLIST ?? './config/demo/GoogleService-Info.plist',
     // The App Store wants a text for all that a library could ask for, and refuses an app without it.
@@ -101,6 +95,7 @@ const config: ExpoConfig = {
     ['./plugins/withRootComponentName', 'tervanta'],
     ['./plugins/withPagesInBrowser', siteHost],
     './plugins/withNewestIntent',
+    './plugins/withOneWindow',
     ['./plugins/withPrivacyPolicy', `${site}/polityka-prywatnosci`],
     './plugins/withAnswersInMemory',
     [
@@ -109,6 +104,7 @@ const config: ExpoConfig = {
         ios: { useFrameworks: 'static' },
         android: {
           minSdkVersion: 26, // what Health Connect needs
+          buildArchs: ['arm64-v8a', 'x86_64'], // what the library that shrinks films is made for
           // It may take away what only other code names, which nobody would see before a release starts.
           enableMinifyInReleaseBuilds: false,
           // Android tells an app only of those other apps that its manifest names.
