@@ -16,10 +16,12 @@ import { profileChanges } from '@/features/account/profileChanges';
 import { useDisplayMode } from '@/core/theme/DisplayModeProvider';
 import { UseStatusBarTheme } from '@/core/theme/UseStatusBarTheme';
 import { GestureRoot } from '@/platform/GestureRoot';
+import { followTimeZone } from '@/platform/followTimeZone';
 import { ignoreSecondTap, SecondTapShield } from '@/platform/secondTap';
 import { orientation } from '@/platform/orientation';
 import { splash } from '@/platform/splash';
 import { startMetrics } from '@/platform/startMetrics';
+import { workingCopies } from '@/platform/workingCopies';
 
 const PORTRAIT_LOCK_DELAY_MS = 300;
 
@@ -62,10 +64,12 @@ export function App() {
   const { styledTheme } = useDisplayMode();
   const shownRoute = useRef<string | undefined>(undefined);
   const loggedRoute = useRef<string | undefined>(undefined);
+  useOnReturn(() => void followTimeZone());
   const catchUpWithProfile = useProfileCatchUp();
 
   useEffect(() => {
     splash.hide();
+    workingCopies.discardLost(); // of the run before
     const lock = setTimeout(() => orientation.lockToPortrait(), PORTRAIT_LOCK_DELAY_MS);
     return () => clearTimeout(lock);
   }, []);

@@ -1,0 +1,19 @@
+import { reloadAppAsync } from 'expo';
+
+const clockTime = (time: number, timeZone?: string): string =>
+  new Intl.DateTimeFormat('en', {
+    day: 'numeric',
+    hour: 'numeric',
+    minute: 'numeric',
+    timeZone,
+  }).format(time);
+
+/**
+ * The engine keeps the time zone in which the app has started. After a flight its "today" would be that of
+ * home, so the app starts anew. Times that the phone itself writes are those of the place it is at.
+ */
+export async function followTimeZone(): Promise<void> {
+  const now = new Date();
+  const enginesTime = now.getTime() - now.getTimezoneOffset() * 60_000;
+  if (clockTime(now.getTime()) !== clockTime(enginesTime, 'UTC')) await reloadAppAsync();
+}

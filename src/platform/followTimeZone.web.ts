@@ -1,0 +1,2 @@
+/** A browser follows by itself. */
+export const followTimeZone = async (): Promise<void> => undefined;
