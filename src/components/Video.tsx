@@ -4,6 +4,7 @@ import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsAppInFront } from '@/core/useIsAppInFront';
+import { loopedFilm } from '@/platform/loopedFilm';
 
 export type VideoHandle = {
   /** Goes to this second of the film. */
@@ -72,7 +73,7 @@ export function Video({
   const isAppInFront = useIsAppInFront();
   const plays = !paused && (controls || isAppInFront);
 
-  const player = useVideoPlayer(source, (created) => {
+  const player = useVideoPlayer(loop ? loopedFilm(source) : source, (created) => {
     created.audioMixingMode = 'mixWithOthers';
     created.timeUpdateEventInterval = 0.25;
     created.keepScreenOnWhilePlaying = false;

@@ -1,9 +1,28 @@
 import { Directory, File, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
+import { setVideoCacheSizeAsync } from 'expo-video';
 
-/** Empties the phone's store of pictures that it has loaded from the service. Never fails. */
+/** Some ten films of the community. */
+const MOST_FILM_BYTES = 100_000_000;
+
+/** Empties the phone's stores of pictures and films that it has loaded from the service. Never fails. */
 export async function forgetPictures(): Promise<void> {
-  await Promise.allSettled([Image.clearMemoryCache(), Image.clearDiskCache(), forgetPlainOnes()]);
+  await Promise.allSettled([
+    Image.clearMemoryCache(),
+    Image.clearDiskCache(),
+    forgetPlainOnes(),
+    forgetFilms(),
+  ]);
+}
+
+/**
+ * The library empties its store only while no film is on screen, and one may just be leaving; so the files
+ * themselves go. It remembers how much the store may hold from the app's first start on.
+ */
+async function forgetFilms(): Promise<void> {
+  removeFolder('ExpoVideoCache');
+  removeFolder('ExpoVideoCacheVariants');
+  await setVideoCacheSizeAsync(MOST_FILM_BYTES);
 }
 
 /** Takes those at these addresses out of it; all others needn't be loaded again. Never fails. */
@@ -26,6 +45,10 @@ async function forgetOne(address: string): Promise<void> {
  * here, an iPhone in memory alone.
  */
 async function forgetPlainOnes(): Promise<void> {
-  const folder = new Directory(Paths.cache, 'image_cache');
+  removeFolder('image_cache');
+}
+
+function removeFolder(name: string): void {
+  const folder = new Directory(Paths.cache, name);
   if (folder.exists) folder.delete();
 }

@@ -181,7 +181,11 @@ jest.mock('expo-video', () => {
     replay: jest.fn(),
     addListener: () => ({ remove: () => undefined }),
   };
-  return { VideoView: View, useVideoPlayer: () => player };
+  return {
+    VideoView: View,
+    useVideoPlayer: () => player,
+    setVideoCacheSizeAsync: jest.fn(async () => undefined),
+  };
 });
 
 jest.mock('react-native-webview', () => {

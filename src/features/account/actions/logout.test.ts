@@ -87,6 +87,13 @@ test.each([
   expect(areThere()).toEqual([false, isKept]);
 });
 
+test('films that the phone has kept go with whoever has seen them', async () => {
+  const film = new File(Paths.cache, 'ExpoVideoCache', 'film.exo');
+  film.create({ intermediates: true });
+  await usedStore().dispatch(clearAllData());
+  expect(film.exists).toBe(false);
+});
+
 test('an answer that comes after the wipe reaches nobody', async () => {
   answer('/user/profile', { User: {} });
   const release = holdAnswers('/user/profile');

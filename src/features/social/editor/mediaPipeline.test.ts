@@ -11,15 +11,21 @@ const isThere = (uri: string) => new File(uri).exists;
 const film = { uri: 'file:///cache/film.mov', type: 'video/quicktime', duration: 20, width: 1080 };
 const photo = (name: string) =>
   newItem({ kind: 'image', uri: `file:///${name}`, mime: 'image/jpeg', status: 'done' });
-beforeEach(() => new File(film.uri).create({ intermediates: true, overwrite: true }));
+const makeFilm = () => new File(film.uri).create({ intermediates: true, overwrite: true });
+beforeEach(makeFilm);
 
 const media = (key: string) => ({ media_public_key: key, media_url: `https://x/${key}` });
 const IMAGES = 'social/post/p1/upload/media/image';
 
 test('a film is made smaller at once, no wider than 512; too long or of no length it is refused', async () => {
   const attachments = createAttachments();
-  for (const duration of [61, 0]) addVideo(attachments, { ...film, duration });
+  for (const duration of [61, 0]) {
+    makeFilm();
+    addVideo(attachments, { ...film, duration });
+    expect(isThere(film.uri)).toBe(false);
+  }
   expect(attachments.all()).toEqual([]);
+  makeFilm();
 
   addVideo(attachments, { ...film, duration: 60.02 }); // stopped by its own limit
   expect(attachments.all()[0]?.status).toBe('processing');

@@ -25,6 +25,7 @@ export const isTooLong = (seconds: number): boolean => Math.floor(seconds) > MOS
 /** One film, and no photos beside it. It is made smaller while the text is still being written. */
 export function addVideo(attachments: Attachments, film: Film): void {
   if (!film.duration || isTooLong(film.duration)) {
+    workingCopies.discard(film.uri);
     return showError('Wybrany film jest zbyt długi!', 1500);
   }
   const { uri, type: mime, duration, width } = film;
