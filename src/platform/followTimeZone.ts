@@ -8,12 +8,20 @@ const clockTime = (time: number, timeZone?: string): string =>
     timeZone,
   }).format(time);
 
+/** Whether the engine's clock isn't the one that the phone itself goes by. */
+function isElsewhere(): boolean {
+  const now = new Date();
+  const enginesTime = now.getTime() - now.getTimezoneOffset() * 60_000;
+  return clockTime(now.getTime()) !== clockTime(enginesTime, 'UTC');
+}
+
+/** A phone whose tables of time zones contradict each other would start the app anew without end. */
+const wasElsewhere = isElsewhere();
+
 /**
  * The engine keeps the time zone in which the app has started. After a flight its "today" would be that of
  * home, so the app starts anew. Times that the phone itself writes are those of the place it is at.
  */
 export async function followTimeZone(): Promise<void> {
-  const now = new Date();
-  const enginesTime = now.getTime() - now.getTimezoneOffset() * 60_000;
-  if (clockTime(now.getTime()) !== clockTime(enginesTime, 'UTC')) await reloadAppAsync();
+  if (!wasElsewhere && isElsewhere()) await reloadAppAsync();
 }
