@@ -8,7 +8,7 @@ type Props = {
   isOpen: boolean;
   /** What a screen reader calls it. */
   label: string;
-  /** Asked for by the system's back and Escape. */
+  /** Asked for by the system's back, Escape and VoiceOver's escape gesture. */
   onClose: () => void;
   children: ReactNode;
 };
@@ -25,7 +25,7 @@ export function AppWindow({ isOpen, label, onClose, children }: Props) {
       onRequestClose={onClose}
       aria-label={label}
     >
-      <WindowEdge>
+      <WindowEdge onEscape={onClose}>
         <SecondTapShield>{children}</SecondTapShield>
       </WindowEdge>
     </Modal>

@@ -1,8 +1,11 @@
-import type { ReactNode } from 'react';
 import { UIManager } from 'react-native';
+import type * as phone from './WindowEdge';
 
-/** To React a window lies inside its opener, and a click in it would press the opener as well. */
-export const WindowEdge = ({ children }: { children: ReactNode }) => (
+/**
+ * To React a window lies inside its opener, and a click in it would press the opener as well. The kit's
+ * window hears the Escape key by itself.
+ */
+export const WindowEdge: typeof phone.WindowEdge = ({ children }) => (
   <div onClick={(event) => event.stopPropagation()} style={{ display: 'contents' }}>
     {children}
   </div>

@@ -127,6 +127,7 @@ test.each([
   ['its handle', (sheet: BottomSheetHandle) => void sheet.close()],
   ['a press beside it', () => fireEvent.press(screen.getByRole('button', { name: 'Zamknij' }))],
   ["the system's back", () => fireEvent(openWindows()[0]!, 'requestClose')],
+  ["VoiceOver's escape", () => fireEvent(screen.getByRole('button'), 'accessibilityEscape')],
 ])('a sheet is closed by %s, its owner hears of it, and it opens again', (_way, close) => {
   const sheet = createRef<BottomSheetHandle>();
   const heard: string[] = [];
