@@ -1,9 +1,38 @@
-import type { Ref } from 'react';
+import { useEffect, useEffectEvent, type Ref } from 'react';
 import { TextInput as NativeTextInput, StyleSheet, type TextInputProps } from 'react-native';
+import { announce } from './announce';
+
+type Props = TextInputProps & {
+  ref?: Ref<NativeTextInput>;
+  /**
+   * For a field that only turns red: a screen reader says it at once, with the `accessibilityHint` for what is
+   * wrong. Where an `ErrorText` stands beside the field, that one speaks.
+   */
+  'aria-invalid'?: boolean;
+};
 
 /** React Native's text input in the app's font. */
-export function TextInput({ style, ...props }: TextInputProps & { ref?: Ref<NativeTextInput> }) {
-  return <NativeTextInput {...props} style={[styles.input, style]} />;
+export function TextInput({
+  style,
+  accessibilityHint,
+  'aria-invalid': isWrong = false,
+  ...props
+}: Props) {
+  const hint = accessibilityHint || (isWrong ? 'Nieprawidłowa wartość' : undefined);
+  const tell = useEffectEvent((fault?: string) =>
+    announce(`${props.accessibilityLabel}: ${fault}`),
+  );
+  useEffect(() => {
+    if (isWrong) tell(hint);
+  }, [isWrong, hint]);
+  return (
+    <NativeTextInput
+      {...props}
+      accessibilityHint={hint}
+      aria-invalid={isWrong} // phones know no such thing, browsers no hint
+      style={[styles.input, style]}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -42,6 +42,7 @@ export function FormTextArea<Values extends FieldValues>({
   const input = {
     ...props,
     accessibilityLabel: label,
+    accessibilityHint: error,
     'aria-invalid': isWrong,
     value,
     onChangeText: (text: string) => onChange(text as FieldPathValue<Values, typeof name>),

@@ -97,6 +97,7 @@ function InputQty({ form }: Pick<Props, 'form'>) {
   const styles = useStyles();
   const theme = useTheme();
   const { value, onChange, onBlur, error, touched, disabled } = useField(form, 'qty');
+  const isWrong = touched && error !== undefined;
   return (
     <TextInput
       accessibilityLabel="Ile?"
@@ -110,8 +111,9 @@ function InputQty({ form }: Pick<Props, 'form'>) {
       // The amount of an entry may be longer than what one types.
       maxLength={Math.max(USUAL_LENGTH, value.length)}
       selectTextOnFocus
-      aria-invalid={touched && error !== undefined}
-      style={[styles.field, styles.qty, touched && error !== undefined && styles.failed]}
+      accessibilityHint={isWrong ? error : undefined}
+      aria-invalid={isWrong}
+      style={[styles.field, styles.qty, isWrong && styles.failed]}
     />
   );
 }

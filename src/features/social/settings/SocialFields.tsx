@@ -66,6 +66,8 @@ export function FieldCity({ form }: { form: Form<SocialProfileSettings> }) {
         <TextInput
           ref={input}
           accessibilityLabel="Miasto"
+          accessibilityHint={city.error}
+          aria-invalid={city.error !== undefined}
           value={city.value ?? ''}
           onChangeText={city.onChange}
           editable={isShown.value && !city.disabled}
