@@ -95,7 +95,7 @@ test('somebody joins, finds a friend, writes, and is seen as they wish', async (
   await page.route('**/publish', loseAnswer, { times: 1 });
   await button(page, 'Opublikuj').click();
   const mine = page.getByRole('article', { name: /^Wpis: / }).filter({ hasText: 'Moje śniadanie' });
-  await expect(mine.getByRole('button', { name: 'Zdjęcie' })).toBeVisible();
+  await expect(mine.getByRole('img', { name: 'Zdjęcie' })).toBeVisible();
   await expect(mine).toHaveCount(1);
 
   await button(page, 'Dodaj wpis').click();

@@ -8,6 +8,7 @@ import { HeaderBtnMore } from '@/components/header/HeaderBtnMore';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Icon } from '@/components/Icon';
 import { MenuSheet } from '@/components/MenuSheet';
+import { outOfReach } from '@/components/outOfReach';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
@@ -16,6 +17,7 @@ import { navigate, push } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { useAnnouncedChanges } from '@/components/useAnnouncedChanges';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { init } from '../deviceState';
 import { OwnAvatar } from '../parts/Avatar';
@@ -66,6 +68,7 @@ export default function BrowseScreen() {
   const dispatch = useAppDispatch();
   const menu = useRef<BottomSheetHandle>(null);
   const [type, setType] = useState<FeedType>('feed');
+  useAnnouncedChanges(browseTypes[type]);
   const [isChoosing, setIsChoosing] = useState(false);
   const unfold = (isOpen: boolean) => {
     ignoreSecondTap(); // it would fold the list again, or press the post behind it
@@ -110,17 +113,6 @@ export default function BrowseScreen() {
         <HeaderBtnMore handlePress={() => menu.current?.open()} />
       </View>
       <View style={styles.content}>
-        <Posts type={type} empty={emptyNotes[type]} />
-        <RoundButton
-          icon="add"
-          label="Dodaj wpis"
-          action={openEditor}
-          size={60}
-          iconSize={34}
-          face={theme.actionPrimary}
-          pressedOpacity={0.9}
-          style={styles.create}
-        />
         <TypeList
           isOpen={isChoosing}
           chosen={type}
@@ -130,6 +122,19 @@ export default function BrowseScreen() {
           }}
           onClose={() => unfold(false)}
         />
+        <View {...(isChoosing && outOfReach)} style={styles.content}>
+          <Posts type={type} empty={emptyNotes[type]} />
+          <RoundButton
+            icon="add"
+            label="Dodaj wpis"
+            action={openEditor}
+            size={60}
+            iconSize={34}
+            face={theme.actionPrimary}
+            pressedOpacity={0.9}
+            style={styles.create}
+          />
+        </View>
       </View>
       <MenuSheet
         ref={menu}
@@ -217,7 +222,7 @@ const useStyles = makeStyles((theme) => ({
     bottom: 16,
     boxShadow: '0px 3px 10px rgba(0, 0, 0, 0.3)',
   },
-  typeLayer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
+  typeLayer: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, zIndex: 1 },
   beside: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0 },
   types: {
     paddingHorizontal: 24,

@@ -76,7 +76,9 @@ function Photo({ photo, label, handleLike, handleShare }: PhotoProps) {
   const tap = useDoubleTap(handleLike);
   return (
     <PressableOpacity
+      accessibilityRole="image" // one press does nothing here: a reader has the post's buttons
       accessibilityLabel={label}
+      tabIndex={-1}
       onPress={tap}
       onLongPress={() => handleShare()}
       pressedOpacity={1}
