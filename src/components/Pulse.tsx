@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
+import { useLessMotion } from '@/platform/useLessMotion';
 import { animationDriver } from './overlay/animationDriver';
 
 type Props = {
@@ -18,7 +19,7 @@ type Props = {
   growMs?: number;
 };
 
-/** Draws the eye to its content, which grows a little and shrinks back. */
+/** Draws the eye to its content, which grows a little and shrinks back, unless less motion is wanted. */
 export function Pulse({
   children,
   style,
@@ -30,8 +31,9 @@ export function Pulse({
   growMs = 500,
 }: Props) {
   const [scale] = useState(() => new Animated.Value(1));
+  const restsAlways = useLessMotion();
   useEffect(() => {
-    if (beats === 0) return;
+    if (beats === 0 || restsAlways) return;
     const to = (toValue: number) =>
       Animated.timing(scale, { toValue, duration: growMs, ...animationDriver });
     const beat = Animated.sequence([to(size), to(1), Animated.delay(pause)]);
@@ -42,6 +44,6 @@ export function Pulse({
       pulse.stop();
       scale.setValue(1);
     };
-  }, [scale, delay, endless, pause, beats, size, growMs]);
+  }, [scale, delay, endless, pause, beats, size, growMs, restsAlways]);
   return <Animated.View style={[style, { transform: [{ scale }] }]}>{children}</Animated.View>;
 }

@@ -12,6 +12,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { isKids, ppService } from '@/features/account/selectors';
+import { useLessMotion } from '@/platform/useLessMotion';
 
 type Props = { showBefore: () => void; showNext: () => void; showCalendar: () => unknown };
 
@@ -69,8 +70,9 @@ function HeaderPp() {
   const theme = useTheme();
   const hasBalance = useAppSelector((state) => ppService(state).balance !== null);
   const [turn] = useState(() => new Animated.Value(0));
+  const rests = useLessMotion();
   useEffect(() => {
-    if (!hasBalance) return;
+    if (!hasBalance || rests) return;
     const turning = Animated.loop(
       Animated.sequence([
         Animated.timing(turn, {
@@ -84,7 +86,7 @@ function HeaderPp() {
     );
     turning.start();
     return () => turning.stop();
-  }, [hasBalance, turn]);
+  }, [hasBalance, rests, turn]);
   if (!hasBalance) return null;
 
   const rotateY = turn.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });

@@ -1,7 +1,7 @@
 /**
  * Stands behind an exercise's page. Where its clip can't be loaded, the page says so; the clip is
  * tried again at a press, and by itself once the connection is back. The picture that stands for it
- * meanwhile takes no more room than the clip.
+ * meanwhile takes no more room than the clip. Who wants less motion starts it by a press.
  */
 export const clipScript = `
 <style>
@@ -9,7 +9,13 @@ video { aspect-ratio: 16 / 9; }
 .retry { position: absolute; top: 48vw; left: 50%; transform: translate(-50%, -50%); min-height: 44px; padding: 10px 20px; border: 0; border-radius: 22px; background: #092d47; color: #fff; font: 600 15px sans-serif; white-space: nowrap; }
 </style>
 <script>
+var waits = matchMedia('(prefers-reduced-motion: reduce)').matches;
 document.querySelectorAll('video').forEach(function (clip) {
+  if (waits) {
+    clip.autoplay = false;
+    clip.controls = true;
+    clip.pause();
+  }
   var button = document.createElement('button');
   button.className = 'retry';
   button.textContent = 'Wczytaj film ponownie';

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing } from 'react-native';
 import { useIsAppInFront } from '@/core/useIsAppInFront';
+import { useLessMotion } from '@/platform/useLessMotion';
 
 type Props = {
   /** Twice what is seen, its two halves alike: so it can drift without end. */
@@ -17,7 +18,8 @@ export function Drift({ children, width, seconds, backwards = false }: Props) {
   const [progress] = useState(() => new Animated.Value(0));
   const isScreenSeen = useIsFocused();
   const isAppInFront = useIsAppInFront();
-  const drifts = isScreenSeen && isAppInFront;
+  const rests = useLessMotion();
+  const drifts = isScreenSeen && isAppInFront && !rests;
   useEffect(() => {
     if (!drifts) return;
     const drift = Animated.loop(

@@ -1,4 +1,5 @@
 import type { ComponentProps, CSSProperties } from 'react';
+import { useLessMotion } from '@/platform/useLessMotion';
 import type * as phone from './Drift';
 
 const KEYFRAMES = '@keyframes drift { to { transform: translateX(-50%) } }';
@@ -10,9 +11,12 @@ export const Drift = ({
   seconds,
   backwards = false,
 }: ComponentProps<typeof phone.Drift>) => {
+  const rests = useLessMotion();
   const drifting: CSSProperties = {
     width: 2 * width,
-    animation: `drift ${seconds}s linear infinite ${backwards ? 'reverse' : 'normal'}`,
+    animation: rests
+      ? 'none'
+      : `drift ${seconds}s linear infinite ${backwards ? 'reverse' : 'normal'}`,
   };
   return (
     <div style={drifting}>

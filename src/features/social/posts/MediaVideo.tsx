@@ -11,6 +11,7 @@ import { Video, type VideoHandle } from '@/components/Video';
 import { siteAddresses } from '@/core/siteAddresses';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { useLessMotion } from '@/platform/useLessMotion';
 import { getSocialMuted, toggleMuted } from '../deviceState';
 import { Viewer } from '../parts/Viewer';
 import type { MediaRecord } from '../records';
@@ -24,7 +25,10 @@ type Props = {
   handleShare: () => unknown;
 };
 
-/** The film of a post. It has a player only while its post is in sight, and plays at once then. */
+/**
+ * The film of a post. It has a player only while its post is in sight, and plays at once then, unless less
+ * motion is wanted.
+ */
 export function MediaVideo({ postKey, film, handleLike, handleShare }: Props) {
   const isViewable = useIsViewable(postKey);
   // Players go at once and come between two frames of scrolling.
@@ -56,7 +60,9 @@ function Player({ film, duration, onLoad, handleLike, handleShare }: PlayerProps
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const muted = useAppSelector(getSocialMuted);
-  const [paused, setPaused] = useState(false);
+  const [pressed, setPaused] = useState<boolean>();
+  const waits = useLessMotion();
+  const paused = pressed ?? waits;
   const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
   const [expandedAt, setExpandedAt] = useState<number>();
@@ -77,7 +83,9 @@ function Player({ film, duration, onLoad, handleLike, handleShare }: PlayerProps
   return (
     <>
       <PressableOpacity
+        accessibilityRole="image" // one press does nothing here: a reader has the buttons below
         accessibilityLabel="Film"
+        tabIndex={-1}
         onPress={tap}
         onLongPress={() => handleShare()}
         pressedOpacity={1}
