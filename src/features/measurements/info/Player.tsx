@@ -101,11 +101,16 @@ function Film({ source, thumbnail, onFailure }: FilmProps) {
           <Loading color="#fff" />
         </View>
       ) : (
-        <Pressable
-          accessibilityLabel={isShown ? 'Ukryj przyciski' : 'Pokaż przyciski'}
-          onPress={isShown ? hide : show}
-          style={StyleSheet.absoluteFill}
-        >
+        <>
+          {/* Beside the buttons: an iPhone finds none that lie inside of another. Until the first play they stay. */}
+          {watched && (
+            <Pressable
+              accessibilityRole="button"
+              accessibilityLabel={isShown ? 'Ukryj przyciski' : 'Pokaż przyciski'}
+              onPress={isShown ? hide : show}
+              style={StyleSheet.absoluteFill}
+            />
+          )}
           <Fading isShown={hasButtons}>
             <View style={styles.buttons}>
               <JumpButton
@@ -136,7 +141,7 @@ function Film({ source, thumbnail, onFailure }: FilmProps) {
               <Icon name={muted ? 'volume-mute' : 'volume-high'} size={34} color="#fff" />
             </PressableOpacity>
           </Fading>
-        </Pressable>
+        </>
       )}
     </>
   );
@@ -193,13 +198,14 @@ function JumpButton({ icon, text, label, onPress }: JumpProps) {
 const styles = StyleSheet.create({
   player: { width: '100%', aspectRatio: 1.77, overflow: 'hidden', backgroundColor: '#000' },
   loading: { backgroundColor: '#000000b3' },
-  shade: { backgroundColor: '#0000004d' },
+  shade: { backgroundColor: '#0000004d', pointerEvents: 'box-none' },
   buttons: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
     gap: 24,
+    pointerEvents: 'box-none',
   },
   jump: { alignItems: 'center', gap: 2 },
   jumpText: { fontWeight: 'bold', color: '#fff' },
