@@ -191,7 +191,7 @@ function Meal({ index, name, calories, fromDiet, expanded, handleAdd }: MealProp
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
       <PressableOpacity
-        accessibilityLabel={`${name}, ${calories} kcal, dodaj`}
+        accessibilityLabel={`${name}, ${calories} kcal${fromDiet ? ' z planu' : ''}, dodaj`}
         onPress={handleAdd}
         style={[
           styles.meal,
@@ -200,7 +200,7 @@ function Meal({ index, name, calories, fromDiet, expanded, handleAdd }: MealProp
         ]}
       >
         <Text style={styles.mealName}>{name}</Text>
-        {fromDiet && <Icon name="checkmark-circle" size={24} color="#67cc0d" label="z planu" />}
+        {fromDiet && <Icon name="checkmark-circle" size={24} color="#67cc0d" />}
         <TextSemiBold style={[styles.mealEnergy, calories === 0 && styles.nothing]}>
           {calories} kcal
         </TextSemiBold>
@@ -268,7 +268,7 @@ const useStyles = makeStyles((theme) => ({
     justifyContent: 'space-between',
     gap: 8,
   },
-  macros: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
+  macros: { flexShrink: 1, flexDirection: 'row', flexWrap: 'wrap', columnGap: 12 },
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 2, marginLeft: 'auto' },
   toggleLabel: { fontSize: 14, color: theme.colorPrimary },
   meals: { minHeight: 8 + slots.length * (MEAL_HEIGHT - StyleSheet.hairlineWidth) },

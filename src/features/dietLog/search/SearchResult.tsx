@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
@@ -7,6 +7,7 @@ import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { useBackToTop } from '@/components/useBackToTop';
+import { useNameLines } from '@/components/useNameLines';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -18,10 +19,17 @@ type Props = { items: ResultSection[]; date: string; lp: number };
 
 type Line = string | Product;
 
-/** Known beforehand, so that a long list needs no measuring. */
 const TITLE_HEIGHT = 40;
 const ROW_HEIGHT = 57;
-const heightOf = (line: Line) => (typeof line === 'string' ? TITLE_HEIGHT : ROW_HEIGHT);
+const NAME_HEIGHT = 20;
+const LARGEST_NAME = 2;
+
+/** Known beforehand, so that a long list needs no measuring. */
+function useRowSize() {
+  const nameLines = useNameLines();
+  const growth = Math.min(useWindowDimensions().fontScale, LARGEST_NAME);
+  return { nameLines, height: Math.max(ROW_HEIGHT, nameLines * NAME_HEIGHT * growth + 9) };
+}
 
 /** So many lines come and go together: one by one, a long list is busy with keeping account of them. */
 const BLOCK = 8;
@@ -29,6 +37,8 @@ const BLOCK = 8;
 /** What a search found; a section that found nothing doesn't show. */
 export function SearchResult({ items, date, lp }: Props) {
   const insets = useSafeAreaInsets();
+  const { height, nameLines } = useRowSize();
+  const heightOf = (line: Line) => (typeof line === 'string' ? TITLE_HEIGHT : height);
   const found = items.filter(({ data }) => data.length > 0);
   const lines: Line[] = found.flatMap(({ title, data }) => [title, ...data]);
   const blocks: Line[][] = [];
@@ -51,7 +61,9 @@ export function SearchResult({ items, date, lp }: Props) {
         offset: offsets[index]!,
         length: offsets[index + 1]! - offsets[index]!,
       })}
-      renderItem={({ item }) => <Block lines={item} date={date} lp={lp} />}
+      renderItem={({ item }) => (
+        <Block lines={item} date={date} lp={lp} height={height} nameLines={nameLines} />
+      )}
       keyboardShouldPersistTaps="handled"
       initialNumToRender={4}
       maxToRenderPerBatch={2}
@@ -62,9 +74,9 @@ export function SearchResult({ items, date, lp }: Props) {
   );
 }
 
-type BlockProps = { lines: Line[]; date: string; lp: number };
+type RowProps = { date: string; lp: number; height: number; nameLines: number };
 
-const Block = memo(function Block({ lines, date, lp }: BlockProps) {
+const Block = memo(function Block({ lines, ...row }: RowProps & { lines: Line[] }) {
   const styles = useStyles();
   // A line's key is its place: own products and those of the catalogue may have equal ids.
   return lines.map((line, place) =>
@@ -73,25 +85,31 @@ const Block = memo(function Block({ lines, date, lp }: BlockProps) {
         {line}
       </Text>
     ) : (
-      <SearchListItem key={place} data={line} date={date} lp={lp} />
+      <SearchListItem key={place} data={line} {...row} />
     ),
   );
 });
 
-type ItemProps = { data: Product; date: string; lp: number };
+type ItemProps = RowProps & { data: Product };
 
 /** By hand: the list draws only rows anew whose product has changed. */
-const SearchListItem = memo(function SearchListItem({ data, date, lp }: ItemProps) {
+const SearchListItem = memo(function SearchListItem({
+  data,
+  date,
+  lp,
+  height,
+  nameLines,
+}: ItemProps) {
   const styles = useStyles();
   const theme = useTheme();
   return (
     <PressableOpacity
       accessibilityLabel={data.value}
       onPress={() => navigate('DietLogProduct', { product: data, date, meal_lp: lp, mode: 'add' })}
-      style={styles.row}
+      style={[styles.row, { height }]}
     >
       <Picture uri={data.img} placeholder="meal_placeholder" style={styles.picture} />
-      <Text numberOfLines={1} maxFontSizeMultiplier={2} style={styles.name}>
+      <Text numberOfLines={nameLines} maxFontSizeMultiplier={LARGEST_NAME} style={styles.name}>
         {data.value}
       </Text>
       <View style={styles.chevron}>
@@ -114,7 +132,6 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    height: ROW_HEIGHT,
     marginHorizontal: 16,
     borderBottomWidth: 1,
     borderBottomColor: theme.borderColorLight,
@@ -124,6 +141,6 @@ const useStyles = makeStyles((theme) => ({
     height: 40,
     borderRadius: 8,
   },
-  name: { flex: 1, fontSize: 16, color: theme.colorPrimary },
+  name: { flex: 1, fontSize: 16, lineHeight: NAME_HEIGHT, color: theme.colorPrimary },
   chevron: { paddingLeft: 12, borderLeftWidth: 1, borderLeftColor: theme.borderColorLight },
 }));
