@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { addDays, today } from '../src/core/dates/day';
+import { formatDay } from '../src/core/dates/formatDay';
 import { expect, test } from './support/appTest';
 
 const openPlan = (page: Page) => page.getByRole('button', { name: 'Dieta', exact: true }).click();
@@ -9,7 +10,9 @@ const meals = (page: Page) => page.getByRole('button', { name: /^\d\d:\d\d .* kc
 
 /** The bar shows the day that lies so many days from today. */
 const isOn = (page: Page, days: number) =>
-  expect(date(page)).toHaveAccessibleName(new RegExp(`^${addDays(today(), days)}`));
+  expect(date(page)).toHaveAccessibleName(
+    new RegExp(`^${formatDay(addDays(today(), days), 'EEEE, d MMMM yyyy')}`),
+  );
 
 async function swipeLeft(page: Page) {
   const phone = await page.context().newCDPSession(page);

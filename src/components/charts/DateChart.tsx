@@ -59,6 +59,7 @@ export function DateChart({
     );
   return (
     <View
+      accessible
       role="img"
       aria-label={label}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, useWindowDimensions, View } from 'react-native';
 import { animationDriver } from '@/components/overlay/animationDriver';
+import { useAnnouncedChanges } from '@/components/useAnnouncedChanges';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -18,6 +19,7 @@ export function MultiStepForm() {
   const { index, routes } = useAppSelector((state) => state.completeProfile);
   const [position] = useState(() => new Animated.Value(index));
   const [restingAt, setRestingAt] = useState(index);
+  useAnnouncedChanges(stepsSchema[routes[index]!.key].title);
 
   useEffect(() => {
     ignoreSecondTap(); // the next page's options lie where the last one's did

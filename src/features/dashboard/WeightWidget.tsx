@@ -1,5 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, Animated, Pressable, View } from 'react-native';
+import { announce } from '@/components/announce';
+import { chosenState } from '@/components/chosenState';
 import { type IconName } from '@/components/Icon';
 import { IconButton } from '@/components/IconButton';
 import { Loaded } from '@/components/Loaded';
@@ -55,6 +57,7 @@ function Stepper() {
   const { tenths, step, isBusy } = useWeight();
   const [focus, setFocus] = useState<Digits>('integer');
   const [integer, digit] = (tenths / 10).toFixed(1).split('.');
+  const change = (delta: 1 | -1) => announce(inKilograms(step(delta, focus)));
   return (
     <>
       <View style={styles.row}>
@@ -62,23 +65,25 @@ function Stepper() {
           icon="remove-circle-outline"
           label="Mniej"
           disabled={isBusy}
-          action={() => step(-1, focus)}
+          action={() => change(-1)}
         />
-        <View accessible accessibilityLabel={`${integer},${digit} kg`} style={styles.figure}>
+        <View role="group" accessibilityLabel={inKilograms(tenths)} style={styles.figure}>
           <Part
+            label="Kilogramy"
             text={integer!}
             isFocused={focus === 'integer'}
             onPress={() => setFocus('integer')}
           />
-          <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.digits}>
+          <TextSemiBold aria-hidden maxFontSizeMultiplier={LARGEST} style={styles.digits}>
             .
           </TextSemiBold>
           <Part
+            label="Dziesiąte części kilograma"
             text={digit!}
             isFocused={focus === 'decimals'}
             onPress={() => setFocus('decimals')}
           />
-          <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.unit}>
+          <TextSemiBold aria-hidden maxFontSizeMultiplier={LARGEST} style={styles.unit}>
             kg
           </TextSemiBold>
         </View>
@@ -86,13 +91,16 @@ function Stepper() {
           icon="add-circle-outline"
           label="Więcej"
           disabled={isBusy}
-          action={() => step(1, focus)}
+          action={() => change(1)}
         />
       </View>
       {isBusy && <ActivityIndicator size="small" color={theme.accent} style={styles.spinner} />}
     </>
   );
 }
+
+/** "67,5 kg" */
+const inKilograms = (tenths: number) => `${(tenths / 10).toFixed(1).replace('.', ',')} kg`;
 
 /** The stored weight, or what was pressed since; that is saved once the presses pause. */
 function useWeight() {
@@ -119,9 +127,11 @@ function useWeight() {
   return {
     tenths,
     isBusy: isSaving || isPending,
-    step: (delta: 1 | -1, focus: Digits) => {
+    /** Gives the new weight. */
+    step: (delta: 1 | -1, focus: Digits): number => {
       const next = stepWeight(tenths, delta, focus);
       setPressed(next === stored ? undefined : next);
+      return next;
     },
   };
 }
@@ -139,10 +149,10 @@ const StepButton = (props: StepButtonProps) => (
   />
 );
 
-type PartProps = { text: string; isFocused: boolean; onPress: () => void };
+type PartProps = { label: string; text: string; isFocused: boolean; onPress: () => void };
 
 /** The kilograms or their tenths: whichever was pressed last is what the buttons change. */
-function Part({ text, isFocused, onPress }: PartProps) {
+function Part({ label, text, isFocused, onPress }: PartProps) {
   const styles = useStyles();
   const [lift] = useState(() => new Animated.Value(isFocused ? 1 : 0));
   useEffect(() => {
@@ -152,7 +162,12 @@ function Part({ text, isFocused, onPress }: PartProps) {
   const scale = lift.interpolate({ inputRange: [0, 1], outputRange: [0.9, 1] });
   const translateY = lift.interpolate({ inputRange: [0, 1], outputRange: [5, 1] });
   return (
-    <Pressable accessibilityRole="button" onPress={onPress}>
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${label}: ${text}`}
+      {...chosenState(isFocused, 'button')}
+      onPress={onPress}
+    >
       <Animated.View style={{ transform: [{ translateY }, { scale }] }}>
         <TextSemiBold
           maxFontSizeMultiplier={LARGEST}

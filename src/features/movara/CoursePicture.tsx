@@ -8,12 +8,22 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { getFormattedDuration, getLevelName } from './courseTexts';
 import type { VideoCourse } from './records';
 
-type CardProps = { course: VideoCourse; style?: object; children: ReactNode };
+type CardProps = {
+  course: VideoCourse;
+  isFavorite?: boolean;
+  style?: object;
+  children: ReactNode;
+};
 
 /** A course to press, whatever the card looks like. */
-export function CourseCard({ course, style, children }: CardProps) {
+export function CourseCard({ course, isFavorite = false, style, children }: CardProps) {
   const { id, title, duration, level } = course;
-  const spoken = [title, getFormattedDuration(duration), getLevelName(level).levelLabel];
+  const spoken = [
+    title,
+    getFormattedDuration(duration),
+    getLevelName(level).levelLabel,
+    isFavorite && 'Ulubiony',
+  ];
   return (
     <PressableOpacity
       accessibilityLabel={spoken.filter(Boolean).join(', ')}

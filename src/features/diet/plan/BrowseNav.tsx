@@ -7,6 +7,7 @@ import { animationDriver } from '@/components/overlay/animationDriver';
 import type { DayPagerHandle } from '@/components/pager/DayPager';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useAnnouncedChanges } from '@/components/useAnnouncedChanges';
 import { formatDay } from '@/core/dates/formatDay';
 import { makeStyles } from '@/core/theme/makeStyles';
 
@@ -23,6 +24,8 @@ type Props = {
 export function BrowseNav({ day, today, showDay, pager, openCalendar }: Props) {
   const styles = useStyles();
   const date = formatDay(day, 'yyyy-MM-dd, eee');
+  const spokenDate = formatDay(day, 'EEEE, d MMMM yyyy');
+  useAnnouncedChanges(spokenDate);
   const isToday = day === today;
   const dateColor = useDateColor(isToday);
   const textColor = isToday ? '#000' : '#fff'; // white can't be read on the green
@@ -36,7 +39,7 @@ export function BrowseNav({ day, today, showDay, pager, openCalendar }: Props) {
         />
       </View>
       <PressableOpacity
-        accessibilityLabel={`${date}, otwórz kalendarz`}
+        accessibilityLabel={`${spokenDate}, otwórz kalendarz`}
         onPress={openCalendar}
         style={styles.dateButton}
       >

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
+import { useAnnouncedChanges } from '@/components/useAnnouncedChanges';
 import { daysBetween } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
@@ -18,6 +19,8 @@ export function DayInfo({ date, showCalendar }: Props) {
   const name =
     nearDays[daysBetween(useCurrentDay(), date)] ??
     weekDay.charAt(0).toUpperCase() + weekDay.slice(1);
+  const fullDate = formatDay(date, 'dd MMMM yyyy');
+  useAnnouncedChanges(`${name}, ${fullDate}`);
   return (
     <PressableOpacity
       accessibilityHint="Otwiera kalendarz"
@@ -28,7 +31,7 @@ export function DayInfo({ date, showCalendar }: Props) {
         <TextBlack style={styles.dayName}>{name}</TextBlack>
         <Text style={styles.week}>Tydzień {formatDay(date, 'I')}</Text>
       </View>
-      <TextBlack style={styles.date}>{formatDay(date, 'dd MMMM yyyy')}</TextBlack>
+      <TextBlack style={styles.date}>{fullDate}</TextBlack>
     </PressableOpacity>
   );
 }

@@ -104,7 +104,7 @@ const Course = memo(function Course({ item }: { item: VideoCourse }) {
   const styles = useStyles();
   const isFavorite = useAppSelector((state) => checkFavorite(state, item.id));
   return (
-    <CourseCard course={item} style={styles.card}>
+    <CourseCard course={item} isFavorite={isFavorite} style={styles.card}>
       <View style={styles.picture}>
         <CoursePicture uri={item.video.thumbnail_half}>
           <View style={styles.labels}>
@@ -119,7 +119,7 @@ const Course = memo(function Course({ item }: { item: VideoCourse }) {
       </TextSemiBold>
       {isFavorite && (
         <View style={styles.heart}>
-          <Icon name="heart" size={18} color="#e00735" label="Ulubiony" />
+          <Icon name="heart" size={18} color="#e00735" />
         </View>
       )}
     </CourseCard>

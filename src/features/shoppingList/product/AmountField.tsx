@@ -1,9 +1,10 @@
 import { View } from 'react-native';
+import { announce } from '@/components/announce';
 import { Icon, type IconName } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextInput } from '@/components/TextInput';
-import { toHundredths } from '@/core/numbers/decimals';
+import { toHundredths, withComma } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 
@@ -28,9 +29,13 @@ export function AmountField({ label, value, onChange, units, disabled }: Props) 
   const theme = useTheme();
   const number = numberIn(value);
 
+  const stepTo = (text: string) => {
+    onChange(text);
+    announce(withComma(Number(text)));
+  };
   const decrease = () =>
-    onChange(number === null ? '' : String(number > 1 ? toHundredths(number - 1) : 0));
-  const increase = () => onChange(number === null ? '1' : String(toHundredths(number + 1)));
+    stepTo(number === null ? '' : String(number > 1 ? toHundredths(number - 1) : 0));
+  const increase = () => stepTo(number === null ? '1' : String(toHundredths(number + 1)));
   const button = (icon: IconName, name: string, onPress: () => void) => (
     <PressableOpacity
       accessibilityLabel={`${name}: ${label}`}

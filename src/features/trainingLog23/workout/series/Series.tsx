@@ -73,6 +73,7 @@ export function Series({ exercise, fieldKey, handleHighlight, scrollToExercise }
     },
     remove({ id }) {
       change((sets) => sets.filter((set) => set.id !== id));
+      announce('Usunięto serię');
       setEditedId(null);
     },
   };

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { announce } from '@/components/announce';
 import { Icon } from '@/components/Icon';
 import { PopupMenu } from '@/components/PopupMenu';
 import { PressableOpacity } from '@/components/PressableOpacity';
@@ -7,6 +8,7 @@ import { Pulse } from '@/components/Pulse';
 import { Text } from '@/components/Text';
 import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useAnnouncedChanges } from '@/components/useAnnouncedChanges';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -63,12 +65,18 @@ export function SeriesForm({
       true,
     );
   const { errors = {}, series } = readDraft(draft, suggested, weightUnits);
-  const save = () => (series ? onSave(series) : change({}, true));
-
   const lp = index + 1;
+  const save = () => {
+    if (series) return onSave(series);
+    announce(`Nie zapisano serii ${lp}`); // the fields say what is wrong, but only once
+    change({}, true);
+  };
+
+  const title = `${modeWords[mode]} nr ${lp}`;
+  useAnnouncedChanges(title);
   return (
     <Pulse beats={beats} style={styles.form}>
-      <TextSemiBold style={styles.title}>{`${modeWords[mode]} nr ${lp}`}</TextSemiBold>
+      <TextSemiBold style={styles.title}>{title}</TextSemiBold>
       <View style={styles.columns}>
         <View style={styles.column}>
           <View style={styles.heading}>

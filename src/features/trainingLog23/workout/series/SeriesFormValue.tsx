@@ -1,7 +1,9 @@
 import { View } from 'react-native';
+import { announce } from '@/components/announce';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { TextInput } from '@/components/TextInput';
+import { withComma } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { stepText } from './seriesDraft';
@@ -42,7 +44,9 @@ export function SeriesFormValue({
       onPress={() => {
         const stepped = stepText(value, direction, step, maxLength);
         onStep();
-        if (stepped !== undefined) onChange(stepped);
+        if (stepped === undefined) return;
+        onChange(stepped);
+        announce(withComma(Number(stepped)));
       }}
       style={styles.button}
     >
