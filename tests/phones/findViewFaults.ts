@@ -20,6 +20,7 @@ export function* findViewFaults(
   views: View[],
   known: WeakSet<View>,
   around?: View,
+  isInsideElement = false,
 ): Generator<string> {
   for (const view of views) {
     if (known.has(view)) continue;
@@ -36,7 +37,13 @@ export function* findViewFaults(
     for (const path of findNoFigures(props)) {
       yield `${path} of a view${componentsAround(view)}`;
     }
-    yield* findViewFaults(children, known, view);
+    // VoiceOver takes something accessible as one, and looks for nothing inside. A window stands by itself.
+    const isElement = props.accessible === true && !isText(view);
+    if (isElement && isInsideElement && (props.onStartShouldSetResponder || /Input/.test(name))) {
+      yield `an iPhone's screen reader finds no way to what can be pressed${componentsAround(view)}`;
+    }
+    const isWindow = name.endsWith('ModalHostView');
+    yield* findViewFaults(children, known, view, !isWindow && (isElement || isInsideElement));
   }
 }
 
