@@ -10,7 +10,7 @@ import type { ActivityCatalogueItem } from './catalogue';
 type Props = {
   activity: ActivityCatalogueItem;
   onPress: () => void;
-  /** It stands in the form already, so there is nothing to press. */
+  /** The form already holds this activity, so the row can't be pressed. */
   isChosen?: boolean;
 };
 

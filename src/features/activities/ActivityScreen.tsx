@@ -99,7 +99,7 @@ export default function ActivityScreen() {
     await dispatch(removeActivity(id));
     close();
   };
-  // Only now that it is drawn: a browser stops scrolling when the pressed row changes.
+  // After the drawing, since a browser stops scrolling when the pressed row changes.
   useEffect(() => page.current?.scrollToTop(), [activity]);
 
   return (

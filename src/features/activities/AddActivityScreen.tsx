@@ -48,7 +48,7 @@ export default function AddActivityScreen() {
   const select: Select = (activity) =>
     navigate('Activity', activity ? { activity, date } : { date });
   const showSearch = (animated: boolean) => page.current?.scrollTo({ y: searchTop, animated });
-  // Every search shows its results from the first one on.
+  // The results of a new search are shown from the first one on.
   const showResults = useEffectEvent(() => showSearch(false));
   useEffect(() => {
     if (query !== '') showResults();
@@ -81,7 +81,7 @@ export default function AddActivityScreen() {
         {/* At least so high that the search row can always go to the top. */}
         <View style={{ minHeight: height - SEARCH_HEIGHT, paddingBottom: 20 + insets.bottom }}>
           {query !== '' && <SearchResult query={query} onSelect={select} />}
-          {/* They stay, and open groups stay open. */}
+          {/* Hidden during a search, not removed: so open groups stay open. */}
           <View style={query !== '' && styles.hidden}>
             {nestedGroupActivities.map((group) => (
               <Group key={group.id} group={group} onSelect={select} />

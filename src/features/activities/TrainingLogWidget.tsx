@@ -81,7 +81,7 @@ type ActivitiesProps = {
 function Activities({ activities, date, handleAdd }: ActivitiesProps) {
   const styles = useStyles();
   const list = useRef<ScrollView>(null);
-  // Stay the same as long as the day does.
+  // Chosen once, so that the examples don't change with every drawing.
   const [examples] = useState(() => [randomFromRange(1, 11), randomFromRange(12, 24)]);
   return (
     <ScrollView
@@ -134,7 +134,7 @@ function Item({ entry, date }: { entry: ActivityEntry; date: string }) {
   );
 }
 
-/** Shows what could stand there. */
+/** An example of an activity, on a day without any. */
 function ItemPlaceholder({ id, handlePress }: { id: number; handlePress: () => void }) {
   const styles = useStyles();
   const { img } = getActivityById(id)!;

@@ -26,15 +26,15 @@ export const getAll = loadPart({
 });
 
 /**
- * A change got no answer, but may be made all the same: who looks at the list next reads it anew. A load
- * under way may have come too early.
+ * For a change without an answer: the service may have made it, so the list has to be loaded anew. A load
+ * under way asks again too, since it may have read the list before the change.
  */
 const stale = setState({ loaded: false, pending: false });
 
-/** Each change answers the whole list, whatever its path. */
+/** One queue for all paths: each change answers with the whole list. */
 const inTurnOfActivities = <Result>(change: () => Promise<Result>) => inTurn('activities', change);
 
-/** With an id it changes that entry; `key` is a new one's, for `sendOnce`. */
+/** Changes the entry with this `id`; "" makes a new one, which `sendOnce` knows by its `key`. */
 export const addActivity =
   (activity: SentActivity, id: RecordId, key: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
@@ -52,7 +52,7 @@ export const addActivity =
             ? await sendOnce(key, {
                 send,
                 find,
-                // What was there before is told from the new entry by its id.
+                // The ids of the older entries tell which one is new.
                 held: async () => {
                   if (!loaded().loaded) await dispatch(getAll(true));
                   return loaded().items.map((entry) => entry.id);
@@ -73,7 +73,7 @@ export const addActivity =
 
 const FIELDS = ['date', 'activity_id', 'activity_title', 'duration', 'burned_calories'] as const;
 
-/** The answer with the entry that was sent. */
+/** Adds to an answer the entry that has the values sent. */
 function asMade<Answer extends Pick<ActivitiesAnswer, 'items'>>(
   answer: Answer,
   sent: SentActivity,

@@ -79,7 +79,7 @@ test('a walk whose answer got lost is not logged twice, though another one reads
   loseConnection('activity/');
   answer('activity', { items: [entry(1)] });
   const add = (activity = walk) => store.dispatch(addActivity(activity, '', 'key'));
-  await expect(add()).rejects.toBeTruthy(); // the first walk is not this one
+  await expect(add()).rejects.toBeTruthy(); // the entry in the list is the first walk
 
   answer('activity', { items: [entry(2), entry(1)] }); // it had arrived after all
   answer('activity/2', { items: [entry(2, { duration: 60 }), entry(1)] });

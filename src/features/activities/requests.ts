@@ -20,7 +20,7 @@ const wholeList = ({ items, ...sync }: Sent): ActivitiesAnswer => ({
 
 export const getAllAPI = async () => wholeList(await get<Sent>('/activity'));
 
-/** A change that is answered without the list hasn't emptied it. */
+/** If a change is answered without the list, the list is asked for. */
 const afterChange = (answer: Sent) => (answer.items ? wholeList(answer) : getAllAPI());
 
 /** Without an id it makes a new entry. */

@@ -52,7 +52,7 @@ export default function ArticleScreen() {
         />
       );
     }
-    // Stays while the next try is on its way.
+    // The failure stays on screen while the next try is on its way.
     return failure === undefined ? <Loading /> : <LoadingError handleAction={reload} />;
   };
   return <View style={{ flex: 1, backgroundColor: theme.bg }}>{body()}</View>;

@@ -10,7 +10,7 @@ import type { ArticleSummary } from './records';
 
 type Props = {
   items: readonly ArticleSummary[];
-  /** What chose the articles; another choice is read from its top. */
+  /** What the articles were chosen by, such as a category; when it changes, the list goes to its top. */
   choice?: unknown;
 };
 

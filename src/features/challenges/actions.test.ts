@@ -46,7 +46,7 @@ test('each answer changes the list as its call means it', () => {
   expect(getFailedCount(store.getState())).toBe(3);
 
   store.dispatch(addChallenge({ challenge: challenge(6) }));
-  store.dispatch(addChallenge({ challenge: challenge(6) })); // its first answer came late
+  store.dispatch(addChallenge({ challenge: challenge(6) })); // a load has brought it already
   expect(ids(slice().items)).toEqual([1, 2, 6]);
 
   store.dispatch(updateData({ challenges: [challenge(7), challenge(2, { days: 30 })] }));
@@ -84,7 +84,7 @@ test('a challenge is taken up once the list is there, and only once', async () =
   await expect(store.dispatch(create(sweets, 'form'))).rejects.toBe(CONNECTION_MESSAGE);
   expect(sent('PUT')).toEqual([]);
 
-  // The service takes it, and nobody hears of it.
+  // The service takes it, but the answer gets lost, and the list can't be read.
   store.dispatch(loadData({ challenges: [challenge(1)], all: [challenge(1)] }));
   await expect(store.dispatch(create(sweets, 'form'))).rejects.toBe(CONNECTION_MESSAGE);
   expect(slice().loaded).toBe(false);
@@ -138,7 +138,7 @@ test('giving up waits for the start before it, and what was given up already cou
   await expect(store.dispatch(cancel(2))).rejects.toEqual(refusal);
   expect(getLastFinished(store.getState())?.id).toBe(2);
 
-  // Nobody knows: the list is read when somebody looks.
+  // Neither the removal nor the list gets an answer: the list has to be loaded anew.
   loseConnection('/challenges/3');
   loseConnection(PATH);
   await expect(store.dispatch(cancel(3))).rejects.toBe(CONNECTION_MESSAGE);

@@ -25,7 +25,7 @@ const isThis = (challenge: ChallengeRecord, sent: NewChallenge) =>
   (challenge.custom_title ?? '') === (sent.custom_title ?? '') &&
   (challenge.custom_color ?? '') === (sent.custom_color ?? '');
 
-/** A change may be done although its answer got lost: who looks at the list next reads it anew. */
+/** For a change without an answer: the service may have made it, so the list has to be loaded anew. */
 const nobodyKnows = setState({ loaded: false, failed: true });
 
 /** Takes up a challenge; `key` is that of its form. */
@@ -50,7 +50,7 @@ export const create =
           },
           isShown: (isNew) =>
             getState().challenges.items.some((known) => isNew(known) && isThis(known, challenge)),
-          // To give it up would count as failed.
+          // It can't be taken back: giving it up would count as a failed challenge.
           change: {
             values: challenge,
             tell: (made) => {
@@ -78,11 +78,11 @@ export const cancel =
     inTurn('challenges', async () => {
       try {
         const answer = await cancelAPI(id);
-        // An answer without the lists hasn't emptied them.
+        // If the answer lacks the lists, they are asked for.
         const isWhole = answer.all && (answer.challenges || answer.challenge);
         dispatch(isWhole ? updateData(answer) : loadData(await getAllAPI()));
       } catch (failure) {
-        // Given up already, its answer lost? Or won meanwhile? The list knows.
+        // It may have been given up by a try whose answer got lost, or been won meanwhile.
         const answer = await getAllAPI().catch(() => {
           if (isAnswerLost(failure)) dispatch(nobodyKnows);
           throw failure;

@@ -51,7 +51,7 @@ const syncOf = ({ syncId = '', syncLastUpdate = '', pending = false }: Challenge
   pending,
 });
 
-/** The held list in its order, as the service has it now; what is new comes last. */
+/** The list as the service has it now: known challenges keep their order, new ones come last. */
 const takeOver = (held: ChallengeRecord[], sent: ChallengeRecord[]): ChallengeRecord[] => [
   ...held.flatMap(({ id }) => findById(sent, id) ?? []),
   ...sent.filter(({ id }) => !findById(held, id)),

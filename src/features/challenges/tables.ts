@@ -24,7 +24,7 @@ export const categories: readonly Category[] = [
   },
   {
     type: 'chocolate',
-    api_type: 'no_choclate', // so it is stored
+    api_type: 'no_choclate', // the service spells it so
     label: 'Żadnej czekolady',
     bg: '#74BAFE',
     img: 'challengesChocolate',

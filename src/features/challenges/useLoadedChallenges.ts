@@ -27,7 +27,7 @@ export function useLoadedChallenges() {
     () => Math.floor(Math.log2(Math.max(1, secondsOver()))),
     useIsFocused(),
   );
-  // Who returns after the end sets off both of these.
+  // Coming back after the end calls this twice: by the new `turn` and by `useOnReturn`.
   const reload = () => {
     if (!isOnItsWay(challenges.status)) void challenges.reload();
   };

@@ -29,7 +29,7 @@ type Props = {
 export function ChatForm({ prepared, onPreparedTaken, onSent }: Props) {
   const styles = useStyles();
   const form = useAppForm({
-    of: 'chat', // the route's parameters come and go
+    of: 'chat', // one draft, whatever parameters the route has
     defaultValues: { message: '' },
     rules,
     onSubmit: ({ message }, key) => sendMessage(message, key),

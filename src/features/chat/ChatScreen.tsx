@@ -63,7 +63,7 @@ function useArrival(onArrive: (prepared: string) => unknown) {
   const { initialMessage } = useRouteParams('Chat') ?? {};
   const arrive = useEffectEvent((text: string) => {
     onArrive(text);
-    navigation.setParams({ initialMessage: undefined }); // the next one may be the same
+    navigation.setParams({ initialMessage: undefined }); // the next screen may bring the same text
   });
   useEffect(() => {
     if (initialMessage !== undefined) arrive(initialMessage);

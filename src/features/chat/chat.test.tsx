@@ -203,7 +203,7 @@ test('an answer with holes shows what there is of it', async () => {
   expect(screen.getByText('Cześć')).toBeOnTheScreen();
   expect(screen.getByText('https://a.example')).toBeOnTheScreen();
 
-  // Taken, but not told: it is read.
+  // The answer lacks the message that was sent, so the chat is read.
   answer(SEND, {});
   answer(FIRST, page([message('Ile wody?')]));
   type('Ile wody?');

@@ -2,7 +2,7 @@ import { asFlag, asList, asNumber } from '@/core/api/asSent';
 import { get, post } from '@/core/api/requests';
 import type { ChatMessage, ChatPage } from './records';
 
-/** Those of an answer that say something. */
+/** The messages of an answer, without those that have no text. */
 const wholeMessages = (sent: unknown): ChatMessage[] =>
   asList(sent as Partial<ChatMessage>[]).flatMap(
     ({ message = '', date = '', type = '', extendedMessage }) => {
@@ -22,6 +22,6 @@ export async function getChatAPI(page: number): Promise<ChatPage> {
   };
 }
 
-/** Nothing when the answer doesn't tell the message that it has taken. */
+/** Undefined when the service has taken the message but doesn't show it in its answer. */
 export const sendMessageAPI = async (message: string): Promise<ChatMessage | undefined> =>
   wholeMessages([(await post<{ message?: unknown }>('/plan/chat/', { message })).message])[0];

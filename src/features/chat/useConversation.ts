@@ -12,8 +12,8 @@ import { getChatAPI, sendMessageAPI } from './requests';
 const nameOf = ({ date, type, message }: ChatMessage) => `${date} ${type} ${message}`;
 
 /**
- * Puts an older page behind the messages held, newest first. What was written meanwhile has moved the
- * last of them to the next page: there they come again.
+ * Puts an older page behind the messages held, newest first. Each message written since the last page was
+ * loaded has moved one from there to this page, so the page may begin with messages held already.
  */
 export function joinOlder(held: ChatMessage[], older: ChatMessage[]): ChatMessage[] {
   const names = held.map(nameOf);
@@ -28,7 +28,10 @@ export function joinOlder(held: ChatMessage[], older: ChatMessage[]): ChatMessag
   return [...held, ...older.slice(repeated)];
 }
 
-/** Puts the first page, read anew, among the messages held: an answer may have come between them. */
+/**
+ * Puts the first page, read anew, in place of the newest messages. Older ones stay, and so do messages sent
+ * while it was read.
+ */
 export function joinNewest(held: ChatPage, newest: ChatPage): ChatPage {
   const names = new Set(newest.messages.map(nameOf));
   const isKnown = held.messages.map((message) => names.has(nameOf(message)));
@@ -38,7 +41,7 @@ export function joinNewest(held: ChatPage, newest: ChatPage): ChatPage {
   return { ...held, messages: [...justSent, ...newest.messages, ...older] };
 }
 
-/** The newest messages as the chat has shown them last. */
+/** The newest messages, as the service last sent them. */
 let newest: ChatMessage[] = [];
 
 async function readNewest() {
@@ -47,10 +50,12 @@ async function readNewest() {
   return page;
 }
 
-/** What has been taken; undefined when the service didn't tell the message. */
+/**
+ * Tells the open chat of a message that the service has taken; undefined when its answer lacked the message.
+ */
 const arrivals = createNews<ChatMessage | undefined>();
 
-/** `key` names the message until it has arrived, whatever becomes of the answers. */
+/** `key` stays the same for each new try, until the message has arrived. */
 export async function sendMessage(text: string, key: string): Promise<void> {
   const isIt = (isNew: (message: { id: string }) => boolean) => (message: ChatMessage) =>
     !isFromExpert(message) &&
@@ -64,7 +69,7 @@ export async function sendMessage(text: string, key: string): Promise<void> {
     },
     held: () => newest.map(nameOf),
     isShown: (isNew) => newest.some(isIt(isNew)),
-    // What has arrived stays: a corrected text is another message behind it.
+    // A message can't be changed: a corrected text becomes another message behind the first one.
     change: { values: text, takeBack: async (made) => arrivals.tell(made.message) },
   });
   if (message) newest = [message, ...newest];
@@ -83,17 +88,17 @@ export function useConversation() {
     );
   });
 
-  // The service tells of a new answer with any other one, as when it takes what the user has written.
-  // Reading it counts as seen, so somebody has to look.
+  // Any answer of the service may tell that the experts have written. Reading their message marks it as seen,
+  // so that waits until the user looks.
   const isFocused = useIsFocused();
   const hasNews = useAppSelector(hasNewMessage) && isFocused;
   const readNews = useEffectEvent(async () => {
-    if (!chat.isKnown) return; // it is on its way
+    if (!chat.isKnown) return; // the first load brings the message
     const page = await readNewest();
     change((held) => joinNewest(held, page));
   });
   useEffect(() => {
-    if (hasNews) readNews().catch(() => undefined); // its dot stays
+    if (hasNews) readNews().catch(() => undefined); // the mark of a new message stays, and the next look tries again
   }, [hasNews]);
 
   return {

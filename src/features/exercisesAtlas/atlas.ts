@@ -13,9 +13,9 @@ import type {
 import { snapshot } from './snapshot';
 
 /**
- * Every look-up in the exercise atlas. The tables are made when this module is first used, which
- * the routes see to (see `atlasScreen`). An exercise may stand in several categories: `exercisesObj`
- * knows it by its last one, the functions find it in its first one.
+ * Every look-up in the exercise atlas. The tables are made when this module is first used; `atlasScreen` sees
+ * to it that the atlas is loaded by then. An exercise may be in several categories: `exercisesObj` gives the
+ * last of them, the functions give the first.
  */
 
 type Gender = 'male' | 'female';

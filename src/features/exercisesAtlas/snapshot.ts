@@ -1,7 +1,7 @@
 import atlas from './exercises.json';
 import type { ExercisesAtlasData } from './records';
 
-/** Only the browser has to wait for it. */
+/** Phones have the atlas in their bundle; only the browser has to load it. */
 export const loadSnapshot = async (): Promise<void> => {};
 
 export const snapshot = (): ExercisesAtlasData => atlas;

@@ -68,7 +68,7 @@ export default function GalleryAddScreen() {
         ref={picker}
         maxWidth={1024}
         quality={0.7}
-        askForLibrary={photoLibraryPermissions} // whoever refuses the camera has photos all the same
+        askForLibrary={photoLibraryPermissions} // who refuses the camera can still choose a photo
         onPhoto={({ dataUri }) => setImage(dataUri)}
         onNone={form.check} // shows that one is missing
       />

@@ -17,7 +17,7 @@ export const getGallery = loadPart({
 
 type NewPhoto = { title: string; image: string };
 
-/** The gallery hears of the photo also when its author has gone back to it by then. */
+/** Loads the gallery anew by itself: the user may have gone back to it before the photo was sent. */
 export const addPhoto =
   ({ title, image }: NewPhoto, key: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

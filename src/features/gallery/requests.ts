@@ -5,7 +5,7 @@ import type { Gallery, GalleryPhoto } from './store';
 
 type SentPhoto = Omit<GalleryPhoto, 'image' | 'thumb'> & Partial<GalleryPhoto>;
 
-/** Of its two pictures one can stand for the other. */
+/** Where the picture or its thumbnail is missing, the other one takes its place. */
 const wholePhotos = (sent: SentPhoto[] | undefined): GalleryPhoto[] =>
   asList(sent, ({ id, image, thumb }) => id !== undefined && (image?.url || thumb?.url)).map(
     (photo) => {

@@ -43,7 +43,7 @@ function Chosen({ items }: { items: FavoriteArticle[] }) {
   const [selected, setSelected] = useState(ALL);
   const names = new Map(items.flatMap(({ category: it }) => (it ? [[it.id, it.name]] : [])));
   const categories = [...names].sort(([one], [other]) => one - other);
-  // A category loses its last favourite when that one's mark is taken off.
+  // The chosen category goes when the heart of its last article is taken off.
   const chosen = names.has(selected) ? selected : ALL;
   return (
     <>

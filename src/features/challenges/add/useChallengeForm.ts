@@ -24,7 +24,7 @@ export function useChallengeForm<Values extends FieldValues>({
     ...options,
     onSubmit: (values, key) => dispatch(create(challengeOf(values), key)),
     onSaved: () => {
-      if (navigation.isFocused()) navigate('Main'); // else the user has gone on by themselves
+      if (navigation.isFocused()) navigate('Main'); // else the user has opened another screen by now
     },
   });
 }

@@ -17,7 +17,7 @@ import type { BadgeEntry } from './badges';
 type Props = {
   show: boolean;
   badges: readonly BadgeEntry[];
-  /** Which of them is told of. */
+  /** The place in `badges` of the one that is shown. */
   index: number;
   onPage: (index: number) => void;
   handleClose: () => void;

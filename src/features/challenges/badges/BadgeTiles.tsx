@@ -11,7 +11,7 @@ import type { BadgeEntry } from './badges';
 type Props = {
   badges: readonly BadgeEntry[];
   perRow?: number;
-  /** Only so many of them stand there; the others are paged to. */
+  /** How many tiles are drawn; the other badges are reached by paging from one of these. */
   shown?: number;
 };
 

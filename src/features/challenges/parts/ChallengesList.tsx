@@ -15,12 +15,12 @@ import { LARGEST, Timer } from './Timer';
 type ListProps = {
   items?: ChallengeRecord[];
   noImgs?: boolean;
-  /** Somebody else's challenges, or nothing to be done with them here. */
+  /** Hides the button that gives a challenge up. */
   noActions?: boolean;
 };
 
 const MARGIN = 16;
-/** Of the card that follows, so much is in sight, with the gap before it. */
+/** How much of the next card is in sight, with the gap before it. */
 const NEXT_CARD = 60;
 
 /** Challenges under way, a card for each to swipe through. */
@@ -29,7 +29,7 @@ export function ChallengesList({ items = [], noImgs, noActions }: ListProps) {
   const step = width - (items.length > 1 ? NEXT_CARD : MARGIN);
   return (
     <ScrollView
-      key={String(items[0]?.id)} // a browser would hold on to the card in sight, and hide a new one
+      key={String(items[0]?.id)} // with the old key a browser would stay at its card, and a new first one would be out of sight
       horizontal
       showsHorizontalScrollIndicator={false}
       snapToInterval={step}

@@ -31,7 +31,7 @@ export default function ExerciseScreen() {
   const dispatch = useAppDispatch();
   const { id: givenId, title, url, bgzhtml } = useRouteParams('ExercisePreviewModal') ?? {};
   const exercise = findExerciseByID(givenId);
-  const id = exercise.id ?? givenId; // a log may give a text, while marks are kept by number
+  const id = exercise.id ?? givenId; // a log may give the id as a text, but hearts are kept by number
   const body = bgzhtml ?? exercise.bgzhtml;
   const [attempt, setAttempt] = useState(0);
 
@@ -86,7 +86,7 @@ function RatingBar({ id }: { id: RecordId }) {
   const rate = asNumber(ratings[id], 0);
   const isLoading = status === 'pending';
 
-  // A press on a star, or another look, tries again.
+  // A failure isn't shown: a press on a star loads the ratings again, and so does the next look.
   useLoadedPart(ratingsPart, loadRatingsAction, () => undefined);
 
   const send = async (stars: number) => {
@@ -106,7 +106,7 @@ function RatingBar({ id }: { id: RecordId }) {
   );
 }
 
-/** The address with what tells the site where its visitor comes from. */
+/** Adds to the address where the visitor comes from, for the site's statistics. */
 function withSource(url: string): string {
   const [page = '', ...fragment] = url.split('#');
   const source = `utm_source=training&utm_medium=app-${deviceFacts.appVersion}&utm_content=no-exercise`;
