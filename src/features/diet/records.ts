@@ -61,7 +61,7 @@ export type DietPlanAnswer = {
   tomorrow_start?: boolean;
 };
 
-/** The place of the plan that changed, as it stands now. */
+/** The changed meal, as the plan has it now. */
 export type PlanMealAnswer = { meal?: PlanMeal };
 
 /** A meal that may take a slot's place. */

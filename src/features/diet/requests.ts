@@ -54,7 +54,7 @@ export const getDietPlanAPI = () => get<DietPlanAnswer>('/plan/diet/extended').t
 export const getReloadDietPlanAPI = () =>
   post<DietPlanAnswer>('/plan/diet/extended').then(wholePlan);
 
-/** The place that was changed; undefined when the answer doesn't show it as it stands now. */
+/** The changed meal; undefined when the answer lacks it. */
 const changedMeal = ({ meal }: PlanMealAnswer = {}) => wholeMeals(meal && [meal])[0];
 
 // Another meal in a slot

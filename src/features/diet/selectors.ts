@@ -14,7 +14,7 @@ export const dietPlanMeals = ({ diet }: RootState) => diet.dietPlan.meals;
 export const dietPlanPartnerMeals = ({ diet }: RootState) => diet.dietPlan.partnerMeals;
 export const dietPlanReloadDate = ({ diet }: RootState) => diet.dietReload.date;
 
-/** The day of loading, when the plan's first day was the one after it. */
+/** The day on which the service said that the plan starts tomorrow, if it did. */
 export const tomorrowStartDate = ({ diet }: RootState) => diet.dietPlan.tomorrow_start_date || null;
 
 const mealsOf = (state: RootState, mode: PlanMode) =>

@@ -33,7 +33,7 @@ export const dietDefaults: DietState = {
 
 const settled: LoadFlags = { loaded: true, pending: false };
 
-/** It tells of one meal only, so it can't pass for a loaded plan. */
+/** Leaves the flags alone: with one meal the plan isn't loaded yet. */
 function updateMeal(state: DietState, { meal }: PlanMealAnswer): DietState {
   if (!meal?.id) return state;
   const { meals } = state.dietPlan;

@@ -67,7 +67,9 @@ export type DietLogAddition = DietLogEntryRequest & { mode?: 'add' };
 /** May be sent again: `addProduct`. */
 export type DietLogNewAmount = DietLogEntryRequest & { mode: 'set' };
 
-/** How much to eat a day, from `date` to the next target. Mind the singulars. */
+/**
+ * How much to eat a day, from `date` to the next target. Unlike elsewhere it is `protein` and `carbohydrate`.
+ */
 export type UserMacroItem = {
   date: string;
   energy: number;
@@ -78,8 +80,8 @@ export type UserMacroItem = {
 };
 
 /**
- * Reading answers all entries; a change answers those of its date and slot as they are after it. Without
- * `items` it says nothing of them.
+ * A load answers with all entries, a change with those of its date and slot. An answer without `items`
+ * doesn't mean that there are none.
  */
 export type DietLogAnswer = {
   items?: DietLogItem[];

@@ -23,11 +23,14 @@ export const dietLogTabScreens = {
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
-    /** Opened by name, with the screen "DietLogAdd"; it holds a screen of its own for that name. */
+    /**
+     * The older way to fill a slot. It is opened with the screen "DietLogAdd", of which it has a version of
+     * its own.
+     */
     AddMeal: Nested;
     DietLogAddOwn: { date: string; lp: number };
     DietLogAddDietMeal: { date: string; lp: number };
-    /** "backAdded" comes back from logging something and shows what the slot holds. */
+    /** "backAdded": the user has just logged something, so the slot's entries are shown. */
     DietLogAdd: { lp: number; title: string; date: string; routeMode?: 'backAdded' };
     /** An entry that is there: without a `mode` its amount is set. */
     DietLogMeal: { meal: DietLogItem; mode?: 'add' | 'set'; allowRemove?: boolean };

@@ -23,7 +23,7 @@ export const getFavorites = createSelector([allCourses, favoriteIds], findAll);
 const byTitle = (a: VideoCourse, b: VideoCourse) =>
   a.title < b.title ? -1 : a.title > b.title ? 1 : 0;
 
-/** The list of courses. Who has no level stands in none of the choices, "all" included. */
+/** The list of courses. One without a level is in none of the choices, not even in "all". */
 export const getCourses = createSelector(
   [
     allCourses,

@@ -32,7 +32,7 @@ const load = loadPart({
 /** Asks the service each time: another phone may have changed the settings. */
 export const getAll = (force: Force = 'unless pending') => load(force || 'unless pending');
 
-/** Whether a change tells how all that it names stands now, the reminders of those that have any too. */
+/** Whether the answer to a change has the reminders too, for each category it names that can have any. */
 const isWhole = ({ notifications }: NotificationsAnswer) => {
   const told = Object.entries(notifications ?? {});
   return told.length > 0 && told.every(([key, { configs }]) => configs || !hasReminders(key));
@@ -40,7 +40,9 @@ const isWhole = ({ notifications }: NotificationsAnswer) => {
 
 type Change = {
   send: () => Promise<NotificationsAnswer>;
-  /** Whether the service holds what was sent. Who adds something looks for it alone. */
+  /**
+   * Whether the service holds the change by now. Missing for a new reminder: `saveTraining` looks for that.
+   */
   isDone?: (held: Preferences) => boolean;
 };
 
@@ -63,7 +65,7 @@ const change =
         onUnknown: () => dispatch(setState({ loaded: false, failed: true })),
       });
       dispatch(updateData(answer));
-      // It is saved: should this fail, the screen says so and tries again.
+      // The service keeps no `category` in a reminder, so that isn't compared.
       if (!isWhole(answer)) await attempt(() => dispatch(getAll(true)));
     });
 
@@ -91,7 +93,7 @@ const findReminder = (held: Preferences, id: unknown) =>
     id,
   );
 
-/** A reminder that is there may hold its id itself. */
+/** The id may also stand in `config`. Without any id the reminder is new. */
 const changeReminder = (config: Partial<Reminder>, id?: RecordId): Change => {
   const known = id ?? config.id;
   return {

@@ -45,5 +45,5 @@ export type NotificationsAnswer = {
   syncLastUpdate?: string;
 };
 
-/** Null leaves as it is what the service holds. */
+/** Null leaves a value as the service has it. */
 export type CategoryChange = { active: boolean | null; configs: Reminder[] | null };

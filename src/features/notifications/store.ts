@@ -34,7 +34,7 @@ const figures = [
   'push_before',
 ];
 
-/** What else the service put into a reminder stays: it is sent back whole. */
+/** Keeps whatever else the service put into a reminder, since reminders are sent back whole. */
 function asReminder(sent: Partial<Reminder>): Reminder {
   const reminder: Partial<Reminder> = { label: '', ...sent };
   for (const name of figures) reminder[name] = asNumber(sent[name]);
@@ -65,7 +65,7 @@ const { reducer, actions } = createSlice(initialState, {
     categories: asPreferences(data, {}),
   }),
 
-  // What a change answers is not all there is, so it leaves the flags alone.
+  // The answer has only some categories, so it doesn't count as a load.
   NOTIFICATIONS_UPDATE_DATA: (state, data: NotificationsAnswer) => ({
     ...state,
     ...syncOf(data),

@@ -39,7 +39,7 @@ export const proposeOwnImageToProductAPI = (image: SentImage, id: RecordId) =>
 
 // The user's own meals and products
 
-/** What a meal lacks stays unknown: its form would save a 0 in its place. */
+/** Figures that a meal lacks stay undefined: a 0 would be saved by the meal's form. */
 const wholeMeals = (sent: OwnMeal[] | undefined): OwnMeal[] =>
   asList(sent, ({ id }) => id !== undefined).map((meal) => ({
     ...meal,

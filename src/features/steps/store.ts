@@ -11,7 +11,7 @@ export type StepsDay = {
 
 /** How far this account got with the phone's counted steps. */
 export type HealthServiceState = {
-  /** Settled during this run of the app. */
+  /** Access was checked in this run of the app. */
   initialized: boolean;
   /** Access has been asked for. */
   requested: boolean;

@@ -25,7 +25,7 @@ const A_YEAR = 365;
 /** What was walked from that day on, or in the last year. */
 export function getFromRangeService(firstDay: string | null): Promise<StepsDay[]> {
   if (!firstDay || !parseDate(firstDay)) return readFrom(addDays(today(), -A_YEAR));
-  // West of where the last day was sent it may still be the day before.
+  // After a flight to the west the last day sent may still lie ahead.
   return readFrom(firstDay < today() ? firstDay : today());
 }
 

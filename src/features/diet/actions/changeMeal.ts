@@ -7,10 +7,13 @@ import { replaceIngredientAPI, replaceMealPlanAPI } from '../requests';
 import { dietPlanUpdateMeal } from '../store';
 import { getDietPlan } from './getDietPlan';
 
-/** `meal`: the place as it stands now, unless the answer lacks it; `isRead`: the plan was read since. */
+/** `meal`: the changed meal, if the answer has it; `isRead`: the plan was loaded after the change. */
 type Changed = { meal?: PlanMeal; isRead?: true };
 
-/** A swap and an exchange may concern the same meal, and each answer brings the whole of it. */
+/**
+ * One change after another: a swap and an exchange may concern the same meal, and each answer brings the
+ * whole meal.
+ */
 const change =
   (
     request: () => Promise<PlanMeal | undefined>,
@@ -26,7 +29,7 @@ const change =
         },
       });
       if (meal) dispatch(dietPlanUpdateMeal({ meal }));
-      // It is changed all the same; who looks at the plan is told if it can't be read.
+      // The meal is changed, but the answer lacks it. If the plan can't be loaded either, its screen says so.
       else if (!isRead && getState().diet.dietPlan.loaded) {
         await dispatch(getDietPlan(true)).catch(() => undefined);
       }
@@ -40,7 +43,8 @@ export const replaceMeal = (
 ) =>
   change(
     () => replaceMealPlanAPI(id, date, num),
-    // The meal that stands there is never offered.
+    // The service never proposes the meal that is there, so finding the title there means that the swap was
+    // made.
     (meal) => meal.date === date && Number(meal.num) === Number(num) && meal.title === title,
   );
 

@@ -6,7 +6,8 @@ import { getDayMeals } from '../actions/getDayMeals';
 import { useAppSelector } from '@/core/store/useAppSelector';
 
 /**
- * Has the meals of the day loaded, and with a `day` anew on opening and whenever it changes. A failure shows nothing: the meals held before stay.
+ * Loads the meals of the day; with a `day` also on opening and whenever the day changes. A failure isn't
+ * shown: the meals loaded before stay.
  */
 export function useLoadedDayMeals(day?: string) {
   const dispatch = useAppDispatch();
@@ -16,7 +17,8 @@ export function useLoadedDayMeals(day?: string) {
     if (day) dispatch(getDayMeals()).catch(checkAuthError);
   }, [dispatch, day]);
 
-  // Days of an earlier load stay in sight; a list that was cleared loads again first.
+  // Meals loaded before stay on screen while they are loaded anew, but an empty list waits for its first
+  // load.
   const hasDays = useAppSelector(({ diet }) => diet.dayMeals.days.length > 0);
   return { ...meals, isKnown: hasDays || meals.status === 'loaded' };
 }

@@ -31,7 +31,7 @@ export function DietWidget() {
   const lastLoad = useRef(0);
 
   useLoadedPart(({ recommendations }) => recommendations, getRecommendations, checkAuthError);
-  // No list of values: the hour is looked at after every drawing, a new focus among them.
+  // No dependencies: the hour is checked after every drawing, such as the one on coming back.
   useEffect(() => {
     const now = Math.round(Date.now() / 1000);
     if (!isFocused || now - lastLoad.current <= SECONDS_BETWEEN_LOADS) return;

@@ -15,7 +15,7 @@ export function Cover({ img, height, scrollY }: Props) {
   return (
     <ScrollLinked
       scrollY={scrollY}
-      // Pulled down, the page would bare what is beneath the picture, so that grows along.
+      // When the page is pulled down, the picture grows to fill the gap below.
       scale={{ at: [-height / 2, 0], is: [2, 1] }}
       style={[styles.cover, { height }]}
     >

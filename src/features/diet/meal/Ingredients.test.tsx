@@ -31,7 +31,7 @@ function MealIngredients({ mode }: { mode: PlanMode }) {
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** Until the answers are there and what they set in motion has come to its end. */
+/** Waits for the answers and for all that follows from them. */
 async function settle() {
   await pass(0);
   await pass(1000);

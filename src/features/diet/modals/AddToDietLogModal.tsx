@@ -44,7 +44,7 @@ export function AddToDietLogModal({ isOpen, onClose, meal }: Props) {
         setOpen={setIsCalendarOpen}
       />
       {!isCalendarOpen && (
-        // Another key when closed: what was being saved leaves a later opening alone.
+        // With a new key on closing, an addition still being sent can't touch the next opening.
         <DiarySlots key={String(isOpen)} meal={meal} day={day} onClose={onClose} />
       )}
     </ModalCard>

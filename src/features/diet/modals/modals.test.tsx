@@ -55,7 +55,7 @@ function DayList() {
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** Until the answers are there and what they set in motion has come to its end. */
+/** Waits for the answers and for all that follows from them. */
 async function settle() {
   await pass(0);
   await pass(1000);
@@ -138,7 +138,7 @@ describe('logging a meal', () => {
     expect(showAlert).toHaveBeenCalledWith('', CONNECTION_MESSAGE);
     expect(screen.queryByLabelText('Ładowanie')).toBeNull();
 
-    // It was written all the same, and another slot is meant now.
+    // The service has logged it all the same, and now the user presses another slot.
     const written = { type: 'user_diet_meal', id: 31, variant_id: 0, value: 1 };
     answer(DIARY, { items: [{ ...logged('2026-05-07', 3, 420), ...written }] });
     const release = holdAnswers(DIARY);

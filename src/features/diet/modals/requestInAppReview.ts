@@ -13,7 +13,7 @@ const DELAY_MS = 2000;
 async function wasAskedLately(): Promise<boolean> {
   const stored = await keyValueStore.getText(STORAGE_KEY);
   if (!stored) return false;
-  // Asked this way round, a text that is no date counts as lately.
+  // `!(… >= …)` and not `<`: a stored text that is no date then counts as asked lately.
   return !(differenceInDays(new Date(), parseISO(stored)) >= DAYS_BETWEEN);
 }
 

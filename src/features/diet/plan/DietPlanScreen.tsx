@@ -40,7 +40,8 @@ export default function DietPlanScreen() {
   const [chosenMode, setChosenMode] = useState<PlanMode>('own');
   const mode = isLinked ? chosenMode : 'own';
 
-  // By itself: within the markup it would be made anew for each day, and all pages with it.
+  // Outside the markup, so that it stays the same function when the day changes: a new one would draw all
+  // pages anew.
   const renderDay = (index: number) => (
     <BrowseDay
       date={addDays(today, index)}

@@ -26,8 +26,8 @@ type Props = {
 /**
  * The card of one plan meal. The partner's can only be opened.
  *
- * By hand, since a list's cards are no fixed parts that the compiler could keep: only the card whose
- * meal changed is drawn again.
+ * `memo`, since React's compiler doesn't keep the cards of a list: so only the card whose meal changed is
+ * drawn again.
  */
 export const Meal = memo(function Meal({ meal, mode, inDiary = false, openModal }: Props) {
   const styles = useStyles();

@@ -10,7 +10,7 @@ import { showAlert } from '@/platform/showAlert';
 import { reloadDietPlan } from '../actions/reloadDietPlan';
 import { dietPlanReloadDate } from '../selectors';
 
-/** Under today's empty day: the plan may only have come incomplete. */
+/** Shown when today has no meals: perhaps the service sent an incomplete plan. */
 export function NoMealsTodayActions() {
   const styles = useStyles();
   return (
@@ -87,7 +87,7 @@ function PreventTimerFC({ date, handleFinish }: PreventTimerFCProps) {
   return <Text style={styles.text}>{`Ponów próbę za ${secondsLeft} sek.`}</Text>;
 }
 
-/** So long a reload bars the next one. */
+/** How long the button rests after a reload. */
 const LOCK_SECONDS = 300;
 
 /** The whole seconds until the plan may be reloaded again; 0 or less when it may. */

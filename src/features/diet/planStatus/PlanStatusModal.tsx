@@ -4,7 +4,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { getPlanService } from '@/features/account/selectors';
 import { QuestionnaireStatus } from '@/features/orders/questionnaire/QuestionnaireStatus';
 
-/** The order's status in which a plan is offered although nothing else says that one is missing. */
+/** An order with this status offers a plan, even without `shouldBuy` and `shouldRenew`. */
 const OFFER_STATUS = 101;
 
 /**

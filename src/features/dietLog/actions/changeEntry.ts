@@ -21,7 +21,10 @@ export const loggedAmount = (items: readonly DietLogItem[], wanted: DietLogEntry
       Number(variant_id) === Number(wanted.variant_id ?? 0),
   )?.value ?? 0;
 
-/** Reads the diary for a change that may be written: what stands for its answer, if so. */
+/**
+ * Looks in the diary for a change whose answer got lost. If it was made, this gives what the answer would
+ * have been.
+ */
 export async function findWritten(
   request: DietLogEntryRequest,
   amount: number,
@@ -47,12 +50,12 @@ export const changeEntry =
         const answer = await send();
         if (answer.items) return void dispatch(updateMeal({ ...answer, date, lp: meal_lp }));
       } catch (failure) {
-        // What isn't known to be as it was is read anew.
+        // Without an answer the service may have made the change, so the diary has to be loaded anew.
         const isUnknown = isAnswerLost(failure);
         dispatch(setState(isUnknown ? { pending: false, loaded: false } : { pending: false }));
         throw failure;
       }
-      // It is saved, only nobody has told what the slot holds now.
+      // The change is saved, but the answer lacks the slot's entries.
       await dispatch(loadDiary(true)).catch(() => undefined);
     });
 

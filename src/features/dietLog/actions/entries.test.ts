@@ -200,7 +200,7 @@ test('another unit whose answer gets lost as well leaves none of the tries in th
   store.dispatch(loadData({ items: [] }));
   loseConnection(DIARY);
   await expect(store.dispatch(addOnce('unit', apple))).rejects.toBe(CONNECTION_MESSAGE);
-  // It was written. So is what takes it back, but the answer to the pieces gets lost again.
+  // The 150 g were written. Taking them back gets an answer, adding the piece doesn't.
   answer(DIARY, { items: [logged(0, 150)] });
   const sent = store.dispatch(addOnce('unit', inPieces));
   while (changes().length < 2) await Promise.resolve();

@@ -4,7 +4,7 @@ import type { AppThunk } from '@/core/store/AppThunk';
 import { getAllAPI } from '../requests';
 import { loadData, setState } from '../store';
 
-/** For what has its turn already. */
+/** Only for callers that run `inTurn('diary')` already. */
 export const loadDiary = loadPart({
   part: ({ dietLog: { loaded, pending, items } }) => ({ loaded, pending, items }),
   mark: setState,
@@ -13,8 +13,8 @@ export const loadDiary = loadPart({
 });
 
 /**
- * Reads the diary; one that is there already only by force. While a reading or a change is under way
- * it does nothing, forced or not.
+ * Loads the diary unless it is there, with `force` also then. Does nothing while it is being loaded or
+ * changed.
  */
 export const getAll = (force = false) => loadDiary(force && 'unless pending');
 

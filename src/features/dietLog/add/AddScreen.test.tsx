@@ -114,7 +114,7 @@ test('a meal of the plan or an own one is logged with one press, unless the user
     ...{ macro_energy: 420, macro_fats: 12, macro_carbohydrates: 60, macro_proteins: 9 },
   });
 
-  // Nor does it change the tab behind something opened since.
+  // Nor does the tab change when the user has opened another screen by then.
   const releaseNext = holdAnswers(DIARY);
   await press('Dodaj: Dorsz');
   await act(async () => navigate('DietLogProduct', {} as never));

@@ -42,7 +42,7 @@ export default function AddScreen() {
   const [section, setSection] = useState<Section>('added');
   useSecondTapIgnoredAfter(section);
 
-  // Whoever comes back from logging something wants to see it there, each time anew.
+  // After each addition the user comes back with new parameters, and sees it among the slot's entries.
   const [seenParams, setSeenParams] = useState(params);
   if (params !== seenParams) {
     setSeenParams(params);
@@ -109,7 +109,7 @@ function Search({ date, lp }: { date: string; lp: number }) {
   }, [dispatch]);
 
   const lookUp = async (code: string): Promise<Product | null | undefined> => {
-    await ownProducts.current; // a code may be held out before they are there
+    await ownProducts.current; // a code may be scanned before the own products are loaded
     const own = dispatch((_, getState) => dietLogOwnProducts(getState()));
     const product = own.find(({ gtin }) => gtin && String(gtin) === code);
     return product?.formatted ?? (await searchProductsCodeAPI(code)).Product;

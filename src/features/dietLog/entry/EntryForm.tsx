@@ -29,9 +29,9 @@ type Props = {
   form: AppForm<EntryValues>;
   name: string;
   picture: ReactNode;
-  /** What one gram holds, or one portion. */
+  /** What one gram or one portion holds. */
   nutrition: Partial<Product['per_gram']>;
-  /** How many of those the amount's unit has. */
+  /** How many grams or portions there are in one of the amount's unit. */
   unitSize: number;
   /** The entry is being removed: a save would bring it back. */
   isRemoving: boolean;
@@ -132,7 +132,7 @@ export function SingleVariant({ label }: { label: string }) {
 
 export const REMOVAL_QUESTION = 'Czy na pewno chcesz usunąć ten wpis z dziennika?';
 
-/** The title, and the button that removes the entry and closes the screen; returned for another one. */
+/** Sets the title and the button that removes the entry and closes the screen. Returns that action too. */
 export function useEntryHeader(title: string, remove: (() => Promise<void>) | null) {
   const close = useCloseScreen();
   const [isRemoving, setRemoving] = useState(false);

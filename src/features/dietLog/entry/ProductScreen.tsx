@@ -115,7 +115,7 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
     defaultValues: presetOf(product, lostUnit !== null),
     rules,
     together: ['qty', 'variantIndex'],
-    // The route holds a product as it was found, another time with another amount.
+    // Not the product itself: the same one may be found again with another amount.
     of: [date, meal_lp, mode, 'key' in params ? params.key : `${type} ${id}`].join(' '),
     onSubmit: ({ qty, variantIndex }, key) => {
       const variant_id = lostUnit ? lostUnit.id : (units[variantIndex]?.id ?? 0);
@@ -178,8 +178,8 @@ const useEntry = (params: Params) =>
   useAppSelector((state) => getEntryByKey(state, 'key' in params ? params.key : undefined));
 
 /**
- * An entry may be in a unit that its product has lost since. It keeps that unit; what one of them
- * holds stands in the diary.
+ * The unit of an entry may have gone from its product since. The entry keeps it, and the diary's figures say
+ * what one of that unit holds.
  */
 function useLostUnit(params: Params, product: Product) {
   const entry = useEntry(params);

@@ -189,7 +189,7 @@ test('a meal counts by its portions and goes after a question', async () => {
   const release = holdAnswers(DIARY);
   await press('Usuń');
   await answerAlert('Tak, usuwam!');
-  await press('Zapisz zmiany'); // would bring it back
+  await press('Zapisz zmiany'); // sends nothing, or the entry would come back
   release();
   await settle();
   expect(requestsTo(DIARY)).toMatchObject([{ method: 'POST' }]);

@@ -121,7 +121,7 @@ function AddDietMealScreen() {
   return (
     <View style={styles.screen}>
       <DietMeals date={date} lp={lp} onSuccess={() => navigate('Main')} oneAtATime />
-      {/* Without a running diet the meals' placeholder brings its own. */}
+      {/* Without a running diet `DietMeals` shows this modal itself. */}
       {available && <PlanStatusModal />}
     </View>
   );

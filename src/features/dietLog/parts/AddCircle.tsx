@@ -45,7 +45,7 @@ export function AddCircle({ name, add }: Props) {
 type EntryProps = {
   name: string;
   request: DietLogAddition;
-  /** Whoever has moved on isn't fetched back, and finds the screen as it was. */
+  /** Only called while the user is still on the screen. */
   onSuccess?: () => void;
 };
 

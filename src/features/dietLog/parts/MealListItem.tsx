@@ -33,7 +33,7 @@ function open(entry: DietLogItem): void {
   }
 }
 
-/** One entry of the diary. By hand: a list draws only the rows anew whose entries changed. */
+/** One entry of the diary. `memo`, so that a list draws only the rows anew whose entries changed. */
 export const MealListItem = memo(function MealListItem({ data, last = false }: Props) {
   const styles = useStyles();
   const nameLines = useNameLines();

@@ -23,7 +23,7 @@ import { useLoadedDiary } from '../useLoadedDiary';
 type Props = {
   date: string;
   lp: number;
-  /** Takes a pressed product, in place of the screen that asks for its amount. */
+  /** Called with the pressed product. Without it the screen opens that asks for an amount. */
   handleSelect?: (product: Product) => void;
 };
 
@@ -39,7 +39,7 @@ function Products({ date, lp, handleSelect }: Props) {
   const insets = useSafeAreaInsets();
   const products = useAppSelector(getLastAdded);
 
-  // Each addition moves its row to the top, and another one comes under the finger.
+  // A logged product moves to the top, so another row comes under the finger.
   const before = useRef(products);
   useEffect(() => {
     if (before.current !== products) ignoreSecondTap();

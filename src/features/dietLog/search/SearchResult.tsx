@@ -31,7 +31,7 @@ function useRowSize() {
   return { nameLines, height: Math.max(ROW_HEIGHT, nameLines * NAME_HEIGHT * growth + 9) };
 }
 
-/** So many lines come and go together: one by one, a long list is busy with keeping account of them. */
+/** The list draws and drops this many lines together: one by one, that would keep it busy. */
 const BLOCK = 8;
 
 /** What a search found; a section that found nothing doesn't show. */

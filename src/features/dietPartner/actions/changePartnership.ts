@@ -22,7 +22,7 @@ const change =
       dispatch(dietPartnerSetState(await sendChange({ send, find, onUnknown })));
     });
 
-/** Two accounts were linked or parted: the profile says so, and the plan gains or loses meals. */
+/** For two accounts that are linked or parted: the profile and the diet plan are then loaded anew. */
 const changeLink =
   (send: Request, isDone: IsDone): AppThunk<Promise<void>> =>
   async (dispatch) => {

@@ -56,7 +56,7 @@ type FilterProps<Key extends string> = {
   /** Stands before the chosen one. */
   caption?: string;
   choices: Record<Key, { label: string }>;
-  /** Of the marks in the sheet; a choice without one has the text's. */
+  /** The colours of the marks in the sheet; other marks have the text's colour. */
   colors?: Partial<Record<Key, string>>;
   chosen: Key;
   choose: (key: Key) => void;

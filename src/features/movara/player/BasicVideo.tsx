@@ -150,7 +150,8 @@ export function BasicVideo({ source, poster, initialSeconds = 0, eventName, even
               setMuted(!muted);
             }}
             handleSeekStart={() => {
-              // Paused they stay, and the end of the move shows them for a while longer.
+              // A pause shows the buttons anyway. `seek` turns this into true again, so they stay for a
+              // while.
               setControls({ isShown: false });
               setPaused(true);
             }}

@@ -86,7 +86,7 @@ test('a chapter plays from its second, and its buttons come and go', async () =>
     { data: { event_name: 'movara', event_data: 7 } },
   ]);
 
-  // Loaded, it hides them; a press on the film shows them for five seconds.
+  // The film hides the buttons once it is loaded; a press shows them for five seconds.
   expect(screen.queryByRole('button', { name: 'Wstrzymaj' })).toBeNull();
   fireEvent.press(button('Pokaż przyciski'));
   await pass(300);
@@ -109,7 +109,7 @@ test('a chapter plays from its second, and its buttons come and go', async () =>
   expect(mockFilm).toMatchObject({ paused: false, muted: true });
   expect(screen.queryByRole('button', { name: 'Włącz dźwięk' })).toBeNull();
 
-  // Pulled, the slider holds the film, and lets it play on from there.
+  // The film pauses while the slider is moved, and then plays on from there.
   fireEvent.press(button('Pokaż przyciski'));
   await pass(300);
   const slider = screen.getByLabelText('Miejsce w filmie');

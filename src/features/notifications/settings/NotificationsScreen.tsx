@@ -179,7 +179,7 @@ function Category({ category }: { category: NotificationCategory }) {
   );
 }
 
-/** A browser's switch takes the knob's colour when on apart. */
+/** In a browser the knob of a switch that is on has a colour of its own. */
 const browserColors = { activeThumbColor: '#fff' };
 
 const useStyles = makeStyles((theme) => ({

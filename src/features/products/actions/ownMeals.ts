@@ -40,7 +40,7 @@ const changeMeal = (values: OwnMealValues, id: RecordId) =>
     },
   });
 
-/** `id`: of a meal that a try without an answer has made. */
+/** `id` is set when the meal was made by a try whose answer got lost. */
 type Made = { meals: OwnMeal[]; id?: RecordId };
 
 const makeMeal =

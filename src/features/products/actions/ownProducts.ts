@@ -38,7 +38,7 @@ export const v22addOrUpdateProduct = (
     const isSame = ({ title, macro_energy }: OwnProduct) =>
       title.trim() === values.name.trim() && macro_energy === Number(values.macro_energy);
     const held = () => getState().products.ownProducts;
-    const stored = findById(held(), id); // once its turn has come: a new photo may be on its way
+    const stored = findById(held(), id); // read here and no earlier, since a new photo may have been sent just before
     const { image = null, allow_public = false } = stored ?? {};
     const answer = id
       ? await changeProduct({ ...values, image: image?.uri ?? '', allow_public }, id)
@@ -66,7 +66,7 @@ const changeProduct = (values: OwnProductValues, id: RecordId) =>
     },
   });
 
-/** The picture and who may see it have ways of their own. */
+/** Picture and `allow_public` aren't compared: the form changes neither. */
 function isSaved(
   product: OwnProduct,
   { name, variants, image: _, allow_public: __, ...fields }: OwnProductValues,

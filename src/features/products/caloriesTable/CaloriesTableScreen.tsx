@@ -79,7 +79,7 @@ function useHistory() {
     const number = latest.current;
     read.then(
       (found) => number === latest.current && setHistory(found),
-      () => undefined, // the device keeps nothing: what is on screen stays
+      () => undefined, // what is on screen stays when the device can't store it
     );
   };
   const load = useEffectEvent(() => show(getFromHistory()));

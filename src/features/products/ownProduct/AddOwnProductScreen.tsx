@@ -38,7 +38,7 @@ export type ProductValues = MacroTexts & {
   brand: string;
   category: string;
   gtin: string;
-  /** Of a new product; that of one which is there has a way of its own. */
+  /** The photo of a new product. That of an existing product is saved by itself. */
   image: string;
   /** Grams in one piece, glass and so on, by the unit's name. */
   variants: Record<string, string>;

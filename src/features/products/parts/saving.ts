@@ -9,7 +9,7 @@ export const tellWrongForm = (errorMessage?: string | null) =>
     componentProps: { type: 'error', errorMessage },
   });
 
-/** The service's own words; where it had none, its answer was lost. */
+/** The service's own words. A failure without any is a lost connection. */
 function detailOf(failure: unknown): string {
   const { error } = (failure ?? {}) as ApiErrorBody;
   if (Array.isArray(error)) return error.join('\n');

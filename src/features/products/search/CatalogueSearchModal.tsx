@@ -57,7 +57,7 @@ function Search({
     leastLetters: 1,
     onFailure: manageErrors,
   });
-  // What was typed after the press that asks for it is the next search.
+  // Keeps what was typed after the press: that is the next search already.
   const clear = () => setQuery((now) => (now === query ? '' : now));
 
   useEffect(() => {

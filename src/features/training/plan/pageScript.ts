@@ -4,9 +4,10 @@ const FOCUS_DELAY_MS = 600;
 const JUMP_MS = 100;
 
 /**
- * Stands behind the plan's page. It takes away what the page shows under a mouse, which on a phone
- * would open beside the exercise, and opens the routine of that name. Without a name none opens, with an
- * empty one the first. Headings link to "#", which must not lead to the page's top.
+ * Follows the page of a plan.
+ * - Removes what the page shows under a mouse: on a phone it would open beside the exercise.
+ * - Keeps headings, which link to "#", from scrolling to the top.
+ * - Opens the routine of this name, with "" the first one, and without a name none.
  */
 export const pageScript = (routineName?: string): string => `
 <script>
