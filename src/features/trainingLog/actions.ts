@@ -60,7 +60,7 @@ export const Tl_getAll = loadPart({
     setState({ trainingLogLoaded: loaded, trainingLogPending: pending }),
   request: async () => {
     const log = await getAllAPI20();
-    await sleep(0); // taking in the answer of years and drawing it are two tasks
+    await sleep(0); // a pause between storing years of entries and drawing them, so that the screen can answer
     return log;
   },
   store: getAllReducer,
@@ -91,7 +91,9 @@ type Saving<Sent, Answer> = {
   mayBeThere?: boolean;
 };
 
-/** What a request without an answer has done is found in the log: nothing new is made twice. */
+/**
+ * Saves a record. If the answer gets lost, the log is searched for it, so that a new one is made only once.
+ */
 const save =
   <Sent extends { id: RecordId }, Answer extends { id?: RecordId }>({
     kind,
@@ -109,7 +111,7 @@ const save =
       return made && ({ id: made.id, [kind]: made } as unknown as Answer);
     };
     const records = () => recordsOf(kind, classicLogPart(getState()));
-    // In turn: who goes back and finishes a workout again while it is on its way changes it.
+    // In turn: a workout that is finished again while it is being sent changes the first one.
     return inTurnOf(kind, sent.id || key, async () => {
       const send = () => request(sent);
       try {
@@ -169,7 +171,7 @@ const contentOf = ({ date, title, duration, exercisesList }: TlTraining | TlSent
     ]),
   ]);
 
-/** What to tell a new training by that is about to be sent, should its answer never come. */
+/** What a new training is found by in the log, should its answer get lost. */
 export const Tl_try =
   (sent: TlSentTraining): AppThunk<TlTry> =>
   (_dispatch, getState) => {
@@ -177,7 +179,7 @@ export const Tl_try =
     return { ...sent, others: same.map(({ id }) => id) };
   };
 
-/** `tries` of a new one: this and those that got no answer, perhaps by an earlier run of the app. */
+/** `tries`: each time a new training was sent, now or in an earlier run of the app. */
 export const Tl_saveTraining =
   (sent: TlSentTraining, key: string, tries: readonly TlTry[] = [sent]): AppThunk<Promise<void>> =>
   async (dispatch) => {
@@ -231,7 +233,7 @@ export const Tl_removeTraining =
   (id: RecordId): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(removeFromLog(id));
-    // Nobody can finish correcting it any more.
+    // An unfinished correction of it ends too.
     const unfinished = readDraft(getState());
     if (isSameId(unfinished?.trainingID, id)) dispatch(Tl_saveCurrentTraining(null));
   };
@@ -250,7 +252,7 @@ export const Tl_saveCurrentTraining =
     const { userEmail } = getState().auth;
     const owned = draft && { ...draft, userEmail };
     dispatch(updateCurrentTraining(owned));
-    // The store has it whatever the device says; the next change writes again.
+    // If the device can't write it, the store still has it, and the next change tries again.
     saveInStorageTraining(owned, userEmail).catch(() => undefined);
   };
 

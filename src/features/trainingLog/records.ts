@@ -80,7 +80,7 @@ export type TlWorkoutDraft = {
   title: string;
   /** Whose it is. */
   userEmail?: string;
-  /** Stays the same whoever goes on with it, so that it ends up in the log once. */
+  /** The workout's key for `sendOnce`: the same each time it is resumed, so that it is saved once. */
   key?: string;
   /** One for each time it was sent; if no answer came, the service may have it all the same. */
   sent?: TlTry[];
@@ -89,7 +89,7 @@ export type TlWorkoutDraft = {
 /** A training on its way to the service; a new one has the id "". */
 export type TlSentTraining = Omit<TlTraining, 'type'>;
 
-/** `others`: saved ones that looked the same before. */
+/** `others`: the ids of older trainings that hold the same. */
 export type TlTry = TlSentTraining & { others?: RecordId[] };
 
 export type TlDiaryAnswer = Sync & { templates: TlTemplate[]; items: TlEntry[] };

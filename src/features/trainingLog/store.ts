@@ -17,13 +17,13 @@ import type {
 
 /** The classic training log of older accounts, and `features/activities`: the service syncs them as one. */
 export type TrainingLogState = {
-  /** The activities are. */
+  /** Whether the activities are loaded. */
   loaded: boolean;
   pending: boolean;
   syncId: string;
   syncLastUpdate: string;
   items: ActivityEntry[];
-  /** The classic log is, and the service knows of nothing newer. */
+  /** Whether the classic log is loaded and still up to date. */
   trainingLogLoaded: boolean;
   trainingLogPending: boolean;
   /** The unfinished workout; `data` is the JSON text of a `TlWorkoutDraft`. */
@@ -72,7 +72,9 @@ const withoutEntry =
     };
   };
 
-/** Only the next load brings what the service has; one under way may have come too early. */
+/**
+ * The log has to be loaded anew. A load under way doesn't count: it may have read the log before the change.
+ */
 const stale = { trainingLogLoaded: false, trainingLogPending: false, syncId: '' };
 
 const { reducer, actions } = createSlice(initialState, {

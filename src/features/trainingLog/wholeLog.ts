@@ -50,8 +50,8 @@ export const wholeDiary = ({ templates, items, ...sync }: Partial<TlDiaryAnswer>
 });
 
 /**
- * What a change is answered. A record without its content hasn't lost that: it is left out, and the log
- * is read anew.
+ * The answers to changes. If one lacks the record's content, the record is left out and the log is loaded
+ * anew.
  */
 
 export const wholeTemplateAnswer = ({ template, ...sync }: TlTemplateAnswer) => ({

@@ -115,7 +115,7 @@ export type Tl23Moment = Date | string | null;
 export type Tl23SentAs = Pick<Tl23Workout, 'date' | 'duration'> & {
   /** The repetitions by exercise, as one text. */
   sets?: string;
-  /** Saved ones that looked the same before. */
+  /** The ids of older workouts that hold the same. */
   others: RecordId[];
 };
 

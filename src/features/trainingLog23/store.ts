@@ -19,16 +19,16 @@ export type TrainingLog23State = {
   syncLastUpdate: string;
   /** "": not loaded, or stale */
   status: '' | 'loading' | 'loaded';
-  /** The last load did, and none has begun since. */
+  /** The last load failed, and none has begun since. */
   failed: boolean;
   trainingLogTemplates: Tl23Template[];
   /** Workouts and notes. */
   trainingLogItems: Tl23Entry[];
-  /** The unfinished one. */
+  /** The unfinished workout. */
   currentWorkout: Tl23CurrentWorkout | null;
   /**
-   * Saved ones that are being corrected, each with its `id`, and those whose place as the unfinished one
-   * another has taken; null before the device was asked.
+   * Saved workouts that are being corrected, each with its `id`, and unfinished ones that wait while
+   * `currentWorkout` is another one; null until the device's copy is read.
    */
   corrections: Tl23CurrentWorkout[] | null;
   settings: TrainingLog23Settings;

@@ -19,7 +19,7 @@ import { PreviewModal } from './PreviewModal';
 
 /** Rows have known heights, so that the list can jump to one that was never drawn. */
 const HEIGHTS = { training: 118, note: 104, day: 44, gap: 10 };
-/** Larger letters than this stay as they are, and the rows grow no more. */
+/** How much the phone's letters may grow in a row. */
 const LARGEST_LETTERS = 1.4;
 const letters = { maxFontSizeMultiplier: LARGEST_LETTERS };
 

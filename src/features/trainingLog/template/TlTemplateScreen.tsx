@@ -87,7 +87,7 @@ export default function TlTemplateScreen() {
         form={form}
         name="title"
         label="Nazwa planu"
-        // A longer title that the log holds may stand.
+        // A stored title may be longer than what one may type.
         maxLength={Math.max(LONGEST_TITLE, template?.title.length ?? 0)}
       />
       <Hint />

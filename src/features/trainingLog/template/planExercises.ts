@@ -12,7 +12,7 @@ export type TlPlanExercise = {
   categoryID?: RecordId;
 };
 
-/** Their places are their keys: the same plan gives the same exercises. */
+/** The places in the plan are the keys, so that the same plan always gives equal exercises. */
 export const storedExercises = (ids: readonly RecordId[] = []): TlPlanExercise[] =>
   ids.map((id, index) => {
     const [known] = getExercisesFromIDs([id]);

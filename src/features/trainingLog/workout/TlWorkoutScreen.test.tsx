@@ -67,7 +67,7 @@ beforeEach(() => {
 
 test('a workout by a plan: last time is copied as shown, kept at once, and saved once though the answer got lost', async () => {
   await open({ templateID: 3 });
-  expect(screen.getByText('Plecy proste')).toBeTruthy(); // its own, though the plan's first is unknown
+  expect(screen.getByText('Plecy proste')).toBeTruthy(); // the note stays with its exercise, though the one before is unknown
   press('Zakończ trening');
   await settle();
   expect(alert.mock.lastCall![0]).toBe('Brak serii');
@@ -185,7 +185,7 @@ test('after a restart the workout goes on; one that had arrived is not sent as a
   await settle(400);
   expect(sent().map(({ id }) => id)).toEqual(['7']);
 
-  // A correction that is finished as it was found is over as well.
+  // A correction ends too when it is finished without a change.
   store.dispatch(
     Tl_saveCurrentTraining({ ...unfinished, key: 'a', trainingID: '7', breakEnd: null }),
   );
@@ -219,7 +219,7 @@ test('who goes back while a workout is sent may finish it again or begin another
   expect(sent().map(({ id }) => id)).toEqual(['', '6']);
   expect(draft()).toBeNull();
 
-  // What is entered meanwhile and left unfinished waits, as a correction of what was saved.
+  // Series entered while the workout is sent stay unfinished, and later correct the saved one.
   act(() => push('TrainingLogWorkout', { templateID: 3 }));
   await settle(20);
   press('Seria 1, jak poprzednio: 8 × 60 kg');

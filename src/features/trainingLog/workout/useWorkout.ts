@@ -53,7 +53,7 @@ export function useWorkout(opened: WorkoutValues) {
   const isOver = useRef(false);
   const keep = useEffectEvent(() => {
     if (isOver.current || signInNumber.current() !== signIn) return;
-    // An old training that is being corrected takes the place of no other workout.
+    // The correction of an old training doesn't replace another unfinished workout.
     const unfinished = readDraft(store.getState());
     const isOthers = unfinished !== null && unfinished.trainingID !== workout.trainingID;
     if (workout.trainingID !== '' && isOthers) return;
@@ -128,7 +128,7 @@ export function useWorkout(opened: WorkoutValues) {
     const sent = prepareTrainingData(workout);
     const tries = sent.id === '' ? [...(workout.sent ?? []), dispatch(Tl_try(sent))] : undefined;
     setIsFinishing(true);
-    // Kept with a new one's draft: the app may end before the answer comes.
+    // Kept with the draft, since the app may end before the answer comes.
     if (tries) change({ sent: tries });
     await dispatch(Tl_saveTraining(sent, key, tries)).finally(() => setIsFinishing(false));
     // The service has it: nothing that fails from here on may bring the workout back.

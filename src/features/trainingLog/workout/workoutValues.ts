@@ -93,7 +93,7 @@ function fromTemplate(template: TlTemplate): WorkoutValues {
   };
 }
 
-/** Tl_loadTraining: a saved training as one edits it. */
+/** A saved training, as one edits it. */
 function fromTraining(state: RootState, id: RecordId): WorkoutValues | null {
   const training = getTrainingByID(state, id);
   if (!training) return null;
@@ -113,7 +113,7 @@ function fromTraining(state: RootState, id: RecordId): WorkoutValues | null {
 
 const toDate = (moment: string | null) => (moment ? new Date(moment) : null);
 
-/** Tl_loadCurrentTraining: the unfinished workout; its clock has run on. */
+/** The unfinished workout; its clock has run on. */
 function fromDraft(state: RootState): WorkoutValues {
   const draft = readDraft(state);
   if (!draft) return blank();

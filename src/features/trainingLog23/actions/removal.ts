@@ -20,7 +20,7 @@ export const removal =
   (list: List, request: (id: RecordId) => Promise<Tl23RemovalAnswer>) =>
   (id?: RecordId | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    // The service would be asked to remove who knows what.
+    // Without an id the path would name more than one record.
     if (id === undefined || id === null || id === '') throw {};
     const remove = async () => {
       const answer = await sendChange({

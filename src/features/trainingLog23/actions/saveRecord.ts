@@ -31,7 +31,7 @@ type Saving<List extends keyof Stored, Sent, Answer> = {
   request: (sent: Sent) => Promise<Answer>;
   /** Whether the log shows all that was sent. */
   isSent: (record: Stored[List]) => boolean;
-  /** What stands for the answer that got lost. */
+  /** Makes the answer that got lost from the record in the log. */
   answerOf: (record: Stored[List]) => Answer;
 };
 

@@ -28,8 +28,8 @@ import { tl23StoreCorrections, tl23StoreCurrentWorkout, tl23StoreWorkout } from 
 import { runningSaves } from '../workout/runningSaves';
 
 /**
- * Keeps the unfinished workout in the store and on the device; null: there is none any more. One whose
- * place it takes waits aside with what was entered, and comes back once this one has ended.
+ * Keeps the unfinished workout in the store and on the device; null when there is none any more. If another
+ * workout was unfinished, that one waits among the `corrections` until this one has ended.
  */
 export const tl23SaveCurrentWorkout =
   (workout: Tl23CurrentWorkout | null = null): AppThunk<Promise<void>> =>
@@ -45,20 +45,20 @@ export const tl23SaveCurrentWorkout =
       );
     }
     const owned = workout && { ...workout, userEmail: workout.userEmail ?? userEmail };
-    // The store has it whatever the device says; the next change writes again.
+    // If the device can't write it, the store still has it, and the next change tries again.
     saveInStorageTraining(owned, userEmail).catch(() => undefined);
     dispatch(tl23StoreCurrentWorkout(owned));
     if (!workout) dispatch(bringBackEarlier());
   };
 
-/** It is on its way to the service, or holds at least one set; others were only looked at. */
+/** Whether something would be lost: it was sent, or it holds a set that was done. */
 const isMissed = ({ items, sent = [] }: Tl23CurrentWorkout): boolean =>
   sent.length > 0 ||
   flattenGroups(items as Tl23Item[]).some(({ series = [] }) =>
     series.some(({ reps }: Tl23LiveSeries) => reps !== null && reps !== undefined),
   );
 
-/** The one that was unfinished before the one that has just ended. */
+/** Goes back to the workout that was unfinished before the one that has just ended. */
 const bringBackEarlier = (): AppThunk => (dispatch, getState) => {
   const { currentWorkout, corrections } = getState().trainingLog23;
   const earlier = corrections?.findLast(({ id }) => id === undefined || id === null);
@@ -104,7 +104,7 @@ export const tl23KeepCorrection = (workout: Tl23CurrentWorkout) =>
 const dropCorrection = (workout: Pick<Tl23CurrentWorkout, 'key' | 'id'>) =>
   changeCorrections((corrections) => without(corrections, workout));
 
-/** Its user doesn't want to go on with it: it never comes back. */
+/** For a workout that its user gives up: it never comes back. */
 export const tl23GiveUp =
   (workout: Tl23CurrentWorkout): AppThunk =>
   (dispatch, getState) => {
@@ -144,7 +144,7 @@ const contentOf = ({ title, date, duration, items, ...rest }: Tl23Workout) =>
     ]),
   ]);
 
-/** What to tell a workout by that is about to be sent, should its answer never come. */
+/** What a workout is found by in the log, should its answer get lost. */
 export const tl23SentAs =
   (workout: Tl23Workout): AppThunk<Tl23SentAs> =>
   (_dispatch, getState) => {
@@ -216,7 +216,7 @@ export const tl23RemoveWorkout =
   (id?: RecordId | null): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     await dispatch(removeFromLog(id));
-    // Nobody can finish correcting it any more.
+    // An unfinished correction of it ends too.
     runningSaves.end({ id });
     dispatch(dropCorrection({ id }));
     const unfinished = getState().trainingLog23.currentWorkout;

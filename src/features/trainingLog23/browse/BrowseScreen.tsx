@@ -68,8 +68,8 @@ function useLog() {
     return templates.length > 0 || items.length > 0;
   });
 
-  // Ahead of the tabs, which read both: on a slow phone the walk through years of workouts and the
-  // drawing of a tab are too much for one frame's time.
+  // Prepares what the tabs show before one of them is drawn: on a slow phone, going through years of workouts
+  // and drawing a tab take too long together.
   const entries = useAppSelector(({ trainingLog23 }) => trainingLog23.trainingLogItems);
   useEffect(() => {
     const walk = setTimeout(() => {

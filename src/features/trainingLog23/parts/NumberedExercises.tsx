@@ -24,8 +24,8 @@ type Props<Series extends Tl23LiveSeries> = {
 };
 
 /**
- * A workout's exercises in their order, those of a group behind one bar. Every entry takes its number
- * or letter with it, also one that shows nothing.
+ * A workout's exercises in their order, those of a group behind one bar. An entry that shows nothing still
+ * counts in the numbers.
  */
 export function NumberedExercises<Series extends Tl23LiveSeries>({
   items = [],

@@ -18,7 +18,7 @@ type Props = {
   /** The planned sets, in words. */
   amount?: string | null;
   note?: string | null;
-  /** What belongs to the exercise follows it. */
+  /** Screen readers call it a heading, since the exercise's sets follow. */
   isHeading?: boolean;
 };
 

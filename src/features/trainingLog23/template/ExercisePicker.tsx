@@ -52,7 +52,8 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
     clearing.current = undefined;
     setChoice(NOTHING_CHOSEN);
   };
-  // Opened again before it was cleared: then at once, and not under the user's fingers.
+  // Opened again before it was cleared, the picker is cleared at once: later it would happen under the user's
+  // fingers.
   useEffect(() => {
     if (show && clearing.current) clear();
   }, [show]);

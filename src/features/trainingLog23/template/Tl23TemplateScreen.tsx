@@ -85,7 +85,8 @@ function TitleField({ form }: { form: AppForm<Values> }) {
   const styles = useStyles();
   const theme = useTheme();
   const { value, onChange, onBlur, disabled, ...field } = useField(form, 'title');
-  // Adding an exercise checks the title too: nobody hears of one that they haven't begun.
+  // Adding an exercise checks the title too, but nobody is told that it is missing before they have typed
+  // one.
   const [isBegun, setIsBegun] = useState(false);
   if (value !== '' && !isBegun) setIsBegun(true);
   const error = field.touched || isBegun ? field.error : undefined;
@@ -99,7 +100,7 @@ function TitleField({ form }: { form: AppForm<Values> }) {
         editable={!disabled}
         placeholder="Podaj nazwę planu..."
         placeholderTextColor={theme.inputPlaceholder}
-        // A longer title that the log holds may stand.
+        // A stored title may be longer than what one may type.
         maxLength={Math.max(TYPED_MOST, value.length)}
         style={[styles.input, error !== undefined && { borderColor: ERROR_COLOR }]}
       />

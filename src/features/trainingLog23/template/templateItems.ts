@@ -11,7 +11,7 @@ export type EditedItem = EditedExercise | EditedGroup;
 
 const withKey = <Item extends object>(item: Item) => ({ ...item, key: uuidv4() });
 
-/** The stored ones have the places they come from as keys: the same template gives the same entries. */
+/** The places in the template are the keys, so that the same template always gives equal entries. */
 export const edited = (items: readonly Tl23Item[]): EditedItem[] =>
   items.map((item, index) => {
     const key = String(index);

@@ -9,7 +9,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 export function CollapsibleInfo({ children }: { children: string }) {
   const styles = useStyles();
   const [isExpanded, setIsExpanded] = useState(false);
-  // No count of lines: browsers don't tell it. The whole text is higher than three of its lines.
+  // Compares heights, since browsers don't tell how many lines a text has.
   const [wholeHeight, setWholeHeight] = useState(0);
   const [foldedHeight, setFoldedHeight] = useState(0);
   const isLong = foldedHeight > 0 && wholeHeight > foldedHeight + 1;

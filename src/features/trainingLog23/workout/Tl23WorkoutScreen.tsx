@@ -36,8 +36,9 @@ import { createWorkoutForm, WorkoutFormContext, type WorkoutForm } from './worko
 import { WorkoutHeader } from './WorkoutHeader';
 
 /**
- * A workout from a template (`templateId`), a saved one to correct (`id`), or, without parameters,
- * the unfinished one. What it was opened with counts once: only another correction replaces an open form.
+ * A workout from a template (`templateId`), a saved one to correct (`id`), or, without parameters, the
+ * unfinished one. The parameters are read once. After that the form is only made anew when another screen has
+ * corrected the same workout.
  */
 export default function Tl23WorkoutScreen() {
   const styles = useStyles();

@@ -66,7 +66,7 @@ function Section({ name, title, doneLabel }: SectionProps) {
   );
 }
 
-/** A browser's switch takes the knob's colour when on apart. */
+/** In a browser the knob of a switch that is on has a colour of its own. */
 const browserColors = { activeThumbColor: '#67cc0d' };
 
 type SwitchProps = { label: string; value: boolean; onToggle: () => void };

@@ -51,7 +51,7 @@ export function WorkoutLog() {
 
 function ExercisesLog({ scrollToCard }: { scrollToCard: (card: View | null) => void }) {
   const form = useWorkoutForm();
-  // Which exercises there are never changes here, and each card follows its own.
+  // The list of exercises never changes here, and each card follows its own exercise.
   const [items] = useState(() => form.get().items);
   // The first cards answer at once; the others are drawn in small steps.
   const drawn = useDeferredValue(items.length, 2);

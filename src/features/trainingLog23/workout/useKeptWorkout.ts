@@ -7,7 +7,7 @@ import { tl23KeepCorrection, tl23SaveCurrentWorkout } from '../actions/workouts'
 import { runningSaves } from './runningSaves';
 import type { WorkoutForm, WorkoutValues } from './workoutForm';
 
-/** Neither touching a field nor a refused save changes anything. */
+/** A touched field is marked in `highlightedFieldKey`, a refused save in `sent`: neither is a change. */
 const isChanged = (workout: WorkoutValues, opened: WorkoutValues): boolean =>
   (Object.keys(workout) as (keyof WorkoutValues)[]).some(
     (name) => name !== 'highlightedFieldKey' && name !== 'sent' && workout[name] !== opened[name],
@@ -25,12 +25,12 @@ export function useKeptWorkout(form: WorkoutForm): void {
     const signIn = signInNumber.current();
     let isKept = false;
     const keep = (): void => {
-      // A save may end after its user has left; the next one has workouts of their own.
+      // After a sign-out nothing is kept: the next user has workouts of their own.
       if (signInNumber.current() !== signIn) return;
       const workout = form.get();
       const isCorrection = workout.id !== undefined && workout.id !== null;
       const isBegun = isCorrection ? isChanged(workout, opened) : workout.dateTimeStart !== null;
-      // A change that is taken back has been kept already.
+      // Once kept, it is kept at every change, even one that brings back the first values.
       if (!(isBegun || isKept) || runningSaves.isOver(workout)) return;
       const save = runningSaves.find(workout);
       if (save) {

@@ -68,7 +68,7 @@ test('a workout is kept from its start on, set by set', async () => {
   const note = screen.getByLabelText('Notatka do ćwiczenia');
   fireEvent.changeText(note, 'Lekko ');
   fireEvent(note, 'blur');
-  fireEvent.changeText(note, 'Za lekko '); // before the trimming
+  fireEvent.changeText(note, 'Za lekko '); // typed before the first text was trimmed
   await settle(400);
   expect(await onDevice()).toMatchObject({
     title: 'Nowy',
@@ -266,7 +266,7 @@ test('what was written during a save never reaches the next user of the phone', 
   view.unmount();
   await store.dispatch(clearAllData());
   store.dispatch(setAuthState({ userEmail: 'anna@example.com' }));
-  // Nor does it keep that one from training.
+  // Nor does the save keep the next user from training.
   await store.dispatch(tl23GetAll());
   await open({ templateId: 3 });
   press('Rozpocznij trening');

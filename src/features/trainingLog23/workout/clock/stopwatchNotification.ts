@@ -20,13 +20,13 @@ let latest: number | null = null;
 
 const ignore = () => undefined;
 let working = Promise.resolve<void>(undefined);
-/** The phone gets one wish after another, so that a cancelled alarm can't be set after all. */
+/** One request to the phone after another, so that an alarm can't be set after it was cancelled. */
 const inTurn = (work: () => Promise<unknown>): Promise<void> =>
   (working = working.then(work).then(ignore, ignore));
 
 /**
  * Android shows a clock that runs down to `end`, and every phone rings 2 seconds after it, in place of
- * whatever was set up before. A failure is nobody's concern.
+ * whatever was set up before. Failures are ignored.
  */
 export function setupStopwatchNotification(end: Date): Promise<void> {
   const time = end.getTime();

@@ -36,7 +36,7 @@ export function useCountdownSound(): void {
     if (end === null || left <= 0) return;
     signalStart(end);
     const timer = setTimeout(() => {
-      // The notification calls, or has called: a timer that sleeps with the phone comes late.
+      // The notification rings instead, or has rung: a timer that slept with the phone comes late.
       if (!isAppInFront() || Date.now() >= Number(end) + ALARM_DELAY_MS) return;
       signals.play('dbeep');
       signals.vibrate([100, 200, 100, 200]);
