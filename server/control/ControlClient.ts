@@ -66,7 +66,7 @@ export class ControlClient {
   }
 
   /**
-   * The next answer holds null, or another `hole`, for all that is empty in it, or for `all` its values:
+   * In the next answer null, or another `hole`, takes the place of every empty value, or of `all` values:
    *
    *     holesInNext('GET *', { of: 'all', times: 1000 })
    */

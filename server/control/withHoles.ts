@@ -1,6 +1,6 @@
 /**
- * An answer as the service may send it to somebody who has nothing yet: in place of what is empty in it,
- * at any depth, or of `all` its values stands `hole`.
+ * What to leave out of an answer, as the service may do for somebody who has nothing yet: `hole` takes the
+ * place of every empty value in it, at any depth, or of `all` values.
  */
 export type Holes = { of: 'empty' | 'all'; hole: null | '' | object };
 

@@ -10,7 +10,7 @@ import { password } from './fields';
 
 const MINUTES_BETWEEN_CODES = 5;
 const MINUTES_VALID = 15;
-/** Then a code is of no more use: nobody gets in by trying them all. */
+/** After so many wrong codes the right one is void as well: nobody gets in by trying them all. */
 const MOST_MISSES = 5;
 
 /** With an e-mail address it asks for a mail; with a code from a text message it sets a password. */

@@ -13,7 +13,9 @@ import { findRecipe, type MealSlot, mealSlots } from './recipes/mealSlots';
 import type { Recipe } from './recipes/Recipe';
 import { dishPictureUrl } from './serveDishPictures';
 
-/** A portion of a dish, with the one the recipe asks for where the person took another product. */
+/**
+ * A portion of a dish. `original` is the recipe's own, which differs once the person took another product.
+ */
 export interface PlannedPortion extends Portion {
   original: Portion;
 }

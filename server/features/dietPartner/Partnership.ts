@@ -64,7 +64,7 @@ export class Partnership {
   accept(account: Account, inviter: Account): void {
     this.withdraw(inviter);
     this.withdraw(account);
-    // It may have been set up without the inviter knowing, or both have invited each other.
+    // Tests may set an invitation up on this side alone, where `withdraw` doesn't see it.
     this.forget(inviter, account);
     this.accounts.link(account, inviter);
   }

@@ -71,7 +71,10 @@ export class Studio {
     );
   }
 
-  /** For a class those of its term, else those of the hour: the person is there for one thing only. */
+  /**
+   * A class has bookings of its own. Any other term has all those of its hour, since the staff member is
+   * there for one thing only.
+   */
   bookingsOf(term: Term): Booking[] {
     return this.bookings().filter(({ visit }) => {
       if (term.group) return visit.termId === term.id;

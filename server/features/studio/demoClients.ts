@@ -8,7 +8,7 @@ interface Purchase {
   count?: number;
   /** Days from then to today. */
   ago: number;
-  /** For so many days the tickets hold; without it for good. */
+  /** How many days the tickets hold; without it for good. */
   lasts?: number;
   status?: Payment['status'];
 }

@@ -12,8 +12,8 @@ const dumbbells = { step: 1, least: 3 };
 const kettlebell = { step: 4, least: 8 };
 
 /**
- * The atlas's exercises that the plans use. Those in their place in the women's atlas are done with
- * other things: a kettlebell, a dumbbell in each hand.
+ * The atlas's exercises that the plans use. The women's atlas has others in the place of some, done with a
+ * kettlebell or with dumbbells.
  */
 const lifts = {
   squat: {
