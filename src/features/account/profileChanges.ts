@@ -26,8 +26,8 @@ export const profileChanges = {
   },
   answered: () => answered,
   /**
-   * So is whatever has happened since yesterday: an app that stays open asks once a day, and hears by the
-   * answer's headers what else is new.
+   * Also true on each new day: an app that stays open loads the profile once a day, and the answer's headers
+   * tell what else is new.
    */
   isUnseen: () => isUnseen || (loadedOn !== undefined && loadedOn !== today()),
 };

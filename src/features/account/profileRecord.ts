@@ -9,7 +9,10 @@ type ProfileField = Exclude<keyof AuthState, TokenField | 'userAgent'>;
 const isNothing = (sent: AsSent) =>
   sent === undefined || (typeof sent === 'object' && Object.keys(sent ?? {}).length === 0);
 
-/** Nothing takes the field's default; "", 0 and false are values like any other. Lists are lists. */
+/**
+ * A field that holds nothing takes its default; "", 0 and false are values like any other. List fields always
+ * give a list.
+ */
 function withDefaults<Field extends keyof AuthState>(sent: Record<Field, AsSent>) {
   const fields = Object.keys(sent) as Field[];
   return Object.fromEntries(

@@ -15,7 +15,7 @@ const LONGEST_WAIT_MS = 60_000;
 /** How long a sign-in waits for the last user's id to go. */
 const PATIENCE_MS = 8_000;
 
-/** The user leaves the phone. */
+/** For a user who leaves the phone. */
 export async function leavePushId(): Promise<void> {
   await keyValueStore.setText(LEFT_BEHIND, 'true');
   void giveUpLeftPushId();

@@ -145,7 +145,7 @@ function useChosenDay() {
   };
 }
 
-/** So long the first widgets have for themselves once the diary is read; and at most so long. */
+/** How long the other widgets wait: once the diary is read, and at most. */
 const START_MS = { read: 500, unread: 3000 };
 
 /**

@@ -41,7 +41,7 @@ export function amountToGlasses(amount: number, goal = irrigationGoal, capacity 
   };
   return Array.from({ length: filled < 12 ? 12 : filled + 1 }, (_, position) => {
     const type = typeOf(position);
-    // The last one drunk is taken away by a tap, any other is the last one drunk after it.
+    // A tap on the last full glass empties it. A tap on any other makes that one the last full glass.
     const glasses = position + 1 === filled ? position : position + 1;
     return { type, value: glasses * capacity, source: glassesImages[type] };
   });

@@ -41,7 +41,7 @@ const { reducer, actions } = createSlice(initialState, {
     _state,
     { items, syncId = '', syncLastUpdate = '' }: MeasurementsAnswer,
   ) => ({ loaded: true, pending: false, failed: false, syncId, syncLastUpdate, items }),
-  /** Whether the whole history is there doesn't change by a save. */
+  /** Leaves the flags alone: an answer to a save brings only some measurements. */
   MEASUREMENTS_UPDATE_DATA: (
     state,
     { items, syncId = '', syncLastUpdate = '' }: MeasurementsAnswer,

@@ -33,8 +33,8 @@ function readLater(name: string, read: Switch['read']): void {
 }
 
 /**
- * A press on a heart or on "Obserwuj" that stood as `shown`. The same post can stand in several lists, so
- * nobody holds its state for all: this does, as long as the service works on it.
+ * A press on a heart or on "Obserwuj" that stood as `shown`. The same post can be in several lists, and each
+ * shows its own copy. So while presses are under way, `underWay` knows how the switch stands.
  */
 export async function flipShown(name: string, shown: boolean, { send, read }: Switch) {
   const mark = markOf(name);

@@ -118,7 +118,7 @@ export async function getCommentsAPI(postKey: string, page = 1): Promise<Page<Co
   return wholePage(comments, wholeComments);
 }
 
-/** Adds a comment to the post, or changes the one of `commentKey`. It is saved also without an answer's. */
+/** Adds a comment to the post, or changes the one of `commentKey`. The answer may lack the comment. */
 export async function publishCommentAPI(
   postKey: string,
   text: string,

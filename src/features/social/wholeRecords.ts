@@ -26,7 +26,10 @@ const wholeRights = (sent: Partial<Rights> = {}): Rights => ({
 const wholeMedia = (sent: Sent<MediaRecord>) =>
   asList(sent as MediaRecord[], (item) => item.media_public_key && item.media_url);
 
-/** What a whole post lacks it has no more: laid over an older one, a removed photo would stay. */
+/**
+ * Gives every field a value, also an empty one: this record is laid over older ones, and without `media`, for
+ * instance, a removed photo would stay.
+ */
 export const wholePost = (sent: Partial<PostRecord> & { post_public_key: string }): PostRecord => ({
   ...sent,
   post_text: sent.post_text ?? '',

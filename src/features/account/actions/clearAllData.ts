@@ -30,7 +30,7 @@ export const clearTraces = (): AppThunk<Promise<void>> => async (dispatch) => {
     attempt(leavePushId),
     attempt(forgetUserId),
     forgetPictures(),
-    // What was not sent when a login expired keeps its photos.
+    // Photos that wait to be sent are kept: their user may sign in again.
     attempt(workingCopies.discardLost),
     // Whoever signs in next hasn't agreed to it.
     attempt(() => keyValueStore.remove('@socialContacts')),

@@ -11,7 +11,7 @@ import { orFound } from './orFound';
 
 type NewLogin = SignInData & { firebaseId: string | null };
 
-/** Whose account is there already can sign in to it. */
+/** If a try without an answer has made the account, signing in to it works. */
 async function signInTo(account: NewLogin): Promise<SignInAnswer> {
   const answer = await signInAPI(account);
   return answer.status === 'ok' ? answer : Promise.reject(answer);
@@ -21,7 +21,9 @@ export const createAccount = orFound(signUpAPI, ({ email, password, firebaseId }
   signInTo({ login: email, password, firebaseId }),
 );
 
-/** Whose service is active, as its own login tells, can sign in to the account that has it now. */
+/**
+ * The same for a service. Once its own login says that an account holds it, signing in to that account works.
+ */
 async function signInWithService(
   activation: ServiceActivation & { firebaseId: string | null },
 ): Promise<SignInAnswer> {
@@ -32,8 +34,8 @@ async function signInWithService(
   return signInTo({ login, password, firebaseId });
 }
 
-/** The same with a service that was bought outside the app. */
+/** Creates an account with a service that was bought outside the app. */
 export const createAccountWithService = orFound(signInCompleteAPI, signInWithService);
 
-/** Such a service comes to an account that exists. */
+/** Adds such a service to an account that exists. */
 export const addServiceToAccount = orFound(signInSyncAccountAPI, signInWithService);

@@ -15,7 +15,7 @@ import { resetKeychain } from '../signInData';
 import { clearAllData } from './clearAllData';
 import { orFound } from './orFound';
 
-/** Whose account was closed isn't let in any more. */
+/** Closes the account. After a lost answer a login that is no longer accepted tells that it is closed. */
 const closeAccount = orFound(deleteAccountAPI, () =>
   getProfileAPI().then(
     () => Promise.reject(''),

@@ -18,7 +18,7 @@ export const enterAccount =
   (answer: SignInAnswer, { login, password }: SignInData): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const account = mapResToAuthState(answer);
-    // Nobody goes on with what somebody else hasn't sent.
+    // Another user doesn't get the photos that the last one hasn't sent.
     if (account.userEmail !== getState().auth.userEmail) workingCopies.discardAll();
     void dispatch(emptyApp());
     profileChanges.noteProfile();

@@ -2,9 +2,9 @@ import { isAnswerLost } from '@/core/api/client';
 import { signInNumber } from '@/core/api/signInNumber';
 
 /**
- * For what can be done only once, and shows nowhere: after a lost answer a refusal of the next try may
- * mean that the first one was accepted. From then on a failure counts as done when `find` succeeds, as
- * long as nobody else has signed in.
+ * For what the service does only once and shows nowhere. If an answer got lost and the next try is refused,
+ * the first one may have been accepted: it counts as done when `find` succeeds, as long as nobody else has
+ * signed in.
  */
 export function orFound<Data, Answer>(
   send: (data: Data) => Promise<Answer>,

@@ -3,6 +3,6 @@ import type { AppThunk } from '@/core/store/AppThunk';
 import { refreshTokenAPI } from '../requests';
 import { getFcmToken } from '../pushId';
 
-/** Tells the service where push messages reach this device now, also that they don't. */
+/** Tells the service where push messages reach this device now, or that they don't. */
 export const refreshFcmToken = (): AppThunk<Promise<void>> => () =>
   attempt(async () => refreshTokenAPI(await getFcmToken()));

@@ -6,8 +6,8 @@ import { profileChanges } from '../profileChanges';
 import { getProfile } from './getProfile';
 
 /**
- * Has the profile follow the service, behind the user's back: it never fails. However many ask, one
- * load runs at a time, and who still waits when the news has arrived loads nothing.
+ * Brings the profile up to date in the background; never fails. One load runs at a time, and callers that
+ * wait for it load nothing if it has brought the news.
  */
 export const refreshProfile =
   (isOutdated: (state: RootState) => boolean = () => false): AppThunk<Promise<void>> =>

@@ -26,9 +26,9 @@ const isSame = (held: AsSent, wanted: unknown) =>
     : String(held) === String(wanted);
 
 /**
- * A change of the profile: the service answers with the whole profile as it stands afterwards. `fields`
- * names what `auth` holds of it, to see whether a change was done whose answer got lost; without it this
- * is a picture, and another one has another address.
+ * Changes the profile; the service answers with all of it. If the answer gets lost, a new load tells whether
+ * the change was made: `fields` says where `auth` holds each value. Only a change of the picture has none: it
+ * was made if the picture's address is another one.
  */
 const profileChange =
   <Data extends object>(

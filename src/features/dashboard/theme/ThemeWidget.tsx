@@ -21,7 +21,7 @@ export function ThemeWidget() {
       const { ThemeModal } = await loadQuestion();
       if (isThere) setQuestion(() => ThemeModal);
     };
-    // What fails comes with the next look.
+    // After a failure the next look asks.
     const timer = setTimeout(() => ask().catch(() => undefined), BEFORE_QUESTION_MS);
     return () => {
       isThere = false;

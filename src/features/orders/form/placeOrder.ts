@@ -20,8 +20,8 @@ export const OTHER_ORDER_WAITS = 'Na Twoim koncie znajduje się nieopłacone zam
 type IsNew = (order: { id: RecordId }) => boolean;
 
 /**
- * Orders begin while none waits for its payment, so a new one that does is what was just made; unless it
- * costs something else: then it was ordered on the web site or another phone.
+ * Finds the order that was just made. One can only order while no other order waits for its payment, so a new
+ * unpaid one is ours; unless its price differs: then it was made on the web site or another phone.
  */
 async function findOrder(isNew: IsNew, price?: Price): Promise<Order | undefined> {
   const { orders } = await getOrdersAPI(1);
@@ -48,7 +48,7 @@ export async function placeOrder(
       held: () => [...seenUnpaid],
       isShown: (isNew) => [...seenUnpaid].some((id) => isNew({ id })),
       change: {
-        // Null: has agreed already, as the profile tells once the order has been made.
+        // Null: the user had agreed before. Once an order with a `true` is made, that is null as well.
         values: { ...request, marketing: request.marketing ?? true },
         // The money may be on its way, so the app gives up no order by itself.
         tell: () => OTHER_ORDER_WAITS,

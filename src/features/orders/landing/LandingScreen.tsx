@@ -22,7 +22,7 @@ import { PlanPackagesGrid } from './PlanPackagesGrid';
 const AFTER_RETURN_MS = 600;
 
 async function loadPackages() {
-  // A purchase doesn't fail for what a link has left behind.
+  // If the stored link can't be read, the price list loads without it.
   const { nick, campaign } = await getPromoData().catch(() => ({ nick: null, campaign: null }));
   const { Order: order, items, ...answer } = await getPlanPackagesAPI(nick, campaign);
   return { ...answer, order, schema: transformPackages(items) };
@@ -70,7 +70,7 @@ export function LandingScreen({ withLanding = true }: Props) {
     };
   }, []);
 
-  // Measured when asked for: nobody tells of a place that was only pushed down.
+  // Measured at the press: no event tells when something above has pushed the packages down.
   const showPackages = () => {
     if (!content.current) return;
     packagesBlock.current?.measureLayout(content.current, (_left, top) =>

@@ -66,7 +66,7 @@ type Props = {
   isPromo: boolean;
   /** How much of the landing is seen at once, 0 before that is known. */
   visibleHeight: number;
-  /** How many times as much it was scrolled. */
+  /** How many times this height the landing was scrolled. */
   place: number;
   showPackages: () => void;
   /** Leads to the films in which customers tell of their way. */
@@ -112,7 +112,7 @@ export function LandingSections({
     );
   }
 
-  /** All of them at once would fill the memory of a small phone. */
+  /** Draws only the pictures near what is seen: all of them would fill the memory of a small phone. */
   const isNextInSight = (top: number, height: number) =>
     top < (place + 3) * screens && top + height * scale > (place - 2) * screens;
 

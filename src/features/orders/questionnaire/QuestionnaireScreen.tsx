@@ -28,7 +28,7 @@ export default function QuestionnaireScreen() {
     await attempt(() => dispatch(getProfile()));
     setPhase('ended');
   };
-  // Only once nothing holds the screen back any more.
+  // In an effect, when `LeaveQuestion` is gone: it would hold the screen back.
   useEffect(() => {
     if (phase === 'ended') navigate('Main');
   }, [phase]);

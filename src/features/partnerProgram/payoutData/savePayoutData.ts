@@ -21,10 +21,10 @@ export const readPpData = createSelector([getPpData], (data): PpData => ({
   company: isCompany(data.company),
 }));
 
-/** The profile that tells of it is on its way, for the form to wait for. */
+/** `profile`: the load of the changed profile, for the form to wait for. */
 type Saved = { profile: Promise<void> };
 
-/** Makes the user a partner. The profile puts another screen in the form's place, so it comes last. */
+/** Makes the user a partner. The profile is loaded last, since it replaces the form by another screen. */
 export const becomePartner =
   (data: PpData, key: string): AppThunk<Promise<Saved>> =>
   async (dispatch) => {

@@ -65,7 +65,7 @@ function useBrowseData() {
   const isOutdated = useAppSelector(({ shoppingList }) => shoppingList.refreshList);
   const { refreshDate } = useRouteParams('ShoppingList24Browse') ?? {};
 
-  // Before the first load, which is then the one that was asked for.
+  // This effect stands before the first load, so that one lowers the mark again and no second load follows.
   useEffect(() => {
     if (refreshDate) dispatch(updateAllowRefreshList(true));
   }, [dispatch, refreshDate]);

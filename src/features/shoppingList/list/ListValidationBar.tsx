@@ -20,7 +20,7 @@ type Props = { data: ListData; scrollListToIngredient: (ingredientId: RecordId) 
 export function ListValidationBar({ data, scrollListToIngredient }: Props) {
   const styles = useStyles();
   useLoadedDietPlan(checkAuthError);
-  // A plan on its way makes no product outdated.
+  // While the plan is loading, no product counts as outdated.
   const isPlanThere = useAppSelector(({ diet }) => diet.dietPlan.loaded);
   const incorrect = useIncorrectProducts(data.products);
   if (!isPlanThere || incorrect.length === 0) return null;

@@ -74,7 +74,7 @@ export function useListData(id: RecordId | null) {
   /** Nobody knows what became of a change: the list is read again, without a word, until that is known. */
   const [isUnsure, setIsUnsure] = useState(false);
 
-  /** The list's summary on the screen before is no longer true. */
+  /** Takes over an answer; the list's summary on the screen before is then outdated. */
   const takeOver = (answer: ShoppingListsAnswer) => {
     setIsUnsure(false);
     dispatch(updateLastAdded(answer));

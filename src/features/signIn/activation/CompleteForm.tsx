@@ -51,7 +51,7 @@ export function CompleteForm({ variant, service_login, service_password, toggleV
   const dispatch = useAppDispatch();
   const nameField = useRef<InputBasicHandle>(null);
   const emailField = useRef<InputBasicHandle>(null);
-  /** These two have their answer on this very form: elsewhere the bought service would be lost. */
+  /** Two failures are answered on this form: leaving it would lose the bought service. */
   const showWrongAddress = (failure: unknown) => {
     const errno = (failure as Partial<ApiErrorBody> | undefined)?.errno;
     if (errno === ACCOUNT_EXISTS) {

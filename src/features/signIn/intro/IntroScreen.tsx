@@ -111,7 +111,7 @@ async function isServiceBack(dispatch: AppDispatch): Promise<boolean> {
   }
 }
 
-/** What keeps a good login waiting. One that the service refuses has the buttons as its way on. */
+/** Why a stored login has to wait. Empty if the service has refused it: then the buttons lead on. */
 function problemOf(failure: unknown): string {
   if (failure === '' || (failure as ApiErrorBody | undefined)?.errno) return '';
   return typeof failure === 'string'

@@ -35,7 +35,7 @@ export function useContacts() {
   const findMembers = async (numbered: NumberedContacts): Promise<ContactMatch[]> => {
     const changesBefore = changes.current;
     const members = await searchContactsAPI(contactsFormatDataToAPI(numbered));
-    // Whoever was followed meanwhile may stand there as before.
+    // An answer from before somebody was followed doesn't know of it: it is asked for again.
     return changes.current === changesBefore ? members : findMembers(numbered);
   };
 

@@ -88,7 +88,7 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
     },
   });
 
-  // An earlier form may have left its own behind.
+  // The attachments of an earlier form of this post, if that was still being sent.
   const { value: attachments } = useField(form, 'attachments');
   const items = useSyncExternalStore(attachments.subscribe, attachments.all);
   const close = useEffectEvent(() => {
@@ -101,7 +101,10 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
     form,
     items,
     attachments,
-    /** What is on the service goes there at once, and from the lists, be the rest saved or not. */
+    /**
+     * An attachment that the service has is removed there and in the lists at once, whether the rest is saved
+     * or not.
+     */
     removeItem: async (itemKey: string): Promise<void> => {
       await removeMedia(attachments, itemKey);
       if (!edited) return;

@@ -77,7 +77,9 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
   const [lastMode, setLastMode] = useState(mode);
   if (!isNew && mode !== lastMode) setLastMode(mode);
 
-  /** The keyboard goes for a comment that is on its way: that ends no mode. */
+  /**
+   * The keyboard also closes when a comment is sent; only otherwise does that end answering or changing one.
+   */
   const closesToSend = useRef(false);
   const send = () => {
     closesToSend.current = true;

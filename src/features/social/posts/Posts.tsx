@@ -45,7 +45,8 @@ export function Posts({ type = 'feed', profile, empty }: Props) {
   const navigation = useNavigation();
   const [viewable] = useState(createViewablePosts);
   const [tellViewable] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-    // A browser takes away what another screen covers; the film there goes on afterwards.
+    // While another screen covers the list, a browser reports no post in sight. Ignored, so that the film
+    // plays on afterwards.
     const isCovered = viewableItems.length === 0 && !navigation.isFocused();
     if (!isCovered) viewable.set(viewableItems.map(({ key }) => key));
   });

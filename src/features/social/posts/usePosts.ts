@@ -15,17 +15,17 @@ import { applyUpdate, postNews } from './postChanges';
 
 const keyOf = (post: PostRecord) => post.post_public_key;
 
-/** By their keys, the posts that any list has held. */
+/** The keys of all posts that any list has held. */
 const listed = new Set<string>();
 export const wasListed = (key: string): boolean => listed.has(key);
 
-/** What stands of the user above their own posts, which only the service knows. */
+/** What the user's own posts show of them. When it changes, the posts are loaded anew. */
 const getOwnFace = ({ auth: { userAvatar, userName, userSurname, social } }: RootState): string =>
   [userAvatar, userName, userSurname, social?.perm_name, social?.perm_avatar].join();
 
 /**
- * The posts of a feed, or of one profile. A feed keeps up: what was posted meanwhile comes on top as soon
- * as somebody looks, and all is read anew when the service tells of a newer feed.
+ * The posts of a feed, or of one profile. In a feed new posts come on top whenever somebody looks, and all is
+ * loaded anew when the service tells of a newer feed.
  */
 export function usePosts(type: FeedType, profileKey: string | undefined, toTop: () => void) {
   const path = postsPath(type, profileKey);
@@ -37,7 +37,8 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
   useEffect(() => list.items.forEach((post) => listed.add(keyOf(post))), [list.items]);
   const [newPosts, setNewPosts] = useState(0);
 
-  // What keeps up is void once the whole list is asked for again.
+  // The number of the latest request. An answer with new posts is dropped if the whole list was asked for
+  // since.
   const lastRequest = useRef(0);
   const refresh = () => {
     if (list.status === 'refreshing') return;
@@ -65,12 +66,13 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
 
   const lookForNew = () => {
     if (profileKey) return;
-    // Nothing stands first in an empty list: one's own first post is found by reading it anew.
+    // New posts are asked for by the first one in the list. An empty list has none, so it is loaded anew.
     if (list.status === 'loaded' && list.items.length === 0) void list.refresh();
     else void keepUpFeed();
   };
   useOnReturn(lookForNew);
-  // What is on its way to the list may lack a post that was published meanwhile.
+  // A list that is still loading may lack a post that was published meanwhile, so it looks for new ones
+  // afterwards.
   const looksOnceLoaded = useRef(false);
   postNews.useNews((news) => {
     changeItems((posts) => applyUpdate(posts, news));

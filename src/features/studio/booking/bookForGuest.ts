@@ -21,7 +21,7 @@ export const bookForGuest =
       isShown: (isNew) =>
         slots.every((slot) => visitsIn(getState().studio.seenSchedule, slot, guest).some(isNew)),
       change: {
-        values: [idsOf(slots), fullName(guest), guest.phone], // whatever the limit was then
+        values: [idsOf(slots), fullName(guest), guest.phone], // `skipConsultationLimit` makes no other booking
         tell: tellGuestBooked,
       },
     });

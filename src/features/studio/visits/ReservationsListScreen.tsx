@@ -65,7 +65,7 @@ function useReservationsListData(category: keyof typeof emptyTexts) {
     if (category === 'active') void list.reload();
   });
   cancelledVisits.useNews((id) => {
-    if (category !== 'active') return; // among those that are over it has its place
+    if (category !== 'active') return; // a cancelled visit stays in the list of those that are over
     hasCancelled.current = true;
     list.changeItems((visits) => visits.filter((visit) => !isSameId(visit.id, id)));
   });
