@@ -23,7 +23,8 @@ export function startServices(): void {
 
   clientConnections.set({
     getIdentity: () => store.getState().auth,
-    // What it misses, for want of its code say, the next answer tells again: this one is good all the same.
+    // If the check fails, for instance because its code can't be loaded, the answer is still good. The next
+    // answer brings the same headers.
     checkHeaders: (headers, url) =>
       attempt(async () => {
         const { checkHeaders } = await import('@/app/checkHeaders');
@@ -39,8 +40,8 @@ export function startServices(): void {
   crashReports.start(settings.crashReportDsn);
   installUrlParser();
 
-  // Messages that arrive in the background are shown by the system; pressing one opens the app. One for
-  // somebody who has left says that the phone has a connection again.
+  // The system shows messages that arrive in the background; pressing one opens the app. Without a signed-in
+  // user a message means that there is a connection again, to give up the last user's push id.
   push.setBackgroundHandler(async () => {
     if (!(await secureStore.getToken())) await tryToGiveUp();
   });

@@ -126,8 +126,9 @@ export function BottomSheet({
               style={[styles.handle, handleColor !== undefined && { backgroundColor: handleColor }]}
             />
           </View>
-          {/* In the browser the end of a drag would else press what lies under the pointer. On its way out a
-              sheet would do again what it was closed for. */}
+          {/* Nothing in it can be pressed while it is dragged or closes: in a browser the end of a drag
+              would press what lies under the pointer, and a second tap would repeat what closed the
+              sheet. */}
           <View style={[styles.content, (isDragging || !isOpen) && styles.untouchable]}>
             {children}
           </View>

@@ -47,5 +47,5 @@ export function FullScreenModal({
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  untouchable: { pointerEvents: 'none' }, // what is done once would be done again
+  untouchable: { pointerEvents: 'none' }, // a second tap while it closes would repeat what closed it
 }));

@@ -21,7 +21,7 @@ type RowProps = ListRenderItemInfo<unknown> & {
   renderItem: (row: ListRenderItemInfo<unknown>) => React.ReactElement | null;
 };
 
-/** By hand, since a list draws all its rows anew with every screenful that it is scrolled. */
+/** `memo`, since a list draws all its rows anew with every screenful that it is scrolled. */
 const Row = memo(function Row(props: RowProps) {
   return (
     <ErrorBoundary fallback={(retry) => <BrokenRow retry={retry} />}>

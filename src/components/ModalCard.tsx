@@ -129,7 +129,7 @@ const useStyles = makeStyles((theme) => ({
   content: { flexShrink: 1 },
   tall: { flex: 1 },
   hidden: { opacity: 0 },
-  untouchable: { pointerEvents: 'none' }, // what is done once would be done again
+  untouchable: { pointerEvents: 'none' }, // a second tap while it closes would repeat what closed it
   closeButton: {
     width: 40,
     height: 40,

@@ -41,7 +41,9 @@ export type VideoProps = {
   onFailure?: () => void;
 };
 
-/** Films stand for a moment when they begin and when somebody moves in them. */
+/**
+ * A film that stands still for longer was stopped: it also does so briefly when it begins, and after a jump.
+ */
 const STANDSTILL_MS = 500;
 
 const set = (player: VideoPlayer, settings: Partial<VideoPlayer>): void =>

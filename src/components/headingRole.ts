@@ -1,2 +1,5 @@
-/** For a button that heads a part of a screen: a phone knows one role, and adds that it can be pressed. */
+/**
+ * For a button that heads a part of a screen. A phone takes only one role, and adds by itself that the
+ * heading can be pressed.
+ */
 export const headingRole = { accessibilityRole: 'header' } as const;

@@ -7,7 +7,7 @@ export const logScreen = (screen_name: string, screen_class: string) =>
 
 export const setUserId = (id: unknown) => analytics.setUserId(String(id));
 
-/** What follows is nobody's. */
+/** Events from here on belong to no user. */
 export const forgetUserId = () => analytics.setUserId(null);
 
 const event = (name: string) => () => analytics.logEvent(name);

@@ -15,7 +15,10 @@ export const settings = {
     process.env.EXPO_PUBLIC_STATIC_ORIGIN ?? process.env.EXPO_PUBLIC_SITE_ORIGIN ?? serviceOrigin,
   /** Partners who want their commission write here. */
   partnerEmail: process.env.EXPO_PUBLIC_PARTNER_EMAIL ?? 'partnerzy@tervanta.example',
-  /** The same two as texts name it that come with the app (core/siteAddresses.ts). */
+  /**
+   * The site and its place for larger files, as texts that ship with the app name them: see
+   * core/siteAddresses.ts.
+   */
   publicSite: 'https://tervanta.example',
   publicStatic: 'https://static.tervanta.example',
   /** Where people get the app who are invited to it. */

@@ -73,7 +73,7 @@ export function CodeCamera({ types, isTorchOn, onCode, onFailure }: CodeCameraPr
   useEffect(() => {
     phoneControls.camera.isTorchOn = isTorchOn;
     const torch = { torch: isTorchOn } as MediaTrackConstraintSet;
-    // Few cameras of a computer have one.
+    // Few computers have a camera with a torch.
     track?.applyConstraints({ advanced: [torch] }).catch(() => undefined);
     return () => {
       phoneControls.camera.isTorchOn = false;

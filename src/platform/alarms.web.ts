@@ -9,7 +9,7 @@ const deliver = (notification: LocalNotification) => {
   notifications.delivered = [...others, notification];
 };
 
-/** Nothing else of it is seen in a browser, which has no running clock. */
+/** A browser can't show a running clock, so this is only put on the list that journeys read. */
 export function showCountdown({ id, title, body, data }: NewNotification, end: number): void {
   deliver({ id, title, body, data, android: { timestamp: end } });
 }

@@ -10,7 +10,7 @@ import { tellSeldom } from './tellSeldom';
 const STEPS = 'HKQuantityTypeIdentifierStepCount';
 const DISTANCE = 'HKQuantityTypeIdentifierDistanceWalkingRunning';
 
-/** Its daily totals count what phone and watch both wrote down once. */
+/** The totals of each day. What phone and watch have both counted is in them once. */
 async function readDays(
   identifier: typeof STEPS | typeof DISTANCE,
   from: Date,

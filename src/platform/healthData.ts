@@ -31,7 +31,9 @@ const HEALTH_CONNECT_IN_STORE =
 const mayReadSteps = (granted: Awaited<ReturnType<typeof requestPermission>>) =>
   granted.some(({ accessType, recordType }) => accessType === 'read' && recordType === 'Steps');
 
-/** Its daily totals count steps that two apps wrote down once. Local times: "2026-06-05T00:00". */
+/**
+ * The totals of each day. What two apps have both counted is in them once. Local times: "2026-06-05T00:00".
+ */
 async function readDays<Kind extends 'Steps' | 'Distance'>(recordType: Kind, from: Date, to: Date) {
   const days = await aggregateGroupByPeriod({
     recordType,

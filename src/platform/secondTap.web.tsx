@@ -16,8 +16,8 @@ let isSecond = false;
 
 /**
  * Goes by when the finger came down. That is what an event's `timeStamp` tells, on the clock of
- * `performance.now()`: a busy page gets the event itself only once it has drawn what lies there next.
- * Who lost patience before that meant what lay there until then, however late it was.
+ * `performance.now()`: a busy page gets the event itself only once it has drawn what lies there next. A
+ * finger that came down before the new screen was there meant what lay there until then, however late it was.
  */
 const isSecondTap = ({ timeStamp, clientX, clientY }: PointerEvent): boolean =>
   opener !== undefined &&

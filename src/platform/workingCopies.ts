@@ -27,7 +27,7 @@ export const workingCopies = {
     if (uri.startsWith('file:')) remove(new File(uri));
   },
 
-  /** All that nobody needs any more. */
+  /** Deletes all files that nobody needs any more. */
   discardLost(): void {
     const lost = findAll().filter(({ name }) => !needed.has(name));
     lost.forEach(remove);

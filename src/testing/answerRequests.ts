@@ -4,8 +4,8 @@ import { owner } from '@/core/api/owner';
 import { startServices } from '@/app/startServices';
 
 /**
- * Stands in for the service in unit tests: a test tells what a path answers, the app's own client
- * does the rest, with the app's own store. Paths are meant with or without their leading "/". Each test starts with no answers told.
+ * Stands in for the service in unit tests: a test tells what a path answers, the app's own client does the
+ * rest, with the app's own store. Paths may begin with "/" or not. Each test starts with no answers told.
  */
 
 type Answer = { data?: unknown; status: number; headers: Record<string, string> };

@@ -15,7 +15,7 @@ export function UseMessaging() {
     const appState = AppState.addEventListener('change', (state) => {
       if (state === 'active') localNotifications.setBadge(0).catch(() => undefined);
     });
-    // Of one that has opened the app anew Android may tell in both ways.
+    // Android may report a message that has started the app twice: to `onOpened` and to `getInitialMessage`.
     let opened: string | undefined;
     const showOpened = (message: RemoteMessage) => {
       if (opened !== undefined && message.messageId === opened) return;

@@ -22,11 +22,11 @@ type Props = Pick<
   /** For a screen that keeps its own "today". */
   today?: string;
   /**
-   * Gets a pressed day, after which the calendar closes unless the answer is false, and today from the
-   * button "Dzisiaj".
+   * Called with a pressed day; the calendar then closes, unless this returns false. Also called with today by
+   * the button "Dzisiaj", which leaves it open.
    */
   onChange: (day: string) => unknown;
-  /** Gets the latter instead: to see its month is not yet to choose it. */
+  /** Called by "Dzisiaj" in place of `onChange`, where to show today's month is not yet to choose today. */
   onToday?: (day: string) => void;
   /** Stands below the months: what their marks mean, for instance. */
   children?: ReactNode;

@@ -85,7 +85,7 @@ function Weeks({ day, choices, marks, onDayPress }: WeeksProps) {
   const [startWeek] = useState(week);
   useEffect(() => pager.current?.goTo(week), [week, day, choices]);
 
-  // By itself, or it would be made anew for each week.
+  // Outside the markup, where a new one would be made for each week.
   const renderWeek = (index: number) => {
     const monday = addDays(FIRST_MONDAY, index * 7);
     return (

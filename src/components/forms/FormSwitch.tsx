@@ -8,7 +8,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A browser's switch takes the knob's colour when on apart. */
+/** In a browser the knob of a switch that is on has a colour of its own. */
 const browserColors = { activeThumbColor: '#fff' };
 
 export function FormSwitch({ label, value, onSelect, disabled = false }: Props) {

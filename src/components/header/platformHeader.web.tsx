@@ -34,7 +34,7 @@ export const platformHeader = () =>
     headerLeft: (props) => <BackButton {...props} />,
     // A phone's header keeps its buttons off the edge by itself.
     headerLeftContainerStyle: { paddingStart: 8 },
-    // The title ends where they begin; the kit's own would run beneath wide ones.
+    // The title ends where the buttons begin; the kit's own title would run beneath wide ones.
     headerRightContainerStyle: { paddingEnd: 8, flexBasis: 'auto' },
     headerTitleContainerStyle: { flexShrink: 1 },
   }) as NativeStackNavigationOptions;

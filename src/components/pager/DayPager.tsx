@@ -191,7 +191,7 @@ export function DayPager({ ref, renderPage, onSettled, initialIndex = 0 }: Props
   );
 }
 
-/** By hand, since the compiler passes over components without markup: moving on draws no page anew. */
+/** `memo`, since React's compiler passes over components without markup: so moving on draws no page anew. */
 const Page = memo(function Page({ index, renderPage }: PageProps) {
   return renderPage(index);
 });

@@ -28,7 +28,7 @@ type Props = {
   askForLibrary?: () => Promise<void>;
   /** Its `dataUri` is what the service takes. */
   onPhoto: (photo: EditedPhoto) => unknown;
-  /** Its file is needed too, and discarded by whoever gets it; else it is gone by then. */
+  /** `onPhoto` gets the photo's file as well, and has to discard it. Without this the file is deleted. */
   keepsFile?: boolean;
   /** The user took and chose nothing, or refused the permission. */
   onNone?: () => unknown;

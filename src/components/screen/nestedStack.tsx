@@ -12,8 +12,8 @@ type NestedScreen = {
 };
 
 /**
- * Several screens behind one route of the app. The back button of the one that opens first leaves them.
- * `core/navigation/getFocusedScreen` names the route, or it counts as a screen of its own while this loads.
+ * Several screens behind one route of the app. The back button of the one that opens first leaves them. Add
+ * the route to the list in `core/navigation/getFocusedScreen`, or it counts as a screen while its code loads.
  */
 export function nestedStack(screens: Record<string, NestedScreen>) {
   const Stack = createNativeStackNavigator<Record<string, { title?: string } | undefined>>();

@@ -80,7 +80,7 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
   };
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    // Nor does a place count that pages of another width have: those of the new one aren't laid out yet.
+    // Nor does a place count while the pages still have the width from before a change of the window.
     const isResized = Math.abs(nativeEvent.layoutMeasurement.width - width) > 1;
     if (isCovered.current || isResized) return;
     const place = nativeEvent.contentOffset.x / width;

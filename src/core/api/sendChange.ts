@@ -3,9 +3,9 @@ import { isAnswerLost } from './client';
 
 type Change<Answer> = {
   send: () => Promise<Answer>;
-  /** Reads the service anew. Is all as wanted there, this gives what stands for the answer. */
+  /** Reads the service anew. If all is as wanted there, gives what the answer would have been. */
   find: () => Promise<Answer | undefined>;
-  /** Nobody knows whether it is done: whoever looks next is to read it anew. */
+  /** Called when nobody knows whether the change was made: the data then has to be loaded anew. */
   onUnknown?: () => unknown;
 };
 

@@ -5,21 +5,24 @@ import { signInNumber } from './signInNumber';
 
 type IsNew = (record: { id: RecordId }) => boolean;
 
-/** An answer of nothing couldn't be told from a record that isn't there. */
+/** No answer may be undefined: with that `find` says that there is no such record. */
 type Something = NonNullable<unknown>;
 
 type Correction<Answer> =
   /** Sends what the form holds now to the record that is there already. */
   | ((made: Answer) => Promise<Answer>)
-  /** The service can't change it: it is taken back and made anew, if the `values` are others by now. */
+  /**
+   * For a record that can't be changed. If the `values` are others by now, `takeBack` removes it, and a new
+   * one is made.
+   */
   | { values: unknown; takeBack: (made: Answer) => Promise<unknown> }
   /**
-   * Nor can it be taken back: this failure tells the user what stands there, if the `values` are others.
-   * Told once, they mean another record with the next press; unless the one that stands there `blocks`
-   * others until they have seen it in their list.
+   * For a record that can't be removed either. If the `values` are others by now, `tell` gives the failure by
+   * which the user learns what exists. The next press then makes another record, unless the first one
+   * `blocks` others until the user has seen it in their list.
    */
   | { values: unknown; tell: (made: Answer) => unknown; blocks?: boolean }
-  /** Others have another key, and so make another record. Never true of a form's key. */
+  /** Other values have another key, and so make another record. Never true of a form's key. */
   | 'the key names its values';
 
 type NewRecord<Answer> = {
@@ -43,7 +46,7 @@ type NewRecord<Answer> = {
   isShown?: (isNew: IsNew) => boolean;
   /** What becomes of values that were corrected after a lost answer, once the record was found. */
   change: Correction<Answer>;
-  /** The button stays for the next record: once one is accepted, its key stands for another. */
+  /** For a button that makes one record after another: once one is accepted, the same key makes the next. */
   repeats?: boolean;
   /** An earlier run of the app may have sent it: looks before the first try too. */
   mayBeThere?: boolean;

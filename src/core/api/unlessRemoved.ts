@@ -9,8 +9,8 @@ export const rememberRemoval = (list: string, id: RecordId): void => {
 };
 
 /**
- * The record that a save was answered, unless it has been removed since: a new one can be in its list,
- * and be removed there, before its answer comes.
+ * The record from the answer to a save, unless it has been removed since: a new record can be in its list,
+ * and be removed there, before the answer comes.
  */
 export const unlessRemoved = <Saved extends { id: RecordId | null }>(
   list: string,

@@ -88,7 +88,8 @@ export function useLoaded<Data>(
     try {
       const data = await requestCurrent(isLate);
       if (isLate()) return;
-      // What says nothing new stays the very same data, and sets nothing off.
+      // If the answer says nothing new, the data stays the same object, so that nothing is drawn or run
+      // again.
       setHeld((before) => ({
         of,
         status: 'loaded',
@@ -135,7 +136,8 @@ export function useLoaded<Data>(
       if (finish((data) => data, { failure, requestMore })) tell(failure);
     }
   };
-  // A list that hardly scrolls tells of its end only once. What the whole lacks comes first.
+  // Asks for the lost page by itself, since a short list tells only once that its end is reached. If the last
+  // load of all data has failed, that is tried first.
   const lostMore = held.status === 'error' ? undefined : held.lostMore;
   useOnReconnect(lostMore?.failure, async () => {
     if (lostMore) await extend(lostMore.requestMore, checkAuthError);

@@ -91,7 +91,7 @@ export function goBack(): void {
   if (navigationRef.isReady() && navigationRef.canGoBack()) navigationRef.goBack();
 }
 
-/** The navigator of that route holds nothing but it afterwards; all others stay as they are. */
+/** Closes all other screens of the route's navigator. Other navigators stay as they are. */
 export function resetTo<Name extends RouteName>(name: Name, ...[params]: ParamsOf<Name>): void {
   const target = navigatorOf(name);
   if (!target) return;
