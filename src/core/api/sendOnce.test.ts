@@ -94,7 +94,7 @@ test.each([
   [false, 'Ela'],
   [true, 'Jan stands there'],
 ])(
-  'told once of what stands there, one means the next record, unless it blocks: %s',
+  'once the user was told of the record that exists, a press makes another one, unless the first blocks: %s',
   async (blocks, outcome) => {
     const visits: string[] = [];
     let isLost = true;
@@ -137,7 +137,7 @@ test('a record that its list has shown stays seen, also once it was changed ther
   expect(isUnseen('seen')).toBe(true);
 });
 
-test('a record stays seen, too, that was corrected after a lost answer, and removed after the next one', async () => {
+test('a record that was corrected after a lost answer stays seen, also once it was removed from its list', async () => {
   const service = notes({ id: 1, text: 'Biegam' });
   const save = (text: string) =>
     sendOnce('corrected', {

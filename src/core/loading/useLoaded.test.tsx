@@ -183,7 +183,7 @@ test('a later page lost for lack of a connection comes by itself, quietly', asyn
   }
 });
 
-test('of a lost page and a lost reload the reload is made up for', async () => {
+test('after a lost page and a lost reload, the reload is what is tried again', async () => {
   jest.useFakeTimers();
   try {
     let newest = 1;

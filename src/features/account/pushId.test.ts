@@ -88,7 +88,7 @@ test('after a restart it goes too, as it does when a message for its last user c
   expect(number).toBe(3);
 });
 
-test('nor is an id told twice when nobody signed out', async () => {
+test('another user gets a new id though the last one never signed out', async () => {
   // A start that waits for its connection: somebody else signs up.
   await setAuthToken('of Anna');
   store.dispatch(setAuthState({ token: 'of Anna' }));

@@ -141,16 +141,19 @@ test.each([
   ['no meal', {}],
   ['a meal without an id', { meal: meal('', 'Pierogi') }],
   ['a meal that the plan lacks', { meal: meal('9', 'Pierogi') }],
-])('an exchange answered with %s passes for no loaded plan', async (_, body) => {
-  answer('plan/diet/meal/exchangers', body);
-  const before = diet();
-  await store.dispatch(replaceIngredient('9', 40, 5, 6));
-  expect(diet()).toBe(before);
-  expect(requestsTo('plan/diet/meal/exchangers')[0]).toMatchObject({
-    method: 'PUT',
-    data: { id: '9', meal_id: 40, product_src_id: 5, product_dst_id: 6 },
-  });
-});
+])(
+  'an exchange answered with %s changes nothing, and the plan does not count as loaded',
+  async (_, body) => {
+    answer('plan/diet/meal/exchangers', body);
+    const before = diet();
+    await store.dispatch(replaceIngredient('9', 40, 5, 6));
+    expect(diet()).toBe(before);
+    expect(requestsTo('plan/diet/meal/exchangers')[0]).toMatchObject({
+      method: 'PUT',
+      data: { id: '9', meal_id: 40, product_src_id: 5, product_dst_id: 6 },
+    });
+  },
+);
 
 test('two swaps of one slot: the later one stays, however slow the first answer', async () => {
   const begun = () => new Promise((resolve) => setTimeout(resolve));

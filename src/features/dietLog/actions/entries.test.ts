@@ -135,12 +135,15 @@ test.each([
 test.each([
   ['no connection', () => loseConnection(DIARY)],
   ["a gateway's page", () => answer(DIARY, '<html>504</html>', { status: 504 })],
-])('with %s for an answer the change may be written, so the diary is unread', async (_, fail) => {
-  store.dispatch(loadData({ items: [entry('Gruszka')] }));
-  fail();
-  await expect(store.dispatch(addProduct(newAmount))).rejects.toBeDefined();
-  expect(diary()).toMatchObject({ loaded: false, pending: false, items: [entry('Gruszka')] });
-});
+])(
+  'after %s in place of an answer the diary has to be loaded anew: the change may be written',
+  async (_, fail) => {
+    store.dispatch(loadData({ items: [entry('Gruszka')] }));
+    fail();
+    await expect(store.dispatch(addProduct(newAmount))).rejects.toBeDefined();
+    expect(diary()).toMatchObject({ loaded: false, pending: false, items: [entry('Gruszka')] });
+  },
+);
 
 test('what was added without an answer counts once, also with another amount the next time', async () => {
   const logged = (value: number) => ({ ...entry('Jabłko'), ...apple, value });

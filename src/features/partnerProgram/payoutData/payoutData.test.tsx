@@ -130,7 +130,7 @@ test('the profile that fails after joining is read again, and joining is not rep
   expect(navigationRef.getCurrentRoute()!.name).toBe('PpRegisterSuccess');
 });
 
-test('whose answer got lost, and who is a partner since another phone, gets the data of this one', async () => {
+test('who has joined on another phone gets the data of this one, though the answer here got lost', async () => {
   await open(filled);
   answer(PROFILE, profile(1, { bank_number: 'PL99 1090 1014' }));
   loseConnection(REGISTER);

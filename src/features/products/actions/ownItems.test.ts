@@ -92,7 +92,7 @@ test.each([true, false])(
   },
 );
 
-test('what a save has not answered is read anew', async () => {
+test('own items are loaded anew when the answer to a save lacks them', async () => {
   store.dispatch(loadOwnItems({ meals: [meal(1)], products: [product(7)] }));
   answer('/user/meal/', {});
   answer(PRODUCTS, { Product: [] });
