@@ -65,7 +65,7 @@ function useBrowseData() {
   const isOutdated = useAppSelector(({ shoppingList }) => shoppingList.refreshList);
   const { refreshDate } = useRouteParams('ShoppingList24Browse') ?? {};
 
-  // This effect stands before the first load, so that one lowers the mark again and no second load follows.
+  // Stands before `useLoaded`: so the first load lowers the mark again, and no second one follows.
   useEffect(() => {
     if (refreshDate) dispatch(updateAllowRefreshList(true));
   }, [dispatch, refreshDate]);
@@ -92,7 +92,7 @@ function useBrowseData() {
     if (mustReload) void reload();
   }, [mustReload]);
 
-  /** Nobody knows whether a list is removed: they are read again, without a word, until that is known. */
+  /** A removal got no answer: the lists are read again, without a word, until the service answers. */
   const [isUnsure, setIsUnsure] = useState(false);
   useQuietTries(isUnsure, async () => {
     const answer = await getAllAPI().catch(() => undefined);

@@ -71,7 +71,7 @@ export function useListData(id: RecordId | null) {
     { of: id, onFailure: checkAuthError },
   );
 
-  /** Nobody knows what became of a change: the list is read again, without a word, until that is known. */
+  /** A change got no answer: the list is read again, without a word, until the service answers. */
   const [isUnsure, setIsUnsure] = useState(false);
 
   /** Takes over an answer; the list's summary on the screen before is then outdated. */
