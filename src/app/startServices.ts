@@ -23,8 +23,7 @@ export function startServices(): void {
 
   clientConnections.set({
     getIdentity: () => store.getState().auth,
-    // If the check fails, for instance because its code can't be loaded, the answer is still good. The next
-    // answer brings the same headers.
+    // If the check fails, the answer is still good, and the next one brings the same headers.
     checkHeaders: (headers, url) =>
       attempt(async () => {
         const { checkHeaders } = await import('@/app/checkHeaders');
@@ -40,8 +39,8 @@ export function startServices(): void {
   crashReports.start(settings.crashReportDsn);
   installUrlParser();
 
-  // The system shows messages that arrive in the background; pressing one opens the app. Without a signed-in
-  // user a message means that there is a connection again, to give up the last user's push id.
+  // The system shows messages that arrive in the background; pressing one opens the app. One for somebody who
+  // has signed out shows that there is a connection again.
   push.setBackgroundHandler(async () => {
     if (!(await secureStore.getToken())) await tryToGiveUp();
   });

@@ -126,9 +126,8 @@ export function BottomSheet({
               style={[styles.handle, handleColor !== undefined && { backgroundColor: handleColor }]}
             />
           </View>
-          {/* Nothing in it can be pressed while it is dragged or closes: in a browser the end of a drag
-              would press what lies under the pointer, and a second tap would repeat what closed the
-              sheet. */}
+          {/* In a browser the end of a drag would press what lies under the pointer. While the sheet
+              closes, a second tap would repeat what closed it. */}
           <View style={[styles.content, (isDragging || !isOpen) && styles.untouchable]}>
             {children}
           </View>

@@ -34,7 +34,7 @@ export function Picture({ preview, style, ...props }: PictureProps) {
   if (!preview) return <PlainPicture {...props} style={style} />;
   return (
     <View style={[style as ViewStyle, { overflow: 'hidden' }]}>
-      {/* React Native's own image: the blur of expo-image can crash on Android while several are drawn. */}
+      {/* The blur of expo-image can crash on Android while several are drawn. */}
       <PlainImage
         source={{ uri: siteAddresses(preview) }}
         blurRadius={BLUR_RADIUS}
@@ -64,8 +64,7 @@ function PlainPicture({
     accessibilityLabel: label,
     style,
   };
-  // React Native's own image here too. The pixels of expo-image lie where Android can only show them
-  // ("hardware bitmaps"), not copy them.
+  // expo-image keeps its pixels where Android can only show them ("hardware bitmaps"), not copy them.
   if (isInSnapshot) {
     return <PlainImage {...shown} resizeMode={fit} fadeDuration={0} onLoad={noteDrawn} />;
   }

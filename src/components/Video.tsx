@@ -41,9 +41,7 @@ export type VideoProps = {
   onFailure?: () => void;
 };
 
-/**
- * A film that stands still for longer was stopped: it also does so briefly when it begins, and after a jump.
- */
+/** For shorter than this a film also stands still when it begins and after a jump. */
 const STANDSTILL_MS = 500;
 
 const set = (player: VideoPlayer, settings: Partial<VideoPlayer>): void =>

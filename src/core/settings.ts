@@ -15,10 +15,7 @@ export const settings = {
     process.env.EXPO_PUBLIC_STATIC_ORIGIN ?? process.env.EXPO_PUBLIC_SITE_ORIGIN ?? serviceOrigin,
   /** Partners who want their commission write here. */
   partnerEmail: process.env.EXPO_PUBLIC_PARTNER_EMAIL ?? 'partnerzy@tervanta.example',
-  /**
-   * The site and its place for larger files, as texts that ship with the app name them: see
-   * core/siteAddresses.ts.
-   */
+  /** `siteOrigin` and `staticOrigin` as texts that ship with the app name them (core/siteAddresses.ts). */
   publicSite: 'https://tervanta.example',
   publicStatic: 'https://static.tervanta.example',
   /** Where people get the app who are invited to it. */

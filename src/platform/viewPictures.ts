@@ -12,7 +12,7 @@ export const viewPictures = {
   async take(view: View, name: string): Promise<PictureFile> {
     const path = await captureRef(view, { format: 'jpg', quality: 0.8, result: 'tmpfile' });
     const taken = new File(path.startsWith('/') ? `file://${path}` : path);
-    // The picture before this one is deleted only now, since another app may still have been reading it.
+    // Deletes the picture before this one, which another app may have been reading until now.
     const folder = new Directory(Paths.cache, 'Snapshots');
     if (folder.exists) folder.delete();
     folder.create();

@@ -71,10 +71,7 @@ export class Studio {
     );
   }
 
-  /**
-   * A class has bookings of its own. Any other term has all those of its hour, since the staff member is
-   * there for one thing only.
-   */
+  /** Those of a class, or of an hour: the staff member is there for one thing only. */
   bookingsOf(term: Term): Booking[] {
     return this.bookings().filter(({ visit }) => {
       if (term.group) return visit.termId === term.id;

@@ -15,7 +15,7 @@ export function UseMessaging() {
     const appState = AppState.addEventListener('change', (state) => {
       if (state === 'active') localNotifications.setBadge(0).catch(() => undefined);
     });
-    // Android may report a message that has started the app twice: to `onOpened` and to `getInitialMessage`.
+    // Android may report the message that has started the app in both ways.
     let opened: string | undefined;
     const showOpened = (message: RemoteMessage) => {
       if (opened !== undefined && message.messageId === opened) return;

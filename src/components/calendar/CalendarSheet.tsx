@@ -22,11 +22,11 @@ type Props = Pick<
   /** For a screen that keeps its own "today". */
   today?: string;
   /**
-   * Called with a pressed day; the calendar then closes, unless this returns false. Also called with today by
-   * the button "Dzisiaj", which leaves it open.
+   * Called with a pressed day; the calendar then closes, unless this returns false. The button "Dzisiaj"
+   * calls it with today.
    */
   onChange: (day: string) => unknown;
-  /** Called by "Dzisiaj" in place of `onChange`, where to show today's month is not yet to choose today. */
+  /** Called by "Dzisiaj" instead, where showing today doesn't choose it yet. */
   onToday?: (day: string) => void;
   /** Stands below the months: what their marks mean, for instance. */
   children?: ReactNode;

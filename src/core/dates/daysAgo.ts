@@ -15,5 +15,5 @@ export function daysAgo(day: string): string {
 }
 
 const MONTH_MS = 30 * 86_400_000;
-/** Near dates are counted in days, or a day with a clock change would read "23 godziny temu". */
+/** Counted in days, or a day with a clock change would read "23 godziny temu". */
 const isNear = (date: Date) => Math.abs(Date.now() - date.getTime()) < MONTH_MS;

@@ -88,8 +88,7 @@ export function useLoaded<Data>(
     try {
       const data = await requestCurrent(isLate);
       if (isLate()) return;
-      // If the answer says nothing new, the data stays the same object, so that nothing is drawn or run
-      // again.
+      // If nothing is new, the data stays the same object, so that nothing is drawn or run again.
       setHeld((before) => ({
         of,
         status: 'loaded',
@@ -136,8 +135,7 @@ export function useLoaded<Data>(
       if (finish((data) => data, { failure, requestMore })) tell(failure);
     }
   };
-  // Asks for the lost page by itself, since a short list tells only once that its end is reached. If the last
-  // load of all data has failed, that is tried first.
+  // A short list tells only once that its end is reached. If all data is missing, that is asked for first.
   const lostMore = held.status === 'error' ? undefined : held.lostMore;
   useOnReconnect(lostMore?.failure, async () => {
     if (lostMore) await extend(lostMore.requestMore, checkAuthError);

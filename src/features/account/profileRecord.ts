@@ -9,10 +9,7 @@ type ProfileField = Exclude<keyof AuthState, TokenField | 'userAgent'>;
 const isNothing = (sent: AsSent) =>
   sent === undefined || (typeof sent === 'object' && Object.keys(sent ?? {}).length === 0);
 
-/**
- * A field that holds nothing takes its default; "", 0 and false are values like any other. List fields always
- * give a list.
- */
+/** A missing value takes its field's default; "", 0 and false are values. List fields get a list. */
 function withDefaults<Field extends keyof AuthState>(sent: Record<Field, AsSent>) {
   const fields = Object.keys(sent) as Field[];
   return Object.fromEntries(

@@ -26,15 +26,15 @@ export const getAll = loadPart({
 });
 
 /**
- * For a change without an answer: the service may have made it, so the list has to be loaded anew. A load
- * under way asks again too, since it may have read the list before the change.
+ * For a change without an answer, which may have been made all the same. A load under way may have read the
+ * list before it, so that asks again too.
  */
 const stale = setState({ loaded: false, pending: false });
 
 /** One queue for all paths: each change answers with the whole list. */
 const inTurnOfActivities = <Result>(change: () => Promise<Result>) => inTurn('activities', change);
 
-/** Changes the entry with this `id`; "" makes a new one, which `sendOnce` knows by its `key`. */
+/** Changes the entry with this `id`, or makes a new one: `key` is for `sendOnce`. */
 export const addActivity =
   (activity: SentActivity, id: RecordId, key: string): AppThunk<Promise<void>> =>
   (dispatch, getState) =>

@@ -10,7 +10,7 @@ import type { ArticleSummary } from './records';
 
 type Props = {
   items: readonly ArticleSummary[];
-  /** What the articles were chosen by, such as a category; when it changes, the list goes to its top. */
+  /** What chose the articles, such as a category: a new one takes the list to its top. */
   choice?: unknown;
 };
 

@@ -12,8 +12,8 @@ import { getChatAPI, sendMessageAPI } from './requests';
 const nameOf = ({ date, type, message }: ChatMessage) => `${date} ${type} ${message}`;
 
 /**
- * Puts an older page behind the messages held, newest first. Each message written since the last page was
- * loaded has moved one from there to this page, so the page may begin with messages held already.
+ * Puts an older page behind the messages held, newest first. Messages written since the last page was loaded
+ * have moved some from there to this one, so it may begin with messages held already.
  */
 export function joinOlder(held: ChatMessage[], older: ChatMessage[]): ChatMessage[] {
   const names = held.map(nameOf);
@@ -28,10 +28,7 @@ export function joinOlder(held: ChatMessage[], older: ChatMessage[]): ChatMessag
   return [...held, ...older.slice(repeated)];
 }
 
-/**
- * Puts the first page, read anew, in place of the newest messages. Older ones stay, and so do messages sent
- * while it was read.
- */
+/** Puts the first page, read anew, between messages sent meanwhile and the older ones. */
 export function joinNewest(held: ChatPage, newest: ChatPage): ChatPage {
   const names = new Set(newest.messages.map(nameOf));
   const isKnown = held.messages.map((message) => names.has(nameOf(message)));
@@ -50,9 +47,7 @@ async function readNewest() {
   return page;
 }
 
-/**
- * Tells the open chat of a message that the service has taken; undefined when its answer lacked the message.
- */
+/** Messages that the service has taken; undefined for one that its answer lacks. */
 const arrivals = createNews<ChatMessage | undefined>();
 
 /** `key` stays the same for each new try, until the message has arrived. */
@@ -98,7 +93,7 @@ export function useConversation() {
     change((held) => joinNewest(held, page));
   });
   useEffect(() => {
-    if (hasNews) readNews().catch(() => undefined); // the mark of a new message stays, and the next look tries again
+    if (hasNews) readNews().catch(() => undefined); // the next look tries again
   }, [hasNews]);
 
   return {

@@ -5,10 +5,7 @@ import type { DietLogAddition } from './records';
 export const getWeight = (ingredients: readonly PlanMealIngredient[] = []): number =>
   ingredients.reduce((sum, { amount }) => sum + (parseInt(String(amount), 10) || 0), 0);
 
-/**
- * What `addOnce` takes to log one portion of a plan meal, named by its recipe and not by its place in the
- * plan.
- */
+/** What `addOnce` takes to log one portion of a plan meal: by its recipe, not its place. */
 export const planMealRequest = (
   meal: PlanMeal,
   date: string,

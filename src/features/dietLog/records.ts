@@ -67,9 +67,7 @@ export type DietLogAddition = DietLogEntryRequest & { mode?: 'add' };
 /** May be sent again: `addProduct`. */
 export type DietLogNewAmount = DietLogEntryRequest & { mode: 'set' };
 
-/**
- * How much to eat a day, from `date` to the next target. Unlike elsewhere it is `protein` and `carbohydrate`.
- */
+/** How much to eat a day, from `date` to the next target. Mind: `protein`, not `proteins`. */
 export type UserMacroItem = {
   date: string;
   energy: number;

@@ -23,10 +23,7 @@ export const dietLogTabScreens = {
 
 declare module '@/core/navigation/RouteParams' {
   interface RouteParams {
-    /**
-     * The older way to fill a slot. It is opened with the screen "DietLogAdd", of which it has a version of
-     * its own.
-     */
+    /** The older way to fill a slot. Open it with the screen "DietLogAdd": it has its own one. */
     AddMeal: Nested;
     DietLogAddOwn: { date: string; lp: number };
     DietLogAddDietMeal: { date: string; lp: number };

@@ -2,7 +2,7 @@ import { asList, asNumber } from '@/core/api/asSent';
 import { get, getContent, post } from '@/core/api/requests';
 import type { MotivationItem } from './records';
 
-/** Leaves out motivators without a picture: there would be nothing to show. */
+/** One without a picture is left out. */
 const wholeMotivations = (sent?: MotivationItem[]): MotivationItem[] =>
   asList(sent, ({ id, image }) => id && image?.url).map(({ image, ...motivation }) => ({
     ...motivation,

@@ -40,9 +40,7 @@ const isWhole = ({ notifications }: NotificationsAnswer) => {
 
 type Change = {
   send: () => Promise<NotificationsAnswer>;
-  /**
-   * Whether the service holds the change by now. Missing for a new reminder: `saveTraining` looks for that.
-   */
+  /** Whether the service holds the change. Missing for a new reminder: see `saveTraining`. */
   isDone?: (held: Preferences) => boolean;
 };
 

@@ -26,10 +26,7 @@ const wholeRights = (sent: Partial<Rights> = {}): Rights => ({
 const wholeMedia = (sent: Sent<MediaRecord>) =>
   asList(sent as MediaRecord[], (item) => item.media_public_key && item.media_url);
 
-/**
- * Gives every field a value, also an empty one: this record is laid over older ones, and without `media`, for
- * instance, a removed photo would stay.
- */
+/** With every field: laid over an older record, a missing `media` would leave a removed photo there. */
 export const wholePost = (sent: Partial<PostRecord> & { post_public_key: string }): PostRecord => ({
   ...sent,
   post_text: sent.post_text ?? '',

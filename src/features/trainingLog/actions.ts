@@ -60,7 +60,7 @@ export const Tl_getAll = loadPart({
     setState({ trainingLogLoaded: loaded, trainingLogPending: pending }),
   request: async () => {
     const log = await getAllAPI20();
-    await sleep(0); // a pause between storing years of entries and drawing them, so that the screen can answer
+    await sleep(0); // a pause, since storing years of entries and drawing them both take long
     return log;
   },
   store: getAllReducer,

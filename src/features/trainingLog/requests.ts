@@ -18,7 +18,7 @@ import { wholeDiary, wholeNoteAnswer, wholeTemplateAnswer, wholeTrainingAnswer }
 /** The header check knows the classic log's load by this very path. */
 export const getAllAPI20 = async () => {
   const sent = await get<Partial<TlDiaryAnswer>>('/training/diary/data');
-  await sleep(0); // a pause between reading years of entries and checking them, so that the screen can answer
+  await sleep(0); // a pause, since reading years of entries and checking them both take long
   return wholeDiary(sent);
 };
 

@@ -72,9 +72,7 @@ const withoutEntry =
     };
   };
 
-/**
- * The log has to be loaded anew. A load under way doesn't count: it may have read the log before the change.
- */
+/** To be loaded anew. A load under way doesn't count, as it may have come before the change. */
 const stale = { trainingLogLoaded: false, trainingLogPending: false, syncId: '' };
 
 const { reducer, actions } = createSlice(initialState, {

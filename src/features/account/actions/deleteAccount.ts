@@ -15,7 +15,7 @@ import { resetKeychain } from '../signInData';
 import { clearAllData } from './clearAllData';
 import { orFound } from './orFound';
 
-/** Closes the account. After a lost answer a login that is no longer accepted tells that it is closed. */
+/** Closes the account; after a lost answer, an expired login tells that it is closed. */
 const closeAccount = orFound(deleteAccountAPI, () =>
   getProfileAPI().then(
     () => Promise.reject(''),

@@ -13,7 +13,7 @@ import {
 import { loadKeychain, setKeychain } from '../signInData';
 import { orFound } from './orFound';
 
-/** After a lost answer the new password may hold already: then it is accepted as the old one. */
+/** After a lost answer the new password may be in force already. */
 const sendPassword = orFound(changePasswordAPI, (data) =>
   changePasswordAPI({ ...data, old_password: data.password }),
 );

@@ -29,7 +29,7 @@ export function ChallengesList({ items = [], noImgs, noActions }: ListProps) {
   const step = width - (items.length > 1 ? NEXT_CARD : MARGIN);
   return (
     <ScrollView
-      key={String(items[0]?.id)} // with the old key a browser would stay at its card, and a new first one would be out of sight
+      key={String(items[0]?.id)} // or a browser stays at its card when a new one comes before it
       horizontal
       showsHorizontalScrollIndicator={false}
       snapToInterval={step}

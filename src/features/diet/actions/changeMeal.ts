@@ -10,10 +10,7 @@ import { getDietPlan } from './getDietPlan';
 /** `meal`: the changed meal, if the answer has it; `isRead`: the plan was loaded after the change. */
 type Changed = { meal?: PlanMeal; isRead?: true };
 
-/**
- * One change after another: a swap and an exchange may concern the same meal, and each answer brings the
- * whole meal.
- */
+/** In turn: a swap and an exchange may concern the same meal, and each answer brings all of it. */
 const change =
   (
     request: () => Promise<PlanMeal | undefined>,
@@ -29,7 +26,7 @@ const change =
         },
       });
       if (meal) dispatch(dietPlanUpdateMeal({ meal }));
-      // The meal is changed, but the answer lacks it. If the plan can't be loaded either, its screen says so.
+      // The answer lacks the changed meal. If the plan can't be loaded either, its screen says so.
       else if (!isRead && getState().diet.dietPlan.loaded) {
         await dispatch(getDietPlan(true)).catch(() => undefined);
       }
@@ -43,8 +40,7 @@ export const replaceMeal = (
 ) =>
   change(
     () => replaceMealPlanAPI(id, date, num),
-    // The service never proposes the meal that is there, so finding the title there means that the swap was
-    // made.
+    // Never the meal from before: the service doesn't propose that one.
     (meal) => meal.date === date && Number(meal.num) === Number(num) && meal.title === title,
   );
 

@@ -132,7 +132,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
-    paddingTop: 56, // the shade over the picture begins this far above the texts
+    paddingTop: 56, // the shade begins this far above the texts
     paddingBottom: 12,
     paddingHorizontal: 14,
     ...fade('rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.75) 65%'),

@@ -21,7 +21,7 @@ export function DietMealReplace({ isOpen, onClose, meal }: Props) {
   const { img, hours, label, title } = meal;
   return (
     <ModalCard label="Wymiana posiłku" isOpen={isOpen} onClose={onClose} tall>
-      {/* Removed on closing, so that each opening begins anew. The closing card hides its content anyway. */}
+      {/* Made anew at each opening. While the card closes it hides this anyway. */}
       {isOpen && (
         <>
           <Selected

@@ -40,8 +40,7 @@ export default function DietPlanScreen() {
   const [chosenMode, setChosenMode] = useState<PlanMode>('own');
   const mode = isLinked ? chosenMode : 'own';
 
-  // Outside the markup, so that it stays the same function when the day changes: a new one would draw all
-  // pages anew.
+  // Outside the markup: a new function for each day would draw all pages anew.
   const renderDay = (index: number) => (
     <BrowseDay
       date={addDays(today, index)}

@@ -21,10 +21,7 @@ export const loggedAmount = (items: readonly DietLogItem[], wanted: DietLogEntry
       Number(variant_id) === Number(wanted.variant_id ?? 0),
   )?.value ?? 0;
 
-/**
- * Looks in the diary for a change whose answer got lost. If it was made, this gives what the answer would
- * have been.
- */
+/** After a lost answer: what the answer would have been, if the diary shows the change. */
 export async function findWritten(
   request: DietLogEntryRequest,
   amount: number,
@@ -50,7 +47,7 @@ export const changeEntry =
         const answer = await send();
         if (answer.items) return void dispatch(updateMeal({ ...answer, date, lp: meal_lp }));
       } catch (failure) {
-        // Without an answer the service may have made the change, so the diary has to be loaded anew.
+        // After a lost answer nobody knows what the slot holds.
         const isUnknown = isAnswerLost(failure);
         dispatch(setState(isUnknown ? { pending: false, loaded: false } : { pending: false }));
         throw failure;

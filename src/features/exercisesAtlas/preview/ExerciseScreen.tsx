@@ -86,7 +86,7 @@ function RatingBar({ id }: { id: RecordId }) {
   const rate = asNumber(ratings[id], 0);
   const isLoading = status === 'pending';
 
-  // A failure isn't shown: a press on a star loads the ratings again, and so does the next look.
+  // After a failure a press on a star or the next look loads them again.
   useLoadedPart(ratingsPart, loadRatingsAction, () => undefined);
 
   const send = async (stars: number) => {

@@ -20,8 +20,8 @@ export const OTHER_ORDER_WAITS = 'Na Twoim koncie znajduje się nieopłacone zam
 type IsNew = (order: { id: RecordId }) => boolean;
 
 /**
- * Finds the order that was just made. One can only order while no other order waits for its payment, so a new
- * unpaid one is ours; unless its price differs: then it was made on the web site or another phone.
+ * Finds the order just made. One can only order while no other waits for its payment, so a new unpaid one is
+ * ours, unless its price differs: then it was made on the web site or another phone.
  */
 async function findOrder(isNew: IsNew, price?: Price): Promise<Order | undefined> {
   const { orders } = await getOrdersAPI(1);

@@ -112,7 +112,7 @@ export function LandingSections({
     );
   }
 
-  /** Draws only the pictures near what is seen: all of them would fill the memory of a small phone. */
+  /** Pictures far from what is seen aren't drawn: all would fill a small phone's memory. */
   const isNextInSight = (top: number, height: number) =>
     top < (place + 3) * screens && top + height * scale > (place - 2) * screens;
 

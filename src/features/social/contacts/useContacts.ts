@@ -35,7 +35,7 @@ export function useContacts() {
   const findMembers = async (numbered: NumberedContacts): Promise<ContactMatch[]> => {
     const changesBefore = changes.current;
     const members = await searchContactsAPI(contactsFormatDataToAPI(numbered));
-    // An answer from before somebody was followed doesn't know of it: it is asked for again.
+    // If somebody was followed meanwhile, the answer may not know of it yet.
     return changes.current === changesBefore ? members : findMembers(numbered);
   };
 

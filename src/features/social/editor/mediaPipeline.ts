@@ -95,10 +95,7 @@ const uploaded = (media: MediaRecord): Partial<PostMediaItem> => ({
   still: media.media_thumb_url,
 });
 
-/**
- * Removes an attachment. One that the service has is removed there at once, whether the post is saved later
- * or not.
- */
+/** Removes an attachment, on the service too, whether the post is saved later or not. */
 export async function removeMedia(attachments: Attachments, key: string): Promise<void> {
   const item = attachments.find(key);
   if (!item || isBusy(item)) return;

@@ -88,7 +88,7 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
     },
   });
 
-  // The attachments of an earlier form of this post, if that was still being sent.
+  // They may come from an earlier form of this post that is still being sent.
   const { value: attachments } = useField(form, 'attachments');
   const items = useSyncExternalStore(attachments.subscribe, attachments.all);
   const close = useEffectEvent(() => {
@@ -101,10 +101,7 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
     form,
     items,
     attachments,
-    /**
-     * An attachment that the service has is removed there and in the lists at once, whether the rest is saved
-     * or not.
-     */
+    /** Removes an attachment, on the service and in the lists too, whether the rest is saved or not. */
     removeItem: async (itemKey: string): Promise<void> => {
       await removeMedia(attachments, itemKey);
       if (!edited) return;

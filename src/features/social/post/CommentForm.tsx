@@ -77,9 +77,7 @@ export function CommentForm({ selected, addComment, editComment }: Props) {
   const [lastMode, setLastMode] = useState(mode);
   if (!isNew && mode !== lastMode) setLastMode(mode);
 
-  /**
-   * The keyboard also closes when a comment is sent; only otherwise does that end answering or changing one.
-   */
+  /** When a comment is sent the keyboard closes too, but that doesn't end answering or editing. */
   const closesToSend = useRef(false);
   const send = () => {
     closesToSend.current = true;

@@ -148,8 +148,7 @@ export function usePost(id: string, onGone: () => void) {
       isShown: (isNew) => lastRead?.id === id && lastRead.comments.some(isIt(isNew)),
       change: {
         values: text.trim(),
-        // A comment can't be changed by sending another text: the first one is removed, unless the user sees
-        // it by now.
+        // Removes the comment with the old text, unless the user sees it above the field by now.
         takeBack: async ({ comment: made }) => {
           const isSeen = (other: CommentRecord) => keyOf(other) === keyOf(made!);
           if (made && !shown.current?.comments.some(isSeen)) await removeComment(keyOf(made));

@@ -45,8 +45,7 @@ export function Posts({ type = 'feed', profile, empty }: Props) {
   const navigation = useNavigation();
   const [viewable] = useState(createViewablePosts);
   const [tellViewable] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }) => {
-    // While another screen covers the list, a browser reports no post in sight. Ignored, so that the film
-    // plays on afterwards.
+    // A browser reports no post in sight while another screen covers them. The film plays on afterwards.
     const isCovered = viewableItems.length === 0 && !navigation.isFocused();
     if (!isCovered) viewable.set(viewableItems.map(({ key }) => key));
   });

@@ -37,8 +37,7 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
   useEffect(() => list.items.forEach((post) => listed.add(keyOf(post))), [list.items]);
   const [newPosts, setNewPosts] = useState(0);
 
-  // The number of the latest request. An answer with new posts is dropped if the whole list was asked for
-  // since.
+  // An answer with new posts is dropped if the whole list was asked for since.
   const lastRequest = useRef(0);
   const refresh = () => {
     if (list.status === 'refreshing') return;
@@ -71,8 +70,7 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     else void keepUpFeed();
   };
   useOnReturn(lookForNew);
-  // A list that is still loading may lack a post that was published meanwhile, so it looks for new ones
-  // afterwards.
+  // A list that is still loading may lack a post that was published meanwhile.
   const looksOnceLoaded = useRef(false);
   postNews.useNews((news) => {
     changeItems((posts) => applyUpdate(posts, news));

@@ -70,7 +70,7 @@ function Footer({ data: { id, type }, onClose, back, next }: FooterProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const isNote = type === 'note';
-  // Leaves the card open: it closes by itself when its entry is gone, and may show another one by then.
+  // The card closes by itself when its entry is gone; it may show another one by then.
   const remove = () => dispatch(isNote ? Tl_removeNote(id) : Tl_removeTraining(id));
   const edit = () => {
     onClose();

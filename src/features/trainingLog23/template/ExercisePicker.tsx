@@ -52,8 +52,7 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
     clearing.current = undefined;
     setChoice(NOTHING_CHOSEN);
   };
-  // Opened again before it was cleared, the picker is cleared at once: later it would happen under the user's
-  // fingers.
+  // Opened again before that, it is cleared at once, and not under the user's fingers.
   useEffect(() => {
     if (show && clearing.current) clear();
   }, [show]);

@@ -85,8 +85,7 @@ function TitleField({ form }: { form: AppForm<Values> }) {
   const styles = useStyles();
   const theme = useTheme();
   const { value, onChange, onBlur, disabled, ...field } = useField(form, 'title');
-  // Adding an exercise checks the title too, but nobody is told that it is missing before they have typed
-  // one.
+  // Adding an exercise checks the title too, but who hasn't typed one yet hears nothing of it.
   const [isBegun, setIsBegun] = useState(false);
   if (value !== '' && !isBegun) setIsBegun(true);
   const error = field.touched || isBegun ? field.error : undefined;

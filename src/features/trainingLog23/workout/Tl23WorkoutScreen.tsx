@@ -37,8 +37,7 @@ import { WorkoutHeader } from './WorkoutHeader';
 
 /**
  * A workout from a template (`templateId`), a saved one to correct (`id`), or, without parameters, the
- * unfinished one. The parameters are read once. After that the form is only made anew when another screen has
- * corrected the same workout.
+ * unfinished one. They are read once: only a correction on another screen makes the form anew.
  */
 export default function Tl23WorkoutScreen() {
   const styles = useStyles();

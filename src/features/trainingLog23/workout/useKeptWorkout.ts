@@ -7,7 +7,7 @@ import { tl23KeepCorrection, tl23SaveCurrentWorkout } from '../actions/workouts'
 import { runningSaves } from './runningSaves';
 import type { WorkoutForm, WorkoutValues } from './workoutForm';
 
-/** A touched field is marked in `highlightedFieldKey`, a refused save in `sent`: neither is a change. */
+/** Neither a touched field (`highlightedFieldKey`) nor a refused save (`sent`) is a change. */
 const isChanged = (workout: WorkoutValues, opened: WorkoutValues): boolean =>
   (Object.keys(workout) as (keyof WorkoutValues)[]).some(
     (name) => name !== 'highlightedFieldKey' && name !== 'sent' && workout[name] !== opened[name],
@@ -30,7 +30,7 @@ export function useKeptWorkout(form: WorkoutForm): void {
       const workout = form.get();
       const isCorrection = workout.id !== undefined && workout.id !== null;
       const isBegun = isCorrection ? isChanged(workout, opened) : workout.dateTimeStart !== null;
-      // Once kept, it is kept at every change, even one that brings back the first values.
+      // Once kept, it is kept at every change, even back to the first values.
       if (!(isBegun || isKept) || runningSaves.isOver(workout)) return;
       const save = runningSaves.find(workout);
       if (save) {

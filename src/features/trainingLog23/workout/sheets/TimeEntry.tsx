@@ -19,10 +19,7 @@ const upTo = (most: number) =>
   v.pipe(v.string(), plainNumber.isWhole(''), plainNumber.isBetween(0, most, ''));
 const rules = v.object({ hours: upTo(12), minutes: upTo(59), seconds: upTo(59) });
 
-/**
- * Called by the component around the sheet, so that the fields keep what was typed while it is closed. An
- * empty field is 0.
- */
+/** For the component around the sheet, so that closing keeps what was typed. An empty field is 0. */
 export const useTimeForm = (
   of: 'rest' | 'workout',
   defaults: Partial<TimeValues>,
