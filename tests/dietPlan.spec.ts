@@ -113,11 +113,11 @@ test('a plan left open on tomorrow’s page shows today each morning', async ({
   await signedIn({ plan: {} });
   await openPlan(page);
   await page.getByRole('button', { name: 'Następny dzień' }).click();
-  await expect(date(page)).toHaveAccessibleName(/^2027-01-05/);
-  for (const day of ['2027-01-05', '2027-01-06', '2027-01-07']) {
+  await expect(date(page)).toHaveAccessibleName(/5 stycznia/);
+  for (const day of ['5 stycznia', '6 stycznia', '7 stycznia']) {
     await page.clock.fastForward('24:00:00');
     await page.clock.runFor(1000);
-    await expect(date(page)).toHaveAccessibleName(new RegExp(`^${day}`));
+    await expect(date(page)).toHaveAccessibleName(new RegExp(day));
     await expect(page.getByRole('button', { name: 'Dzisiaj' })).toHaveCount(0);
   }
 });
