@@ -37,7 +37,7 @@ export const films = {
   async record(mostSeconds: number): Promise<Film | null> {
     const film = await read(await openCamera({ ...OPTIONS, videoMaxDuration: mostSeconds }));
     if (!film || film.duration < mostSeconds + 1) return film;
-    // The library doesn't tell Android's camera of the limit.
+    // Not every camera of an Android phone keeps to the limit.
     await films.cut(film.uri, mostSeconds);
     return { ...film, duration: mostSeconds };
   },

@@ -30,7 +30,7 @@ export const viewPictures = {
     try {
       await Asset.create(uri);
     } catch {
-      // Only old versions of Android want to be asked first.
+      // iPhones and old versions of Android want to be asked first.
       await requestPermissionsAsync(true);
       await Asset.create(uri);
     }
