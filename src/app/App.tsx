@@ -45,9 +45,9 @@ async function refreshUnseenProfile(): Promise<void> {
 }
 
 /**
- * Loads the profile anew if it is from yesterday, or if the last load after a change got lost: as soon as the
- * user looks again or opens another screen. A phone that has just woken has no connection yet, so this goes
- * on trying.
+ * Loads the profile anew if it is from an earlier visit, or if the last load after a change got lost: as soon
+ * as the user looks again or opens another screen. A phone that has just woken has no connection yet, so this
+ * goes on trying.
  */
 function useProfileCatchUp(): () => Promise<void> {
   const [isBehind, setIsBehind] = useState(false);

@@ -34,6 +34,8 @@ export async function flip(name: string, { isOn, wanted, send, reload }: Switch)
     if (isOn() === wanted) return;
     try {
       await send();
+      // Another phone had flipped it already, and this has undone that.
+      if (isOn() !== wanted) await send();
     } catch (failure) {
       if (!isAnswerLost(failure)) throw failure;
       unsure.add(mark); // also if it isn't flipped yet: the press may still be on its way

@@ -21,6 +21,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { Keyboard } from 'react-native';
 import { parse, type GenericSchema } from 'valibot';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { visit } from '@/core/loading/visit';
 import { openDraft } from './draft';
 import { setBackendErrors } from './setBackendErrors';
 
@@ -181,6 +182,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
 
   const rests = () => isSubmitting.current || draft.isSending();
   const send = async () => {
+    await visit.catchUp(); // another phone may have changed what its author hasn't touched
     setTried(true);
     if (!(await check())) return;
     Keyboard.dismiss();

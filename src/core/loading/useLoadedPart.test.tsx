@@ -3,34 +3,33 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
-import { setProductsState } from '@/features/products/store';
+import type { OwnProduct } from '@/features/products/records';
+import { loadOwnItems, setProductsState } from '@/features/products/store';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { settle } from '@/testing/settle';
 import { loadPart } from './loadPart';
 import { useLoadedPart } from './useLoadedPart';
+import { visit } from './visit';
 import { signedOut } from '../store/rootReducer';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-test.each([true, false])(
-  'a failure is not tried again by itself (marked: %s)',
-  async (isMarked) => {
-    store.dispatch(signedOut());
-    const request = jest.fn(() => Promise.reject('no connection'));
-    const part = () => store.getState().products;
-    const load = loadPart({
-      part,
-      mark: ({ loaded, pending, failed }) =>
-        setProductsState({ loaded, pending, ...(isMarked && { failed }) }),
-      request,
-      store: () => setProductsState({}),
-    });
-    const tell = jest.fn();
-    renderHook(() => useLoadedPart(part, load, tell), { wrapper });
-    await settle(50);
-    expect(request).toHaveBeenCalledTimes(1);
-    expect(tell.mock.calls).toEqual([['no connection']]);
-  },
-);
+test('a failure is not tried again by itself', async () => {
+  store.dispatch(signedOut());
+  const request = jest.fn(() => Promise.reject('no connection'));
+  const part = () => store.getState().products;
+  const load = loadPart({
+    part,
+    mark: setProductsState,
+    request,
+    store: () => setProductsState({}),
+  });
+  const tell = jest.fn();
+  renderHook(() => useLoadedPart(part, load, tell), { wrapper });
+  await settle(50);
+  expect(request).toHaveBeenCalledTimes(1);
+  expect(tell.mock.calls).toEqual([['no connection']]);
+});
 
 test.each([
   ['its own', false],
@@ -63,4 +62,47 @@ test.each([
   } finally {
     jest.useRealTimers();
   }
+});
+
+test('what an earlier visit has read stays in sight until it is read anew, once and without a word', async () => {
+  stayOn('2027-01-04');
+  store.dispatch(signedOut());
+  let name = 'Chleb';
+  const request = jest.fn(async () => ({ products: [{ id: 1, title: name } as OwnProduct] }));
+  const part = () => store.getState().products;
+  const load = loadPart({ part, mark: setProductsState, request, store: loadOwnItems });
+  const tell = jest.fn();
+  const open = () => renderHook(() => useLoadedPart(part, load, tell), { wrapper });
+  const { result } = open();
+  open();
+  await settle(20);
+  expect(request).toHaveBeenCalledTimes(1);
+
+  name = 'Chleb żytni'; // by another phone
+  request.mockRejectedValueOnce(CONNECTION_MESSAGE);
+  await lookAgainOn('2027-01-05');
+  expect(request).toHaveBeenCalledTimes(2);
+  expect(result.current).toMatchObject({ status: 'loaded', isKnown: true });
+  expect(part().ownProducts[0]!.title).toBe('Chleb');
+
+  await act(() => visit.catchUp()); // a form is sent
+  expect(part()).toMatchObject({ failed: false, ownProducts: [{ title: 'Chleb żytni' }] });
+  await act(() => visit.catchUp());
+  expect(request).toHaveBeenCalledTimes(3);
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test('the next user’s data is read although that of the last one is still being read anew', async () => {
+  stayOn('2027-01-04');
+  store.dispatch(signedOut());
+  const request = jest.fn(async () => ({ products: [] as OwnProduct[] }));
+  const part = () => store.getState().products;
+  const load = loadPart({ part, mark: setProductsState, request, store: loadOwnItems });
+  await store.dispatch(load());
+  request.mockReturnValueOnce(new Promise(() => undefined));
+  jest.setSystemTime(new Date('2027-01-05T12:00:00'));
+  void store.dispatch(load());
+  store.dispatch(signedOut());
+  await store.dispatch(load());
+  expect(part().loaded).toBe(true);
 });

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { signInNumber } from '@/core/api/signInNumber';
 import { checkAuthError } from '@/core/errors/checkAuthError';
@@ -13,13 +12,15 @@ import type { LoadFlags } from './loadPart';
 import type { LoadState } from './useLoaded';
 import { useOnReconnect } from './useOnReconnect';
 import { useOnReturn } from './useOnReturn';
+import { useVisit } from './visit';
 
 /**
  * For every screen that shows a part of the store: has it loaded by `load`, an action that `loadPart`
  * made, unless it is there, and again after it was cleared. However many screens ask, one load runs.
  *
- * A failure goes to `onFailure`. It is asked for again, quietly, as soon as somebody looks again or the
- * connection is back.
+ * What an earlier visit has read is read anew behind the user's back: it stays on screen, and nobody hears
+ * of a failure. Any other failure goes to `onFailure`. Both are asked for again, quietly, as soon as somebody
+ * looks again or the connection is back.
  *
  *     const diary = useLoadedPart(({ dietLog }) => dietLog, getAll);
  *     return <Loaded of={diary}>...</Loaded>;
@@ -29,16 +30,12 @@ export function useLoadedPart(
   load: (force?: boolean) => AppThunk<Promise<void>>,
   onFailure: (failure: unknown) => void = manageErrors,
 ): LoadState {
-  const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const tellInFront = useTellInFront();
   const loaded = useAppSelector((state) => part(state).loaded);
   const pending = useAppSelector((state) => part(state).pending);
-  const isMarked = useAppSelector((state) => part(state).failed ?? false);
-  // The failure of a part that keeps no such mark.
-  const [isUnmarked, setIsUnmarked] = useState(false);
-  if (isUnmarked && loaded) setIsUnmarked(false);
-  const failed = isMarked || isUnmarked;
+  const failed = useAppSelector((state) => part(state).failed ?? false);
+  const isSettled = loaded && !pending && !failed;
   const [signIn] = useState(signInNumber.current);
   // A failure from before this screen opened doesn't keep it from asking.
   const [isOldFailure, setIsOldFailure] = useState(failed);
@@ -48,38 +45,39 @@ export function useLoadedPart(
   const [isKnown, setIsKnown] = useState(loaded);
   if (loaded && !isKnown) setIsKnown(true);
 
-  /** Why the part isn't there, as far as this screen asked. */
+  /** Why the part isn't there, or not up to date, as far as this screen asked. */
   const [failure, setFailure] = useState<{ reason: unknown }>();
-  if (loaded && failure) setFailure(undefined);
+  if (isSettled && failure) setFailure(undefined);
   const [isQuiet, setIsQuiet] = useState(false);
 
-  /** A part without a mark looks missing for a moment between its failure and our hearing of it. */
-  const asking = useRef(0);
   const ask = async (tell: (failure: unknown) => void, force?: boolean): Promise<void> => {
     // Signing out clears the part too, while screens of the user who left may still be there.
     if (signInNumber.current() !== signIn) return;
-    asking.current += 1;
     await dispatch(load(force)).catch((reason) => {
-      setIsUnmarked(!part(store.getState()).failed);
       setFailure({ reason });
       tellInFront(tell, reason);
     });
-    asking.current -= 1;
   };
 
   const isMissing = !loaded && !pending && (!failed || isOldFailure);
-  const askAloud = useEffectEvent(() => asking.current === 0 && ask(onFailure));
+  const askAloud = useEffectEvent(() => ask(onFailure));
   useEffect(() => {
     if (isMissing) void askAloud();
   }, [isMissing]);
 
+  const visit = useVisit();
+  const askQuietly = useEffectEvent(() => ask(checkAuthError));
+  useEffect(() => {
+    if (isSettled) void askQuietly();
+  }, [isSettled, visit]);
+
   useOnReturn(() => {
-    if (!loaded) void ask(checkAuthError);
+    if (!loaded || failed) void ask(checkAuthError);
   });
   // Somebody else's load has failed: it takes a try of our own to know why.
   const reason = failure ? failure.reason : failed ? CONNECTION_MESSAGE : undefined;
   // The failure stays in sight meanwhile, or the screen would flicker at each try.
-  useOnReconnect(loaded ? undefined : reason, async () => {
+  useOnReconnect(reason, async () => {
     if (pending) return;
     setIsQuiet(true);
     await ask(checkAuthError);
@@ -88,7 +86,7 @@ export function useLoadedPart(
 
   const onItsWay = isKnown ? 'reloading' : 'initialLoading';
   return {
-    status: (pending || isMissing) && !isQuiet ? onItsWay : loaded ? 'loaded' : 'error',
+    status: loaded ? 'loaded' : (pending || isMissing) && !isQuiet ? onItsWay : 'error',
     isKnown,
     reload: () => {
       setIsQuiet(false);

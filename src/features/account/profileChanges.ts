@@ -1,8 +1,8 @@
-import { today } from '@/core/dates/day';
+import { visit } from '@/core/loading/visit';
 
 let answered = 0;
 let isUnseen = false;
-let loadedOn: string | undefined;
+let readIn: string | undefined;
 
 /**
  * Keeps account of the changes that show in the profile, wherever the user makes them. A profile load
@@ -19,15 +19,12 @@ export const profileChanges = {
     answered += 1;
     isUnseen = true;
   },
-  /** The profile held here is the latest one. */
-  noteProfile: () => {
+  /** The profile held here is the latest one, as it stood in the visit that asked for it. */
+  noteProfile: (askedIn = visit.current()) => {
     isUnseen = false;
-    loadedOn = today();
+    readIn = askedIn;
   },
   answered: () => answered,
-  /**
-   * Also true on each new day: an app that stays open loads the profile once a day, and the answer's headers
-   * tell what else is new.
-   */
-  isUnseen: () => isUnseen || (loadedOn !== undefined && loadedOn !== today()),
+  /** Also true in each new visit: another phone may have changed the profile since the last one. */
+  isUnseen: () => isUnseen || (readIn !== undefined && readIn !== visit.current()),
 };

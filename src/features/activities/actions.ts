@@ -12,15 +12,16 @@ import type { ActivitiesAnswer, ActivityEntry, SentActivity } from './records';
 import { addActivityAPI, getAllAPI, removeActivityAPI } from './requests';
 import { loadData, setState, updateActivity } from '@/features/trainingLog/store';
 
-export const activitiesPart = ({ trainingLog: { loaded, pending, items } }: RootState) => ({
-  loaded,
-  pending,
-  items,
+export const activitiesPart = ({ trainingLog }: RootState) => ({
+  loaded: trainingLog.loaded,
+  pending: trainingLog.pending,
+  failed: trainingLog.failed,
+  items: trainingLog.items,
 });
 
 export const getAll = loadPart({
   part: activitiesPart,
-  mark: ({ loaded, pending }) => setState({ loaded, pending }),
+  mark: setState,
   request: getAllAPI,
   store: loadData,
 });

@@ -36,7 +36,7 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
   const tellInFront = useTellInFront();
   const tell = useEffectEvent((failure: unknown) => tellInFront(manageErrors, failure));
   useEffect(() => {
-    dispatch(getSections()).catch((failure) => tell(failure));
+    dispatch(getSections('unless pending')).catch((failure) => tell(failure));
   }, [dispatch, day, gender]);
 
   if (articles.length === 0) return null;

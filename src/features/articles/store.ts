@@ -29,6 +29,7 @@ const { reducer, actions } = createSlice(initialState, {
     syncLastUpdate: data.syncLastUpdate ?? '',
     pending: data.pending ?? false,
     loaded: data.loaded ?? true,
+    failed: false,
     sections: asList(data.sections).map(({ title = '', description = '', target, articles }) => ({
       title,
       description,

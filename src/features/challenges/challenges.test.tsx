@@ -7,13 +7,13 @@ import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { renderInApp } from '@/testing/renderInApp';
 import { settle } from '@/testing/settle';
+import { getAll } from './actions';
 import AddChallengeStack from './add/AddChallengeStack';
 import { getGrantedBadges, getUserBadges } from './badges/badges';
 import { BadgeTiles } from './badges/BadgeTiles';
 import ChallengesBrowseScreen from './browse/ChallengesBrowseScreen';
 import { HistoryItem } from './parts/HistoryItem';
 import { Timer } from './parts/Timer';
-import type { ChallengeRecord } from './records';
 import { loadData } from './store';
 
 const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
@@ -92,13 +92,13 @@ test('a challenge that ends while it is watched leaves its card for the history'
     create_date: '2026-12-29 10:00:00',
     end_date: '2027-01-05 10:00:00',
   };
-  store.dispatch(loadData({ challenges: [item], all: [] }));
+  answer('/challenges', { challenges: [item], all: [] });
+  await store.dispatch(getAll(true));
   openScreens({ ChallengesBrowse: ChallengesBrowseScreen });
   // The phone's clock is ahead of the service's.
-  answer('/challenges', { challenges: [item], all: [] });
   await act(() => jest.advanceTimersByTimeAsync(5500));
   expect(screen.getByText('Żadnych słodyczy')).toBeOnTheScreen();
-  expect(requestsTo('/challenges')).toHaveLength(1);
+  expect(requestsTo('/challenges')).toHaveLength(2);
   answer('/challenges', { challenges: [], all: [{ ...item, state: 'success' }] });
   await act(() => jest.advanceTimersByTimeAsync(2000));
   expect(screen.getByRole('button', { name: 'Pomyślnie ukończone, 1' })).toBeOnTheScreen();
@@ -109,7 +109,8 @@ test('a challenge that ends while it is watched leaves its card for the history'
 test('who returns days after the end has the list asked for once', async () => {
   stayOn('2027-01-04');
   const item = { id: 1, challenge: 'no_sweets', days: 7, end_date: '2027-01-05 10:00:00' };
-  store.dispatch(loadData({ challenges: [item as ChallengeRecord], all: [] }));
+  answer('/challenges', { challenges: [item], all: [] });
+  await store.dispatch(getAll(true));
   openScreens({ ChallengesBrowse: ChallengesBrowseScreen });
   answer('/challenges', { challenges: [], all: [] });
   const release = holdAnswers('/challenges');
@@ -118,7 +119,7 @@ test('who returns days after the end has the list asked for once', async () => {
   release();
   await settle(20);
   expect(screen.getByText('Brak aktywnych wyzwań')).toBeOnTheScreen();
-  expect(requestsTo('/challenges')).toHaveLength(1);
+  expect(requestsTo('/challenges')).toHaveLength(2);
 });
 
 test('who gave up reads how many whole days they held out', () => {

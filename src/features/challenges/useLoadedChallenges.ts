@@ -3,9 +3,9 @@ import { useEffect, useEffectEvent } from 'react';
 import { parseDate } from '@/core/dates/day';
 import { useEverySecond } from '@/core/dates/useEverySecond';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useOnReturn } from '@/core/loading/useOnReturn';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { getAll } from './actions';
 import { getActiveItems } from './selectors';
@@ -16,6 +16,7 @@ import { getActiveItems } from './selectors';
  */
 export function useLoadedChallenges() {
   const challenges = useLoadedPart((state) => state.challenges, getAll, checkAuthError);
+  const dispatch = useAppDispatch();
   const active = useAppSelector(getActiveItems);
 
   const secondsOver = () => {
@@ -28,15 +29,13 @@ export function useLoadedChallenges() {
     useIsFocused(),
   );
   // Coming back after the end calls this twice: by the new `turn` and by `useOnReturn`.
-  const reload = () => {
-    if (!isOnItsWay(challenges.status)) void challenges.reload();
-  };
+  const reload = () => dispatch(getAll('unless pending')).catch(checkAuthError);
   const followTurn = useEffectEvent(reload);
   useEffect(() => {
-    if (turn > 0) followTurn();
+    if (turn > 0) void followTurn();
   }, [turn]);
   useOnReturn(() => {
-    if (secondsOver() >= 0) reload();
+    if (secondsOver() >= 0) void reload();
   });
   return challenges;
 }

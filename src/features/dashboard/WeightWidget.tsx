@@ -11,6 +11,7 @@ import { today } from '@/core/dates/day';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
+import { visit } from '@/core/loading/visit';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -109,6 +110,12 @@ function useWeight() {
   const isPending = useAppSelector(({ measurements }) => measurements.pending);
   const [pressed, setPressed] = useState<number>();
   const [isSaving, setIsSaving] = useState(false);
+  // Another phone has saved a newer one: the presses were meant for the old.
+  const [pressedFor, setPressedFor] = useState(stored);
+  if (pressedFor !== stored) {
+    setPressedFor(stored);
+    setPressed(undefined);
+  }
 
   const save = useEffectEvent(async (tenths: number) => {
     setIsSaving(true);
@@ -119,8 +126,15 @@ function useWeight() {
   });
   useEffect(() => {
     if (pressed === undefined) return;
-    const timer = setTimeout(() => void save(pressed), SAVE_AFTER_MS);
-    return () => clearTimeout(timer);
+    let isOutdated = false;
+    const timer = setTimeout(async () => {
+      await visit.catchUp();
+      if (!isOutdated) void save(pressed);
+    }, SAVE_AFTER_MS);
+    return () => {
+      isOutdated = true;
+      clearTimeout(timer);
+    };
   }, [pressed]);
 
   const tenths = pressed ?? stored;

@@ -31,7 +31,7 @@ export const dietDefaults: DietState = {
   dietReload: { date: null },
 };
 
-const settled: LoadFlags = { loaded: true, pending: false };
+const settled: LoadFlags = { loaded: true, pending: false, failed: false };
 
 /** Leaves the flags alone: with one meal the plan isn't loaded yet. */
 function updateMeal(state: DietState, { meal }: PlanMealAnswer): DietState {

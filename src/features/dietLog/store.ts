@@ -27,7 +27,11 @@ const initialState: DietLogState = {
   userMacro: { loaded: false, pending: false, failed: false, items: [] },
 };
 
-const settled = ({ loaded = true, pending = false }: Partial<LoadFlags>) => ({ loaded, pending });
+const settled = ({ loaded = true, pending = false }: Partial<LoadFlags>) => ({
+  loaded,
+  pending,
+  failed: false,
+});
 
 const synced = ({ syncId = '', syncLastUpdate = '', lastAdded = [] }: DietLogAnswer) => ({
   syncId,

@@ -12,15 +12,17 @@ import type { RecordId } from '@/core/RecordId';
 export const toggleFavorite = (id: RecordId) =>
   flipFavorite('favoriteExercises', Number(id), toggleFavoriteAPI);
 
-export const ratingsPart = ({ exercisesAtlas: { status, ratings } }: RootState) => ({
+export const ratingsPart = ({ exercisesAtlas: { status, failed, ratings } }: RootState) => ({
   loaded: status === 'done',
   pending: status === 'pending',
+  failed,
   ratings,
 });
 
 export const loadRatingsAction = loadPart({
   part: ratingsPart,
-  mark: ({ loaded, pending }) => setState({ status: pending ? 'pending' : loaded ? 'done' : '' }),
+  mark: ({ loaded, pending, failed }) =>
+    setState({ status: pending ? 'pending' : loaded ? 'done' : '', failed }),
   request: loadRatingsAPI,
   store: ({ exercise_rates }) => setState({ status: 'done', ratings: exercise_rates ?? {} }),
 });
@@ -31,7 +33,7 @@ export const rateAction =
     await sendChange<unknown>({
       send: () => rateAPI(id, rate),
       find: async () => Number((await loadRatingsAPI()).exercise_rates?.[id]) === rate || undefined,
-      onUnknown: () => dispatch(setState({ status: '' })),
+      onUnknown: () => dispatch(setState({ status: '', failed: true })),
     });
     // Added to what is held now: another rating may have been answered meanwhile.
     dispatch(setRate({ ratings: { ...getState().exercisesAtlas.ratings, [id]: rate } }));

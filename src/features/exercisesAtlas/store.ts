@@ -8,9 +8,11 @@ export type ExercisesAtlasState = {
   ratings: ExerciseRatings;
   /** "": not loaded, or the last load failed */
   status: '' | 'pending' | 'done';
+  /** The last load did, and none has begun since. */
+  failed: boolean;
 };
 
-const initialState: ExercisesAtlasState = { ratings: {}, status: '' };
+const initialState: ExercisesAtlasState = { ratings: {}, status: '', failed: false };
 
 const { reducer, actions } = createSlice(initialState, {
   EXERCISES_ATLAS_SET_STATE: (state, data: Partial<ExercisesAtlasState>) => ({ ...state, ...data }),

@@ -18,6 +18,7 @@ const { reducer, actions } = createSlice(initialState, {
   LEGAL_LOAD_DATA: (_state, data: LoadedData) => ({
     loaded: data.loaded ?? true,
     pending: data.pending ?? false,
+    failed: false,
     pages: asList(data.items, ({ id, title }) => id !== undefined && title),
   }),
 

@@ -2,7 +2,7 @@ import { isKeptAs } from '@/core/api/asSent';
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { attempt } from '@/core/attempt';
-import { loadPart, type Force } from '@/core/loading/loadPart';
+import { loadPart } from '@/core/loading/loadPart';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -22,15 +22,13 @@ import { asPreferences, loadData, setState, updateData } from './store';
 
 export const notificationsPart = ({ notifications }: RootState) => notifications;
 
-const load = loadPart({
+/** Loads all settings. */
+export const getAll = loadPart({
   part: notificationsPart,
   mark: setState,
   request: getAllAPI,
   store: loadData,
 });
-
-/** Asks the service each time: another phone may have changed the settings. */
-export const getAll = (force: Force = 'unless pending') => load(force || 'unless pending');
 
 /** Whether the answer to a change has the reminders too, for each category it names that can have any. */
 const isWhole = ({ notifications }: NotificationsAnswer) => {

@@ -11,7 +11,7 @@ import type { RecordId } from '@/core/RecordId';
 export type ShoppingListState = {
   loaded: boolean;
   pending: boolean;
-  failed?: boolean;
+  failed: boolean;
   /** Some list has changed since the lists were last shown. */
   refreshList: boolean;
   /** The lists there were when they were last shown, if they were. */
@@ -26,6 +26,7 @@ export type ShoppingListState = {
 const initialState: ShoppingListState = {
   loaded: false,
   pending: false,
+  failed: false,
   refreshList: false,
   syncId: '',
   syncLastUpdate: '',

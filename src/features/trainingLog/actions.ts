@@ -49,6 +49,7 @@ import {
 export const classicLogPart = ({ trainingLog }: RootState) => ({
   loaded: trainingLog.trainingLogLoaded,
   pending: trainingLog.trainingLogPending,
+  failed: trainingLog.trainingLogFailed,
   items: trainingLog.trainingLogItems,
   templates: trainingLog.trainingLogTemplates,
 });
@@ -56,8 +57,12 @@ export const classicLogPart = ({ trainingLog }: RootState) => ({
 /** Loads trainings, notes and templates. */
 export const Tl_getAll = loadPart({
   part: classicLogPart,
-  mark: ({ loaded, pending }) =>
-    setState({ trainingLogLoaded: loaded, trainingLogPending: pending }),
+  mark: ({ loaded, pending, failed }) =>
+    setState({
+      trainingLogLoaded: loaded,
+      trainingLogPending: pending,
+      trainingLogFailed: failed,
+    }),
   request: async () => {
     const log = await getAllAPI20();
     await sleep(0); // a pause, since storing years of entries and drawing them both take long

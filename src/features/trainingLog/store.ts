@@ -20,12 +20,14 @@ export type TrainingLogState = {
   /** Whether the activities are loaded. */
   loaded: boolean;
   pending: boolean;
+  failed: boolean;
   syncId: string;
   syncLastUpdate: string;
   items: ActivityEntry[];
   /** Whether the classic log is loaded and still up to date. */
   trainingLogLoaded: boolean;
   trainingLogPending: boolean;
+  trainingLogFailed: boolean;
   /** The unfinished workout; `data` is the JSON text of a `TlWorkoutDraft`. */
   trainingLogCurrent: { title: string; date: string; data: string } | null;
   trainingLogItems: TlEntry[];
@@ -35,11 +37,13 @@ export type TrainingLogState = {
 const initialState: TrainingLogState = {
   loaded: false,
   pending: false,
+  failed: false,
   syncId: '',
   syncLastUpdate: '',
   items: [],
   trainingLogLoaded: false,
   trainingLogPending: false,
+  trainingLogFailed: false,
   trainingLogCurrent: null,
   trainingLogItems: [],
   trainingLogTemplates: [],
@@ -73,7 +77,12 @@ const withoutEntry =
   };
 
 /** To be loaded anew. A load under way doesn't count, as it may have come before the change. */
-const stale = { trainingLogLoaded: false, trainingLogPending: false, syncId: '' };
+const stale = {
+  trainingLogLoaded: false,
+  trainingLogPending: false,
+  trainingLogFailed: false,
+  syncId: '',
+};
 
 const { reducer, actions } = createSlice(initialState, {
   TRAINING_LOG_SET_STATE: (state, data: Partial<TrainingLogState>) => ({ ...state, ...data }),

@@ -1,5 +1,6 @@
 import { inTurn } from '@/core/api/inTurn';
 import { attempt } from '@/core/attempt';
+import { visit } from '@/core/loading/visit';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
 import { profileChanges } from '../profileChanges';
@@ -11,9 +12,10 @@ import { getProfile } from './getProfile';
  */
 export const refreshProfile =
   (isOutdated: (state: RootState) => boolean = () => false): AppThunk<Promise<void>> =>
-  (dispatch, getState) =>
-    attempt(() =>
-      inTurn('profile', async () => {
-        if (profileChanges.isUnseen() || isOutdated(getState())) await dispatch(getProfile());
-      }),
-    );
+  (dispatch, getState) => {
+    const reading = inTurn('profile', async () => {
+      if (profileChanges.isUnseen() || isOutdated(getState())) await dispatch(getProfile());
+    });
+    visit.noteBehind(refreshProfile, reading, () => dispatch(refreshProfile()));
+    return attempt(() => reading);
+  };

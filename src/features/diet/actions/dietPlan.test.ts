@@ -213,10 +213,13 @@ test('a rate is kept once the service has it', async () => {
 test('the meals of the day are asked for each time, but never twice at once', async () => {
   const path = '/diet/day/meals';
   answer(path, { items: [{ date: '2026-05-04', title: 'Sernik' }] });
-  await Promise.all([store.dispatch(getDayMeals()), store.dispatch(getDayMeals())]);
+  await Promise.all([
+    store.dispatch(getDayMeals('unless pending')),
+    store.dispatch(getDayMeals('unless pending')),
+  ]);
   expect(requestsTo(path)).toHaveLength(1);
   loseConnection(path);
-  await expect(store.dispatch(getDayMeals())).rejects.toBe(CONNECTION_MESSAGE);
+  await expect(store.dispatch(getDayMeals('unless pending'))).rejects.toBe(CONNECTION_MESSAGE);
   expect(diet().dayMeals).toMatchObject({
     loaded: false,
     pending: false,

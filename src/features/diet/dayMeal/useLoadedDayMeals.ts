@@ -14,7 +14,7 @@ export function useLoadedDayMeals(day?: string) {
   const meals = useLoadedPart(({ diet }) => diet.dayMeals, getDayMeals, checkAuthError);
 
   useEffect(() => {
-    if (day) dispatch(getDayMeals()).catch(checkAuthError);
+    if (day) dispatch(getDayMeals('unless pending')).catch(checkAuthError);
   }, [dispatch, day]);
 
   // Meals loaded before stay on screen while they are loaded anew, but an empty list waits for its first

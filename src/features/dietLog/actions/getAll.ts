@@ -6,7 +6,7 @@ import { loadData, setState } from '../store';
 
 /** Only for callers that run `inTurn('diary')` already. */
 export const loadDiary = loadPart({
-  part: ({ dietLog: { loaded, pending, items } }) => ({ loaded, pending, items }),
+  part: ({ dietLog: { loaded, pending, failed, items } }) => ({ loaded, pending, failed, items }),
   mark: setState,
   request: getAllAPI,
   store: loadData,

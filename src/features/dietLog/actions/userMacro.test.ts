@@ -52,7 +52,7 @@ test('without any target the service is asked to work them out, once', async () 
   await store.dispatch(getUserMacro());
   await settled();
   expect(requestsTo(CALCULATE)).toHaveLength(1);
-  expect(userMacro()).toEqual({ loaded: true, pending: false, items: [] });
+  expect(userMacro()).toMatchObject({ loaded: true, pending: false, items: [] });
 });
 
 test('failures keep the targets and may be tried again', async () => {
@@ -62,7 +62,7 @@ test('failures keep the targets and may be tried again', async () => {
   expect(userMacro()).toMatchObject({ loaded: false, pending: false, items: [] });
   store.dispatch(loadUserMacro({ items: [target('2026-01-10', 2000)] }));
   await expect(store.dispatch(calculateUserMacro())).rejects.toBe(CONNECTION_MESSAGE);
-  expect(userMacro()).toEqual({
+  expect(userMacro()).toMatchObject({
     loaded: true,
     pending: false,
     items: [target('2026-01-10', 2000)],

@@ -55,8 +55,8 @@ export default function MealScreen() {
     },
     onSaved: close,
   });
-  const remove = () =>
-    dispatch(removeProduct({ ...prepareMealData(meal, -(meal.value || 0)), mode }));
+  // 0 is all of it, also what another phone has added.
+  const remove = () => dispatch(removeProduct({ ...prepareMealData(meal, 0), mode }));
   const title = slotTitle(slotName(meal.meal_lp), meal.date);
   const { isRemoving } = useEntryHeader(title, allowRemove ? remove : null);
 

@@ -199,6 +199,6 @@ test('a meal counts by its portions and goes after a question', async () => {
     type: 'user_diet_meal',
     variant_id: 0,
     mode: 'set',
-    value: -3,
+    value: 0,
   });
 });

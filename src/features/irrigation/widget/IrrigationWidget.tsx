@@ -31,6 +31,10 @@ export function IrrigationWidget({ date }: { date: string }) {
   const water = useLoadedPart((state) => state.irrigation, getAll, checkAuthError);
   const total = useAppSelector((state) => getAmountByDate(state, date));
   const percentage = percentageFromAmount(total);
+  const open = () => {
+    setCard({ date, isOpen: true, openedOn: today() });
+    void water.reload(); // a glass sets the total, so that of another phone has to be known
+  };
 
   return (
     <View onLayout={({ nativeEvent: { layout } }) => setSize(layout)} style={styles.tile}>
@@ -38,7 +42,7 @@ export function IrrigationWidget({ date }: { date: string }) {
       {water.isKnown ? (
         <PressableOpacity
           accessibilityLabel={`Nawodnienie, ${toHundredths(total / 1000)} L, wypij`}
-          onPress={() => setCard({ date, isOpen: true, openedOn: today() })}
+          onPress={open}
           style={styles.content}
         >
           <Title />

@@ -66,14 +66,17 @@ function Glasses({ date, total, setChosen, isCurrent, reload }: GlassesProps) {
   const dispatch = useAppDispatch();
   const capacity = useAppSelector(({ irrigation }) => irrigation.capacity);
   const scroller = useRef<ScrollView>(null);
-  const wanted = useRef(0);
-  const { press, pending } = useOnePressAtATime(() =>
-    dispatch(updateDay(date, () => wanted.current)).finally(() => setChosen(null)),
-  );
+  const choice = useRef({ shown: 0, wanted: 0 });
+  const { press, pending } = useOnePressAtATime(() => {
+    const { shown, wanted } = choice.current;
+    // What another phone has logged since shows first, to be counted on from there.
+    const reckon = (stored: number) => (stored === shown ? wanted : stored);
+    return dispatch(updateDay(date, reckon)).finally(() => setChosen(null));
+  });
   const rests = pending || !isCurrent;
 
   const choose = (value: number) => {
-    wanted.current = value;
+    choice.current = { shown: total, wanted: value };
     setChosen(value);
     void press();
   };

@@ -108,7 +108,7 @@ function Categories() {
 
   // Another phone may have changed them since they were read.
   useEffect(() => {
-    dispatch(getAll()).catch(checkAuthError);
+    dispatch(getAll('unless pending')).catch(checkAuthError);
     void dispatch(refreshFcmToken());
   }, [dispatch]);
 

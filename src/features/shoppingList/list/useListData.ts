@@ -3,6 +3,7 @@ import { isKeptAs } from '@/core/api/asSent';
 import { isAnswerLost } from '@/core/api/client';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
+import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useQuietTries } from '@/core/loading/useQuietTries';
 import { store } from '@/core/store/store';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -82,10 +83,17 @@ export function useListData(id: RecordId | null) {
     changeHeld((held) => ({ ...held, products: productsOf(answer) }));
   };
 
-  useQuietTries(isUnsure, async () => {
+  const readQuietly = async () => {
     if (id === null) return;
     const read = () => getListAPI(id, { timeout: TICK_TIMEOUT_MS }); // a tick may wait for it
-    await inTurnOfList(id, async () => takeOver(await read())).catch(() => undefined);
+    await inTurnOfList(id, async () => takeOver(await read())).catch((failure) =>
+      isAnswerLost(failure) ? setIsUnsure(true) : reload(),
+    );
+  };
+  useQuietTries(isUnsure, readQuietly);
+  // Somebody else may be shopping by the same list.
+  useOnReturn(() => {
+    if (status === 'loaded') void readQuietly();
   });
 
   const changeInTurn = (listId: RecordId, send: () => Promise<void>, isTick = false) =>
@@ -150,13 +158,16 @@ export function useListData(id: RecordId | null) {
 
     /**
      * A tick that got no answer can simply be pressed again, so nothing looks for it and the list waits
-     * for it only shortly.
+     * for it only shortly. One that was refused is for a product that is gone.
      */
     tickProduct: async (productId: RecordId, checked: boolean) => {
       if (id === null) return;
       const send = () =>
         updateProductAPI(id, { id: productId, checked }, { timeout: TICK_TIMEOUT_MS });
-      await changeInTurn(id, async () => takeOver(await send()), true);
+      await changeInTurn(id, async () => takeOver(await send()), true).catch(async (failure) => {
+        if (!isAnswerLost(failure)) await readQuietly();
+        throw failure;
+      });
     },
 
     updateProduct: (fields: ShoppingProductChange) =>

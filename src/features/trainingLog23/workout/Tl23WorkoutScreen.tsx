@@ -8,6 +8,7 @@ import { LoadingError } from '@/components/LoadingError';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
+import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -84,8 +85,15 @@ function OpenWorkout({ form, openAnew }: OpenProps) {
   const store = useStore<RootState>();
   useKeptWorkout(form);
   const [saved] = useState(() => savedText(store.getState(), form.get()));
-  useOnReturn(() => {
+  const look = () => {
     if (wasCorrectedElsewhere(store.getState(), form.get(), saved)) openAnew();
+  };
+  useOnReturn(look);
+  // The log may bring it from another phone, or as this form has just saved it.
+  const now = useAppSelector((state) => savedText(state, form.get()));
+  useReloadOnChange(now, () => {
+    const workout = form.get();
+    if (!runningSaves.find(workout) && !runningSaves.isOver(workout)) look();
   });
   return (
     <WorkoutFormContext value={form}>

@@ -93,8 +93,8 @@ export const savedText = ({ trainingLog23 }: RootState, { id }: WorkoutValues): 
   JSON.stringify(findById(trainingLog23.trainingLogItems, id) ?? null);
 
 /**
- * Whether another screen has corrected the same workout since this one opened (`saved`: its text back then).
- * That screen's sets count, and this form would undo them.
+ * Whether another screen or phone has corrected the same workout since this one opened (`saved`: its text back
+ * then). Those sets count, and this form would undo them.
  */
 export function wasCorrectedElsewhere(
   state: RootState,
