@@ -3,6 +3,7 @@ import { navigate, goBack } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import AddScreen from '../create/AddScreen';
@@ -41,6 +42,16 @@ test('the lists load anew once for changes made elsewhere, also for one made whi
   await settle(50);
   expect(screen.getByText('2/3')).toBeTruthy();
   expect(requestsTo(LISTS)).toHaveLength(3);
+});
+
+test('lists left open show the next day what somebody else has ticked', async () => {
+  stayOn('2027-03-02');
+  answer(LISTS, counted(0));
+  openScreens({ ShoppingList24Browse: BrowseScreen });
+  await settle(20);
+  answer(LISTS, counted(3));
+  await lookAgainOn('2027-03-03');
+  expect(screen.getByText('3/3')).toBeTruthy();
 });
 
 test('a list of which nobody knows whether it is removed goes once the lists can be read again', async () => {

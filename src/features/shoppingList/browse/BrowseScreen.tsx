@@ -18,6 +18,8 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useQuietTries } from '@/core/loading/useQuietTries';
+import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
+import { useVisit } from '@/core/loading/visit';
 import { navigate } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -70,14 +72,17 @@ function useBrowseData() {
     if (refreshDate) dispatch(updateAllowRefreshList(true));
   }, [dispatch, refreshDate]);
 
+  const readLists = async () => {
+    const answer = await getAllAPI();
+    dispatch(setState({ shownIds: answer.items.map(({ id }) => id) }));
+    return answer;
+  };
   const loaded = useLoaded(
     async () => {
       // Lowered first, so that a change made during the load raises it again.
       dispatch(updateAllowRefreshList(false));
       try {
-        const answer = await getAllAPI();
-        dispatch(setState({ shownIds: answer.items.map(({ id }) => id) }));
-        return answer;
+        return await readLists();
       } catch (error) {
         dispatch(updateAllowRefreshList(true));
         throw error;
@@ -94,12 +99,14 @@ function useBrowseData() {
 
   /** A removal got no answer: the lists are read again, without a word, until the service answers. */
   const [isUnsure, setIsUnsure] = useState(false);
-  useQuietTries(isUnsure, async () => {
-    const answer = await getAllAPI().catch(() => undefined);
+  const readQuietly = async () => {
+    const answer = await readLists().catch(() => undefined);
     if (!answer) return;
     loaded.change(() => answer);
     setIsUnsure(false);
-  });
+  };
+  useQuietTries(isUnsure, readQuietly);
+  useReloadOnChange(useVisit(), readQuietly); // somebody else may have made or filled one
 
   const removeList = async (id: RecordId) => {
     try {
