@@ -90,34 +90,30 @@ test('of two tries without an answer the last one counts, since the first wasnâ€
   expect(await attempt('2')).toBe('2');
 });
 
-test.each([
-  [false, 'Ela'],
-  [true, 'Jan stands there'],
-])(
-  'once the user was told of the record that exists, a press makes another one, unless the first blocks: %s',
-  async (blocks, outcome) => {
-    const visits: string[] = [];
-    let isLost = true;
-    const book = (guest: string) =>
-      sendOnce(`visit ${blocks}`, {
-        send: async () => {
-          visits.push(guest);
-          if (isLost) throw CONNECTION_MESSAGE;
-          return guest;
-        },
-        held: () => visits.map((_, id) => id),
-        find: async (isNew) => {
-          if (isLost) throw CONNECTION_MESSAGE;
-          return visits.find((name, id) => name === guest && isNew({ id }));
-        },
-        change: { values: guest, tell: (made) => `${made} stands there`, blocks },
-      }).catch((failure: string) => failure);
-    await book('Jan');
-    isLost = false;
-    expect(await book('Ela')).toBe('Jan stands there');
-    expect(await book('Ela')).toBe(outcome);
-  },
-);
+test('once the user was told of the record that exists, it counts as seen, and a press makes another one', async () => {
+  const visits: string[] = [];
+  let isLost = true;
+  const book = (guest: string) =>
+    sendOnce('visit', {
+      send: async () => {
+        visits.push(guest);
+        if (isLost) throw CONNECTION_MESSAGE;
+        return guest;
+      },
+      held: () => visits.map((_, id) => id),
+      find: async (isNew) => {
+        if (isLost) throw CONNECTION_MESSAGE;
+        return visits.find((name, id) => name === guest && isNew({ id }));
+      },
+      change: { values: guest, tell: (made) => `${made} stands there` },
+    }).catch((failure: string) => failure);
+  await book('Jan');
+  isLost = false;
+  expect(isUnseen('visit')).toBe(true);
+  expect(await book('Ela')).toBe('Jan stands there');
+  expect(isUnseen('visit')).toBe(false);
+  expect(await book('Ela')).toBe('Ela');
+});
 
 test('a record that its list has shown stays seen, also once it was changed there', async () => {
   const service = notes();

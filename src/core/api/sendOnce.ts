@@ -18,10 +18,9 @@ type Correction<Answer> =
   | { values: unknown; takeBack: (made: Answer) => Promise<unknown> }
   /**
    * For a record that can't be removed either. If the `values` are others by now, `tell` gives the failure by
-   * which the user learns what exists. The next press then makes another record, unless the first one
-   * `blocks` others until the user has seen it in their list.
+   * which the user learns what exists. The next press then makes another record.
    */
-  | { values: unknown; tell: (made: Answer) => unknown; blocks?: boolean }
+  | { values: unknown; tell: (made: Answer) => unknown }
   /** Other values have another key, and so make another record. Never true of a form's key. */
   | 'the key names its values';
 
@@ -160,7 +159,7 @@ async function run<Answer>(
     if (typeof change === 'function') return accept(await change(made));
     if (typeof change === 'string' || sending.made.values === current.values) return made;
     if ('tell' in change) {
-      if (!change.blocks) Object.assign(sending, { made: undefined, held: undefined });
+      Object.assign(sending, { made: undefined, held: undefined, wasShown: true });
       throw change.tell(made);
     }
     await change.takeBack(made);

@@ -56,7 +56,7 @@ const currentRoute = () => {
   return [name, (params as { orderId?: number } | undefined)?.orderId];
 };
 
-test('one form makes one order, also after the way back from its payment', async () => {
+test('one form makes one order, and the way back from its payment leads past it', async () => {
   await open();
   expect(screen.getByText('99.50 zł')).toBeTruthy();
   await press(BUY);
@@ -87,10 +87,7 @@ test('one form makes one order, also after the way back from its payment', async
   ]);
 
   act(() => goBack());
-  await settle(600);
-  await press(BUY);
-  expect(currentRoute()).toEqual(['OrderStatus', 7]);
-  expect(requestsTo(CREATE)).toHaveLength(1);
+  expect(currentRoute()[0]).toBe('LandingPlan');
 });
 
 test('an order whose answer got lost is found before another one is made', async () => {

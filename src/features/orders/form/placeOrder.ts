@@ -52,7 +52,6 @@ export async function placeOrder(
         values: { ...request, marketing: request.marketing ?? true },
         // The money may be on its way, so the app gives up no order by itself.
         tell: () => OTHER_ORDER_WAITS,
-        blocks: true,
       },
     });
   } finally {
