@@ -50,9 +50,10 @@ test('a film that can’t be made smaller may be sent as it is', async () => {
   await settle();
   await validateMedia(attachments);
   expect(attachments.all()[0]).toMatchObject({ status: 'raw', uri: film.uri });
-  answer('social/post/p1/upload/media/video', { media: media('v') });
+  answer('social/post/p1/upload/media/video', { media: { media_public_key: 'v' } }); // nothing to show
   await uploadMedia(attachments, 'p1');
-  expect(attachments.all()[0]).toMatchObject({ id: 'v', status: 'done' });
+  expect(attachments.all()[0]).toMatchObject({ id: 'v', status: 'done', uri: film.uri });
+  discardMedia(attachments);
   expect(isThere(film.uri)).toBe(false);
 });
 

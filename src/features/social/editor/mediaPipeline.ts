@@ -9,7 +9,7 @@ import { ignoreGone } from '../posts/postChanges';
 import type { MediaRecord } from '../records';
 import { getPostAPI, removeMediaFromPostAPI } from '../requests';
 import { addMediaToPostAPI } from '../uploadMedia';
-import { isBusy, newItem, type Attachments, type PostMediaItem } from './attachments';
+import { isBusy, newItem, type Attachments } from './attachments';
 
 /** What happens to a photo or a film on its way from the phone into a post. */
 
@@ -80,20 +80,14 @@ export async function uploadMedia(attachments: Attachments, postKey: string): Pr
           return post.media.find((sent) => isNew({ id: sent.media_public_key }));
         },
       });
-      discardFile(item);
-      attachments.change(key, { ...uploaded(media), status: 'done' });
+      // The editor goes on showing the phone's own file.
+      attachments.change(key, { id: media.media_public_key, status: 'done' });
     } catch (failure) {
       attachments.change(key, { status });
       throw isAnswerLost(failure) ? failure : MEDIA_FAILURE;
     }
   }
 }
-
-const uploaded = (media: MediaRecord): Partial<PostMediaItem> => ({
-  id: media.media_public_key,
-  uri: media.media_url,
-  still: media.media_thumb_url,
-});
 
 /** Removes an attachment, on the service too, whether the post is saved later or not. */
 export async function removeMedia(attachments: Attachments, key: string): Promise<void> {
@@ -108,7 +102,7 @@ export async function removeMedia(attachments: Attachments, key: string): Promis
       await sendChange<unknown>({ send, find: async () => (await send()) ?? 'gone' });
       void forgetRemovedPictures(item.uri, item.still);
     }
-    discardFile(item);
+    workingCopies.discard(item.uri);
     attachments.remove(key);
   } catch (failure) {
     attachments.change(key, { status });
@@ -116,12 +110,8 @@ export async function removeMedia(attachments: Attachments, key: string): Promis
   }
 }
 
-function discardFile({ id, uri }: PostMediaItem): void {
-  if (!id) workingCopies.discard(uri);
-}
-
 /** The editor closes: its files go, and what is still being made goes as soon as it is there. */
 export function discardMedia(attachments: Attachments): void {
-  attachments.all().forEach(discardFile);
+  attachments.all().forEach(({ uri }) => workingCopies.discard(uri));
   attachments.set([]);
 }
