@@ -66,13 +66,18 @@ test.each([
     },
   ],
 ])('nobody pays again after a payment that %s', async (_, happens) => {
+  store.dispatch(setAuthState({ token: 'token' }));
+  profileChanges.noteProfile();
+  answer('user/profile', { User: {} });
   answer(STATUS, unpaid());
   await open();
   expect(screen.getByRole('button', { name: PAY })).toBeTruthy();
+  expect(requestsTo('user/profile')).toHaveLength(0);
   answer(STATUS, { Order: { status: 105 }, Payments: {} });
   act(happens);
   await pass(100);
   expect(screen.queryByRole('button', { name: PAY })).toBeNull();
+  expect(requestsTo('user/profile')).toHaveLength(1); // it asks for the questionnaire now
 });
 
 test.each([

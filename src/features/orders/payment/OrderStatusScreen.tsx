@@ -11,10 +11,12 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { webPageAddress } from '@/components/webPages/webPageAddress';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
+import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import type { RecordId } from '@/core/RecordId';
+import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { openAddress } from '@/platform/openAddress';
@@ -25,7 +27,7 @@ import { orderStatus, statusOf, type Order } from '../records';
 import { QuestionnaireStatus } from '../questionnaire/QuestionnaireStatus';
 import { getOrderStatusAPI } from '../requests';
 import { BankTransfer, Payu } from './methods';
-import { usePaymentCheck } from './usePaymentCheck';
+import { isSettled, takeSettled, usePaymentCheck } from './usePaymentCheck';
 
 const header = {
   ...customBackHeaderOptions({ title: 'Opłać zamówienie', handleBack: redirectToOrders }),
@@ -47,6 +49,7 @@ async function openPayment(url: string) {
 /** What an order waits for: its payment, its questionnaire, the end of the present plan, or nothing. */
 export default function OrderPaymentScreen() {
   const styles = useStyles();
+  const dispatch = useAppDispatch();
   const { bottom } = useSafeAreaInsets();
   const { orderId, shownPrice } = useRouteParams('OrderStatus');
   const payment = useLoaded(() => getPaymentData(orderId), { of: orderId });
@@ -57,6 +60,9 @@ export default function OrderPaymentScreen() {
   });
   const { isChecking, setIsChecking } = usePaymentCheck(orderId, (order) =>
     payment.change((before) => ({ ...before, order })),
+  );
+  useReloadOnChange(isSettled(payment.data?.order), () =>
+    dispatch(takeSettled(payment.data?.order)),
   );
   useHeader(header);
 

@@ -3,6 +3,7 @@ import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import type { RecordId } from '@/core/RecordId';
+import type { AppThunk } from '@/core/store/AppThunk';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { profileChanges } from '@/features/account/profileChanges';
@@ -18,6 +19,17 @@ const CHECKS = 61;
 const paid = new Set<number>([orderStatus.questionnaire, orderStatus.extension, orderStatus.done]);
 /** Nor is there anything left to wait for once it is cancelled elsewhere. */
 const settled = new Set<number>([...paid, orderStatus.toCancel, orderStatus.cancelled]);
+
+export const isSettled = (order?: Order): boolean => settled.has(statusOf(order));
+
+/** The profile tells what comes next. What led to a paid order has done its work. */
+export const takeSettled =
+  (order?: Order): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (paid.has(statusOf(order))) void attempt(removePromoData);
+    profileChanges.noteUnseen();
+    await dispatch(refreshProfile());
+  };
 
 /**
  * Asks again and again whether an order was paid, since the payment is made outside the app. After about
@@ -54,13 +66,11 @@ export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => 
       // A check that fails says nothing; the next one comes soon.
       const answer = await getOrderStatusAPI(orderId).catch(() => null);
       const order = answer?.Order;
-      if (isOver || !order || !settled.has(statusOf(order))) return;
+      if (isOver || !order || !isSettled(order)) return;
       end();
-      if (!isLeft) finish(order);
-      if (paid.has(statusOf(order))) void attempt(removePromoData);
+      if (isLeft) void dispatch(takeSettled(order));
+      else finish(order);
       orderNews.tell();
-      profileChanges.noteUnseen();
-      void dispatch(refreshProfile());
     };
     const timer = setInterval(() => {
       checks += 1;
