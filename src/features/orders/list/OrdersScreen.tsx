@@ -9,10 +9,10 @@ import { PillButton } from '@/components/PillButton';
 import { Pulse } from '@/components/Pulse';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useLatestDay } from '@/core/dates/useLatestDay';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { usePages } from '@/core/loading/usePages';
 import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
+import { useVisit } from '@/core/loading/visit';
 import { redirectToPurchase } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -49,8 +49,8 @@ export default function OrdersScreen() {
   useReturn(() => {
     if (status !== 'error') void refreshList(); // after a failure it asks again by itself
   });
-  // Left open overnight: by the morning an order may be paid, cancelled or ready.
-  useReloadOnChange(useLatestDay(), () => {
+  // Left open while the app was put away: by now an order may be paid, cancelled or ready.
+  useReloadOnChange(useVisit(), () => {
     if (status === 'loaded') void orders.reloadQuietly();
   });
 

@@ -7,10 +7,10 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { SwipeTabs } from '@/components/tabs/SwipeTabs';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useLatestDay } from '@/core/dates/useLatestDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
+import { useVisit } from '@/core/loading/visit';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -34,7 +34,7 @@ const sections = [
 export default function MyTicketsScreen() {
   const styles = useStyles();
   const tickets = useLoaded(fetchMyTicketsAPI, { onFailure: checkAuthError });
-  useReloadOnChange(useLatestDay(), tickets.reload); // they expire
+  useReloadOnChange(useVisit(), tickets.reload); // they expire, and are used
   const [index, setIndex] = useState(0);
   return (
     <View style={styles.screen}>

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { SwipeTabs } from '@/components/tabs/SwipeTabs';
-import { useLatestDay } from '@/core/dates/useLatestDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isSameId } from '@/core/lists/isSameId';
 import { usePages } from '@/core/loading/usePages';
 import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
+import { useVisit } from '@/core/loading/visit';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { PagedList } from '../parts/PagedList';
 import { fetchReservationsListAPI } from '../requests';
@@ -60,7 +60,7 @@ function useReservationsListData(category: keyof typeof emptyTexts) {
     },
     { onFailure: checkAuthError },
   );
-  useReloadOnChange(useLatestDay(), list.reload); // since yesterday some are over
+  useReloadOnChange(useVisit(), list.reload); // since the last one some are over
   outdatedVisits.useNews(() => {
     if (category === 'active') void list.reload();
   });
