@@ -40,6 +40,7 @@ test("somebody orders by a friend's link, pays and answers, and the friend earns
   await order();
   // Given up and made anew, it is still by the friend's link.
   await page.goBack();
+  await button(page, 'Zmień pakiet').click();
   await button(page, 'Zrezygnuj').click();
   await button(page, 'Tak, rezygnuję!').click();
   await order();
@@ -93,9 +94,14 @@ test('a lost answer, a way back and a second thought cost nobody a second order'
   });
   await button(page, 'Kupuję i płacę').click();
   await expect(button(page, 'Płacę teraz z PayU')).toBeVisible();
-
-  // Before another one the order that is there has to be seen to.
   await page.goBack();
+  await button(page, 'Kupuję i płacę').click();
+  await expect(button(page, 'Płacę teraz z PayU')).toBeVisible();
+
+  // With another goal it would be another order: first the one that is there has to be seen to.
+  await page.goBack();
+  await page.getByRole('radio', { name: 'Zwiększyć siłę' }).click();
+  await button(page, 'Kupuję i płacę').click();
   await expect(page.getByText(/^Dokończ płatność lub zrezygnuj/)).toBeVisible();
   await button(page, 'Opłać zamówienie').click();
   await expect(button(page, 'Płacę teraz z PayU')).toBeVisible();

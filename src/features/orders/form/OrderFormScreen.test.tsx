@@ -56,7 +56,7 @@ const currentRoute = () => {
   return [name, (params as { orderId?: number } | undefined)?.orderId];
 };
 
-test('one form makes one order, and the way back from its payment leads past it', async () => {
+test('one form makes one order, also after the way back from its payment', async () => {
   await open();
   expect(screen.getByText('99.50 zł')).toBeTruthy();
   await press(BUY);
@@ -87,7 +87,10 @@ test('one form makes one order, and the way back from its payment leads past it'
   ]);
 
   act(() => goBack());
-  expect(currentRoute()[0]).toBe('LandingPlan');
+  await settle(600);
+  await press(BUY);
+  expect(currentRoute()).toEqual(['OrderStatus', 7]);
+  expect(requestsTo(CREATE)).toHaveLength(1);
 });
 
 test('an order whose answer got lost is found before another one is made', async () => {

@@ -77,7 +77,7 @@ function OrderForm() {
     onSaved: ({ id, com_tn }) => {
       if (com_tn === offer.com_tn)
         navigate('OrderStatus', { orderId: id, shownPrice: offer.currentPrice });
-      close(); // the way back from the payment leads to the price list, which tells of the order
+      else close();
     },
     // The price list beneath shows the order that waits, to be paid or given up.
     onFailure: (failure) => (failure === OTHER_ORDER_WAITS ? close() : manageErrors(failure)),
