@@ -130,7 +130,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     return isValid;
   };
 
-  /** From the press on, before anything can draw the form as resting. */
+  /** Keeps a second press away from the first on; typing goes on until the values are sent. */
   const isSubmitting = useRef(false);
   /** What the store held when the form last looked. */
   const known = useRef(defaultValues);
@@ -180,7 +180,6 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     setValid(true);
   }, [clearErrors]);
 
-  const rests = () => isSubmitting.current || draft.isSending();
   const send = async () => {
     await visit.catchUp(); // another phone may have changed what its author hasn't touched
     setTried(true);
@@ -198,7 +197,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     getValues,
     /** What the user does to a field. */
     change: <Name extends FieldPath<Values>>(name: Name, value: FieldPathValue<Values, Name>) => {
-      if (rests()) return;
+      if (draft.isSending()) return;
       draft.touch(name.split('.')[0]!);
       setValue(name, value);
       void check();
@@ -210,7 +209,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     /** Begins the next record: a new one, even if it reads like the last. */
     reset: (values?: Values) => draft.renew(values),
     submit: async (): Promise<void> => {
-      if (rests()) return;
+      if (isSubmitting.current || draft.isSending()) return;
       isSubmitting.current = true;
       await send().finally(() => {
         isSubmitting.current = false;

@@ -1,6 +1,7 @@
 import { shallowEqual } from 'react-redux';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
+import { store as appStore } from '@/core/store/store';
 import type { StoreAction } from '@/core/store/StoreAction';
 import { visit } from './visit';
 
@@ -22,7 +23,8 @@ type Part<Answer> = {
 
 /**
  * When to load: false, only what is neither on its way nor there from this visit; "unless pending", also
- * what is; true, in any case. A load that isn't needed resolves at once and waits for none.
+ * what is; true, in any case. A load that isn't needed resolves at once; it waits only while what is there is
+ * read anew.
  */
 export type Force = boolean | 'unless pending';
 
@@ -45,53 +47,48 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
   let latestLoad = 0;
   let hasLatestFailed = false;
   /** What the last overtaken load brought, and how the part stood before it. */
-  let spare: { answer: Answer; before: LoadFlags; askedIn: string } | undefined;
-  /** The visit in which somebody asked for what is there. */
-  let readIn: string | undefined;
-  let isCatchingUp = false;
+  let spare: { answer: Answer; before: LoadFlags } | undefined;
+  /** The visit in which the service was last asked. */
+  let askedIn: string | undefined;
+  /** The load that brings what is there up to date, while it is under way. */
+  let catchingUp: Promise<void> | undefined;
 
-  /** `isQuiet`: the flags say nothing of it, so what is there stays in use. */
+  /** A catch-up leaves the flags alone, so that what is there stays in use. */
   const read =
-    (isQuiet: boolean): AppThunk<Promise<void>> =>
+    (isCatchUp: boolean): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       latestLoad += 1;
       hasLatestFailed = false;
       spare = undefined;
       const load = latestLoad;
       const isUnchangedSince = (before: LoadFlags) => shallowEqual(part(getState()), before);
-      const take = (answer: Answer, askedIn: string) => {
-        readIn = askedIn;
-        dispatch(store(answer));
-        if (part(getState()).failed)
-          dispatch(mark({ loaded: true, pending: false, failed: false }));
-      };
       const takeSpare = () => {
         if (!spare || !isUnchangedSince(spare.before)) return false;
-        take(spare.answer, spare.askedIn);
+        dispatch(store(spare.answer));
         return true;
       };
       try {
         let before: LoadFlags;
-        let askedIn: string;
         let answer: Answer;
         do {
-          if (!isQuiet) dispatch(mark({ loaded: false, pending: true, failed: false }));
+          if (!isCatchUp) dispatch(mark({ loaded: false, pending: true, failed: false }));
           before = part(getState());
           askedIn = visit.current();
           answer = await request();
           if (load !== latestLoad) {
-            spare = { answer, before, askedIn };
+            spare = { answer, before };
             if (!hasLatestFailed) return;
             dispatch(mark({ loaded: false, pending: true, failed: false })); // as it stood before
             if (!takeSpare()) dispatch(mark({ loaded: false, pending: false, failed: true }));
             return;
           }
         } while (!isUnchangedSince(before) || askedIn !== visit.current());
-        take(answer, askedIn);
+        if (isCatchUp) dispatch(mark({ loaded: true, pending: false, failed: false }));
+        dispatch(store(answer));
       } catch (failure) {
         if (load === latestLoad) {
           hasLatestFailed = true;
-          const loaded = isQuiet && part(getState()).loaded;
+          const loaded = isCatchUp && part(getState()).loaded;
           if (!takeSpare()) dispatch(mark({ loaded, pending: false, failed: true }));
         }
         throw failure;
@@ -101,17 +98,20 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
   const load =
     (force: Force = false): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
-      const { loaded, pending } = part(getState());
-      if ((pending || (loaded && isCatchingUp)) && force !== true) return;
+      const { loaded, pending, failed } = part(getState());
+      if (pending && force !== true) return;
+      if (loaded && catchingUp && force !== true) return catchingUp;
       if (!loaded || force) return dispatch(read(false));
-      const isBehind = readIn !== undefined && readIn !== visit.current();
-      if (!isBehind) return;
-      isCatchingUp = true;
-      const reading = dispatch(read(true)).finally(() => {
-        isCatchingUp = false;
+      if (!failed && [undefined, visit.current()].includes(askedIn)) return;
+      catchingUp = dispatch(read(true)).finally(() => {
+        catchingUp = undefined;
       });
-      visit.noteBehind(load, reading, () => dispatch(load()));
-      await reading;
+      return catchingUp;
     };
+
+  visit.addCatchUp(() => {
+    const { loaded, failed } = part(appStore.getState());
+    return loaded && (failed || catchingUp) ? appStore.dispatch(load()) : undefined;
+  });
   return load;
 }

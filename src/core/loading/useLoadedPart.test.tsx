@@ -3,6 +3,7 @@ import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
+import { setState as setGalleryState } from '@/features/gallery/store';
 import type { OwnProduct } from '@/features/products/records';
 import { loadOwnItems, setProductsState } from '@/features/products/store';
 import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
@@ -17,12 +18,12 @@ const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{ch
 test('a failure is not tried again by itself', async () => {
   store.dispatch(signedOut());
   const request = jest.fn(() => Promise.reject('no connection'));
-  const part = () => store.getState().products;
+  const part = () => store.getState().gallery;
   const load = loadPart({
     part,
-    mark: setProductsState,
+    mark: setGalleryState,
     request,
-    store: () => setProductsState({}),
+    store: () => setGalleryState({}),
   });
   const tell = jest.fn();
   renderHook(() => useLoadedPart(part, load, tell), { wrapper });
@@ -40,12 +41,12 @@ test.each([
     store.dispatch(signedOut());
     const request = jest.fn().mockResolvedValue('data');
     if (!isOther) request.mockRejectedValueOnce(CONNECTION_MESSAGE);
-    const part = () => store.getState().products;
+    const part = () => store.getState().gallery;
     const load = loadPart({
       part,
-      mark: setProductsState,
+      mark: setGalleryState,
       request,
-      store: () => setProductsState({ loaded: true, pending: false }),
+      store: () => setGalleryState({ loaded: true, pending: false }),
     });
     const tell = jest.fn();
     const { result } = renderHook(() => useLoadedPart(part, load, tell), { wrapper });

@@ -34,8 +34,7 @@ export function useLoadedPart(
   const tellInFront = useTellInFront();
   const loaded = useAppSelector((state) => part(state).loaded);
   const pending = useAppSelector((state) => part(state).pending);
-  const failed = useAppSelector((state) => part(state).failed ?? false);
-  const isSettled = loaded && !pending && !failed;
+  const failed = useAppSelector((state) => part(state).failed);
   const [signIn] = useState(signInNumber.current);
   // A failure from before this screen opened doesn't keep it from asking.
   const [isOldFailure, setIsOldFailure] = useState(failed);
@@ -47,7 +46,7 @@ export function useLoadedPart(
 
   /** Why the part isn't there, or not up to date, as far as this screen asked. */
   const [failure, setFailure] = useState<{ reason: unknown }>();
-  if (isSettled && failure) setFailure(undefined);
+  if (failure && loaded && !pending && !failed) setFailure(undefined);
   const [isQuiet, setIsQuiet] = useState(false);
 
   const ask = async (tell: (failure: unknown) => void, force?: boolean): Promise<void> => {
@@ -59,21 +58,14 @@ export function useLoadedPart(
     });
   };
 
-  const isMissing = !loaded && !pending && (!failed || isOldFailure);
-  const askAloud = useEffectEvent(() => ask(onFailure));
-  useEffect(() => {
-    if (isMissing) void askAloud();
-  }, [isMissing]);
-
+  const mayAsk = !pending && (!failed || isOldFailure);
   const visit = useVisit();
-  const askQuietly = useEffectEvent(() => ask(checkAuthError));
+  const look = useEffectEvent(() => ask(loaded ? checkAuthError : onFailure));
   useEffect(() => {
-    if (isSettled) void askQuietly();
-  }, [isSettled, visit]);
+    if (mayAsk) void look();
+  }, [mayAsk, loaded, visit]);
 
-  useOnReturn(() => {
-    if (!loaded || failed) void ask(checkAuthError);
-  });
+  useOnReturn(() => void ask(checkAuthError));
   // Somebody else's load has failed: it takes a try of our own to know why.
   const reason = failure ? failure.reason : failed ? CONNECTION_MESSAGE : undefined;
   // The failure stays in sight meanwhile, or the screen would flicker at each try.
@@ -86,7 +78,7 @@ export function useLoadedPart(
 
   const onItsWay = isKnown ? 'reloading' : 'initialLoading';
   return {
-    status: loaded ? 'loaded' : (pending || isMissing) && !isQuiet ? onItsWay : 'error',
+    status: loaded ? 'loaded' : (pending || mayAsk) && !isQuiet ? onItsWay : 'error',
     isKnown,
     reload: () => {
       setIsQuiet(false);

@@ -1,11 +1,13 @@
 import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
-import { signInNumber } from '@/core/api/signInNumber';
 import { today } from '@/core/dates/day';
 import { sleep } from '@/core/sleep';
 
 /** Out of sight for so long, the app was put away, and its user may have taken up another phone. */
 const PAUSE_MS = 60_000;
+
+/** A form is sent after so long, whatever is still on its way. */
+const LONGEST_WAIT_MS = 3_000;
 
 let leftAt = Infinity;
 let pauses = 0;
@@ -19,8 +21,8 @@ AppState.addEventListener('change', (state) => {
   leftAt = Infinity;
 });
 
-/** What is still there from an earlier visit, with the way to wait for it or to read it anew. */
-const behind = new Map<object, () => Promise<unknown>>();
+type CatchUp = () => Promise<unknown> | undefined;
+const catchUps: CatchUp[] = [];
 
 /**
  * Names the time for which what the app has read counts as true: until it is put away, or the day ends.
@@ -29,25 +31,15 @@ const behind = new Map<object, () => Promise<unknown>>();
 export const visit = {
   current: (): string => `${today()} ${pauses}`,
 
-  /** Something of an earlier visit is being read anew; `again` tries once more, should that fail. */
-  noteBehind(what: object, reading: Promise<unknown>, again: () => Promise<unknown>): void {
-    const signIn = signInNumber.current();
-    const wait = (read: () => Promise<unknown>) =>
-      behind.set(what, async () => signIn === signInNumber.current() && read());
-    wait(() => reading);
-    reading.then(
-      () => behind.delete(what),
-      () => wait(again),
-    );
-  },
-  /**
-   * A form sends all its fields, also those that another phone has changed: before it does, this has them
-   * follow. It waits for what is on its way, tries once more what has failed, and never fails.
-   */
+  /** `catchUp` gives the reading that brings something up to date, or tries it once more if it has failed. */
+  addCatchUp: (catchUp: CatchUp): void => void catchUps.push(catchUp),
+
+  /** For a form, which sends all its fields: those that another phone has changed follow first. Never fails. */
   async catchUp(): Promise<void> {
-    if (behind.size === 0) return;
-    await Promise.allSettled([...behind.values()].map((read) => read()));
-    await sleep(0); // until the forms have taken it over
+    const readings = catchUps.map((catchUp) => catchUp()).filter(Boolean);
+    if (readings.length === 0) return;
+    await Promise.race([Promise.allSettled(readings), sleep(LONGEST_WAIT_MS)]);
+    await sleep(0); // until the form has taken it over
   },
 };
 

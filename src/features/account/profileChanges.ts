@@ -19,12 +19,14 @@ export const profileChanges = {
     answered += 1;
     isUnseen = true;
   },
-  /** The profile held here is the latest one, as it stood in the visit that asked for it. */
-  noteProfile: (askedIn = visit.current()) => {
+  /** The profile held here is the latest one. */
+  noteProfile: () => {
     isUnseen = false;
-    readIn = askedIn;
+    readIn = visit.current();
   },
   answered: () => answered,
-  /** Also true in each new visit: another phone may have changed the profile since the last one. */
-  isUnseen: () => isUnseen || (readIn !== undefined && readIn !== visit.current()),
+  /** Another phone may have changed the profile since it was read. */
+  isFromEarlierVisit: () => readIn !== undefined && readIn !== visit.current(),
+  /** The profile held here may be an old one. */
+  isUnseen: () => isUnseen || profileChanges.isFromEarlierVisit(),
 };

@@ -49,7 +49,7 @@ test('an option is saved by the first tap; further ones wait for the answer', as
   openSettings();
   press('Umiarkowana'); // the list names the level stored as a number
   expect(screen.getByRole('radio', { name: /^Umiarkowana/ })).toBeChecked();
-  press('Duża');
+  await act(async () => press('Duża'));
   press('Znikoma');
   await act(async () => release());
   await backOnList();

@@ -72,7 +72,7 @@ test('asks for what is missing, keeps answers on going back, and ends in the app
 
   await title(/^Poprawiając/);
   const release = holdAnswers(PATH);
-  fireEvent.press(screen.getByRole('radio', { name: 'schudnąć' }));
+  await act(async () => fireEvent.press(screen.getByRole('radio', { name: 'schudnąć' })));
   fireEvent.press(screen.getByRole('radio', { name: 'zwiększyć siłę' }));
   await waitFor(() => expect(sent()).toHaveLength(4));
   press('Poprzedni krok');

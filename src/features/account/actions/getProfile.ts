@@ -1,5 +1,4 @@
 import type { AppThunk } from '@/core/store/AppThunk';
-import { visit } from '@/core/loading/visit';
 import { profileChanges } from '../profileChanges';
 import { mapResToProfileState } from '../profileRecord';
 import { getProfileAPI, type ProfileAnswer } from '../requests';
@@ -10,14 +9,12 @@ export const getProfile = (): AppThunk<Promise<void>> => async (dispatch, getSta
   if (!getState().auth.token) return;
   let answer: ProfileAnswer;
   let changesBefore: number;
-  let askedIn: string;
   const isOvertaken = () => profileChanges.answered() !== changesBefore;
   do {
     changesBefore = profileChanges.answered();
-    askedIn = visit.current();
     answer = await getProfileAPI();
   } while (isOvertaken() && profileChanges.isUnseen());
   if (isOvertaken()) return;
   dispatch(setAuthState(mapResToProfileState(answer)));
-  profileChanges.noteProfile(askedIn);
+  profileChanges.noteProfile();
 };

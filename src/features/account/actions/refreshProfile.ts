@@ -3,6 +3,7 @@ import { attempt } from '@/core/attempt';
 import { visit } from '@/core/loading/visit';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
+import { store } from '@/core/store/store';
 import { profileChanges } from '../profileChanges';
 import { getProfile } from './getProfile';
 
@@ -12,10 +13,13 @@ import { getProfile } from './getProfile';
  */
 export const refreshProfile =
   (isOutdated: (state: RootState) => boolean = () => false): AppThunk<Promise<void>> =>
-  (dispatch, getState) => {
-    const reading = inTurn('profile', async () => {
-      if (profileChanges.isUnseen() || isOutdated(getState())) await dispatch(getProfile());
-    });
-    visit.noteBehind(refreshProfile, reading, () => dispatch(refreshProfile()));
-    return attempt(() => reading);
-  };
+  (dispatch, getState) =>
+    attempt(() =>
+      inTurn('profile', async () => {
+        if (profileChanges.isUnseen() || isOutdated(getState())) await dispatch(getProfile());
+      }),
+    );
+
+visit.addCatchUp(() =>
+  profileChanges.isFromEarlierVisit() ? store.dispatch(refreshProfile()) : undefined,
+);
