@@ -2,10 +2,11 @@ import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { isAppInFront } from '@/platform/isAppInFront';
 
-const listen = (lookAgain: () => void) => {
+/** Calls `lookAgain` when the app leaves the front or comes back, until the returned function is called. */
+export const onAppState = (lookAgain: () => void) => {
   const appState = AppState.addEventListener('change', lookAgain);
   return () => appState.remove();
 };
 
 /** Whether nothing covers the app: see `isAppInFront`. */
-export const useIsAppInFront = (): boolean => useSyncExternalStore(listen, isAppInFront);
+export const useIsAppInFront = (): boolean => useSyncExternalStore(onAppState, isAppInFront);

@@ -17,7 +17,7 @@ export async function forgetPictures(): Promise<void> {
 
 /**
  * The library empties its store only while no film is on screen, and one may just be leaving; so the files
- * themselves go. It remembers how much the store may hold from the app's first start on.
+ * themselves go. It remembers the limit, which is set here since this runs before somebody signs in, too.
  */
 async function forgetFilms(): Promise<void> {
   removeFolder('ExpoVideoCache');

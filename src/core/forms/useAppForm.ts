@@ -21,6 +21,7 @@ import { valibotResolver } from '@hookform/resolvers/valibot';
 import { Keyboard } from 'react-native';
 import { parse, type GenericSchema } from 'valibot';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { holdsSame } from '@/core/loading/holdsSame';
 import { visit } from '@/core/loading/visit';
 import { openDraft } from './draft';
 import { setBackendErrors } from './setBackendErrors';
@@ -70,12 +71,6 @@ export type FormOf<Values extends FieldValues> = Pick<
 
 /** Never kept in memory once the form has closed. */
 const isSecret = (name: string) => /password/i.test(name);
-
-const isSame = (one: unknown, other: unknown): boolean =>
-  Object.is(one, other) ||
-  (typeof one === 'object' &&
-    typeof other === 'object' &&
-    JSON.stringify(one) === JSON.stringify(other));
 
 /** The names of the forms on each open screen. */
 const openForms = new Set<string>();
@@ -135,7 +130,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
   /** What the store held when the form last looked. */
   const known = useRef(defaultValues);
   const follow = useEffectEvent(() => {
-    const news = fields.filter((field) => !isSame(known.current[field], defaultValues[field]));
+    const news = fields.filter((field) => !holdsSame(known.current[field], defaultValues[field]));
     known.current = defaultValues;
     const groupOf = (field: string) => (together.includes(field) ? together : [field]);
     const taken = news.filter((field) => !groupOf(field).some(draft.isTouched));

@@ -4,7 +4,7 @@ const isPlain = (value: unknown): value is Record<string, unknown> =>
     value !== null &&
     Object.getPrototypeOf(value) === Object.prototype);
 
-/** Two answers of the service, or parts of them, say the same. */
+/** Whether two values say the same: answers of the service, or parts of them, or a form's fields. */
 export function holdsSame(one: unknown, other: unknown): boolean {
   if (one === other) return true;
   if (!isPlain(one) || !isPlain(other) || Array.isArray(one) !== Array.isArray(other)) return false;

@@ -2,6 +2,7 @@ import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { today } from '@/core/dates/day';
 import { sleep } from '@/core/sleep';
+import { onAppState } from '@/core/useIsAppInFront';
 
 /** Out of sight for so long, the app was put away, and its user may have taken up another phone. */
 const PAUSE_MS = 60_000;
@@ -25,16 +26,23 @@ type CatchUp = () => Promise<unknown> | undefined;
 const catchUps: CatchUp[] = [];
 
 /**
- * Names the time for which what the app has read counts as true: until it is put away, or the day ends.
- * After that another phone may have changed all of it.
+ * A visit lasts until the app is put away or the day ends. Another phone may have changed all that was read in
+ * an earlier one.
  */
 export const visit = {
+  /** Each visit has another name. */
   current: (): string => `${today()} ${pauses}`,
 
-  /** `catchUp` gives the reading that brings something up to date, or tries it once more if it has failed. */
+  /**
+   * `catchUp` is for something that is read anew in each visit. While that is under way it gives its promise;
+   * if it has failed, it tries once more.
+   */
   addCatchUp: (catchUp: CatchUp): void => void catchUps.push(catchUp),
 
-  /** For a form, which sends all its fields: those that another phone has changed follow first. Never fails. */
+  /**
+   * Called by a form before it sends all its fields, so that those which another phone has changed follow
+   * first. Never fails.
+   */
   async catchUp(): Promise<void> {
     const readings = catchUps.map((catchUp) => catchUp()).filter(Boolean);
     if (readings.length === 0) return;
@@ -43,9 +51,5 @@ export const visit = {
   },
 };
 
-const listen = (lookAgain: () => void) => {
-  const appState = AppState.addEventListener('change', lookAgain);
-  return () => appState.remove();
-};
-
-export const useVisit = (): string => useSyncExternalStore(listen, visit.current);
+/** `visit.current`, for what is to be read anew in each visit. */
+export const useVisit = (): string => useSyncExternalStore(onAppState, visit.current);
