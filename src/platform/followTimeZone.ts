@@ -15,7 +15,7 @@ function isElsewhere(): boolean {
   return clockTime(now.getTime()) !== clockTime(enginesTime, 'UTC');
 }
 
-/** A phone whose tables of time zones contradict each other would start the app anew without end. */
+/** Already at the start: the phone's tables of time zones contradict each other, and a new start mends nothing. */
 const wasElsewhere = isElsewhere();
 
 /**

@@ -1,4 +1,4 @@
 import type { VideoSource } from 'expo-video';
 
-/** Android would fetch a film that begins anew again and again each time, so it keeps it in a store. */
+/** Android would fetch the film anew for each round, so it is kept in a store. */
 export const loopedFilm = (uri: string): VideoSource => ({ uri, useCaching: true });

@@ -55,7 +55,7 @@ export default function MealScreen() {
     },
     onSaved: close,
   });
-  // 0 is all of it, also what another phone has added.
+  // With 0 all of it goes, also what another phone has added.
   const remove = () => dispatch(removeProduct({ ...prepareMealData(meal, 0), mode }));
   const title = slotTitle(slotName(meal.meal_lp), meal.date);
   const { isRemoving } = useEntryHeader(title, allowRemove ? remove : null);

@@ -69,7 +69,7 @@ function Glasses({ date, total, setChosen, isCurrent, reload }: GlassesProps) {
   const choice = useRef({ shown: 0, wanted: 0 });
   const { press, pending } = useOnePressAtATime(() => {
     const { shown, wanted } = choice.current;
-    // What another phone has logged since shows first, to be counted on from there.
+    // Another phone has logged some since: its total shows now, and only the next press adds to it.
     const reckon = (stored: number) => (stored === shown ? wanted : stored);
     return dispatch(updateDay(date, reckon)).finally(() => setChosen(null));
   });
