@@ -1,5 +1,4 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import * as sleeping from '@/core/sleep';
 import { push } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
@@ -9,7 +8,6 @@ import { settle } from '@/testing/settle';
 import ActivityScreen from './ActivityScreen';
 import { getActivityById } from './selectors';
 
-jest.spyOn(sleeping, 'sleep').mockResolvedValue(undefined);
 const YESTERDAY = '2020-02-29';
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 

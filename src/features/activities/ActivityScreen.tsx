@@ -20,7 +20,6 @@ import { findById } from '@/core/lists/findById';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
-import { sleep } from '@/core/sleep';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -39,8 +38,6 @@ type Values = {
   duration: string;
   burned_calories: string;
 };
-
-const MESSAGE_MS = 1500;
 
 const { title, duration, burned_calories } = validators;
 const rules = ({ activity }: Values) =>
@@ -85,9 +82,8 @@ export default function ActivityScreen() {
       };
       return dispatch(addActivity(sent, id, key));
     },
-    onSaved: async () => {
-      notifySuccess(isNew ? 'Aktywność dodana!' : 'Zapisano pomyślnie!', MESSAGE_MS);
-      await sleep(MESSAGE_MS);
+    onSaved: () => {
+      notifySuccess(isNew ? 'Aktywność dodana!' : 'Zapisano pomyślnie!');
       close();
     },
   });
