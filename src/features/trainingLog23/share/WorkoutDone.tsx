@@ -79,10 +79,15 @@ export function WorkoutDone({
   );
 }
 
+/** How much the phone's letters may grow here: with larger ones "01:02:14" takes two lines. */
+const LARGEST = 1.2;
+
 function Figure({ caption, children }: { caption: string; children: ReactNode }) {
   return (
     <View style={styles.figure}>
-      <TextBlack style={styles.value}>{children}</TextBlack>
+      <TextBlack maxFontSizeMultiplier={LARGEST} style={styles.value}>
+        {children}
+      </TextBlack>
       <Text style={styles.caption}>{caption}</Text>
     </View>
   );
