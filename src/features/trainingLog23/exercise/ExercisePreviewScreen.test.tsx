@@ -1,6 +1,7 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { push } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
+import { answer, loseConnection } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import type { Tl23Series } from '../records';
@@ -43,10 +44,14 @@ test.each([
   expect(screen.queryAllByRole('button', { name: 'Udostępnij' })).toHaveLength(exercise.cards);
 });
 
-test('an exercise that was never done says what will stand there', async () => {
-  store.dispatch(tl23SetState({ status: 'loaded', trainingLogItems: [] }));
+test('an exercise that was never done says what will stand there, once the log has loaded', async () => {
+  store.dispatch(tl23SetState({ status: '', trainingLogItems: [] }));
+  loseConnection('training/diary/v2/data');
   openScreens({ Main: null, TrainingLog23ExercisePreview: ExercisePreviewScreen });
   act(() => push('TrainingLog23ExercisePreview', { id: SQUAT }));
+  await settle();
+  answer('training/diary/v2/data', { items: [] });
+  fireEvent.press(screen.getByRole('button', { name: 'Spróbuj ponownie' }));
   await settle();
   expect(screen.getByText(/^Tu pojawi się/)).toBeVisible();
 });

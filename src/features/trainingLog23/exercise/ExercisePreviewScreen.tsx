@@ -1,13 +1,16 @@
 import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
+import { Loaded } from '@/components/Loaded';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { push } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import type { RecordId } from '@/core/RecordId';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { exercisesObj } from '@/features/exercisesAtlas/atlas';
+import { tl23GetAll, tl23Part } from '../actions/tl23GetAll';
 import { EmptyListInfo } from '../parts/EmptyListInfo';
 import { tl23ExercisesObjs } from '../selectors';
 import { ExerciseSummary } from '../series/ExerciseSummary';
@@ -19,7 +22,10 @@ export default function ExercisePreviewScreen() {
   const insets = useSafeAreaInsets();
   const id = useRouteParams('TrainingLog23ExercisePreview')?.id;
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={{ paddingBottom: insets.bottom + 24 }}>
+    <ScrollView
+      style={styles.screen}
+      contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + 24 }]}
+    >
       {id !== undefined && (
         <>
           <Info exerciseId={id} />
@@ -60,10 +66,16 @@ const records = [
 const NEVER_DONE = 'Tu pojawi się Twój ostatni trening z tym ćwiczeniem oraz Twoje rekordy.';
 
 function History({ exerciseId }: { exerciseId: RecordId }) {
+  const log = useLoadedPart(tl23Part, tl23GetAll); // a workout goes on after a restart without it
   const stats = useAppSelector(tl23ExercisesObjs)[exerciseId];
-  const isKnown = useAppSelector(({ trainingLog23 }) => trainingLog23.status === 'loaded');
   const latest = stats?.history.at(-1);
-  if (!latest) return isKnown && <EmptyListInfo text={NEVER_DONE} />;
+  if (!latest) {
+    return (
+      <Loaded of={log}>
+        <EmptyListInfo text={NEVER_DONE} />
+      </Loaded>
+    );
+  }
   return (
     <>
       <WorkoutSection title="Ostatni trening" entry={latest} exerciseId={exerciseId} />
@@ -92,6 +104,7 @@ function History({ exerciseId }: { exerciseId: RecordId }) {
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
+  content: { flexGrow: 1 },
   info: {
     flexDirection: 'row',
     padding: 16,
