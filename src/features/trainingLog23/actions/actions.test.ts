@@ -131,6 +131,18 @@ describe('the unfinished workout', () => {
     const lost = store.dispatch(tl23SentAs(evening));
     await store.dispatch(tl23SaveWorkout(evening, { key: 'evening', sent: [lost, lost] }));
     expect(requestsTo(SAVE)[0]!.data).toMatchObject({ id: null });
+
+    // One like its first try was made since; the service has it as it was sent last.
+    const longer = { ...evening, duration: '00:50:00' };
+    const sent = [evening, longer].map((each) => store.dispatch(tl23SentAs(each)));
+    answer(DATA, {
+      items: [
+        { ...evening, id: 9 },
+        { ...longer, id: 8 },
+      ],
+    });
+    await store.dispatch(tl23SaveWorkout(longer, { key: 'longer', sent }));
+    expect(requestsTo(SAVE).at(-1)!.data).toMatchObject({ id: 8 });
   });
 
   test('a device that can’t be written to does not make an accepted workout fail', async () => {

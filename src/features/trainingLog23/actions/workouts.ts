@@ -171,7 +171,8 @@ export const tl23SaveWorkout =
       const send = () => saveWorkoutAPI(workout);
       const find = async () => {
         const entries = (await getAllAPI()).items;
-        for (const { others, ...told } of sent) {
+        // The newest try first: that is how the service has it.
+        for (const { others, ...told } of [...sent].reverse()) {
           const made = savedAs(entries, { title: workout.title, ...told }).find(
             ({ id }) => !others.some((other) => isSameId(id, other)),
           );
