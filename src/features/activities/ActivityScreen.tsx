@@ -83,7 +83,7 @@ export default function ActivityScreen() {
       return dispatch(addActivity(sent, id, key));
     },
     onSaved: () => {
-      notifySuccess(isNew ? 'Aktywność dodana!' : 'Zapisano pomyślnie!');
+      notifySuccess(isNew ? 'Aktywność dodana!' : 'Zapisano pomyślnie!', 1500);
       close();
     },
   });
