@@ -39,9 +39,13 @@ export class DietPlan {
     return this.package?.running === true && this.package.fromDate === this.clock.day(1);
   }
 
+  hasDay(date: string): boolean {
+    return this.days().includes(date);
+  }
+
   /** The slot of a place, nothing when the plan has no meal there. */
   slotAt(date: string, num: number): MealSlot | undefined {
-    return this.days().includes(date) ? this.slots().find((slot) => slot.num === num) : undefined;
+    return this.hasDay(date) ? this.slots().find((slot) => slot.num === num) : undefined;
   }
 
   mealAt(date: string, slot: MealSlot, serviceAddress: string): PlanMeal {

@@ -13,7 +13,7 @@ import { measurePortion } from '../diet/portion';
 import { findFood } from '../food/catalogue';
 import { foodPictureUrl } from '../food/serveFoodPictures';
 import { dietProduct, listOfMeals, mealsAt, noMeals } from './dietProducts';
-import type { InMeals, ShoppingList, ShoppingState } from './ShoppingState';
+import type { InMeals, ShoppingList, ShoppingProduct, ShoppingState } from './ShoppingState';
 
 const day = v.pipe(v.string(), v.isoDate());
 const id = v.pipe(v.unknown(), v.transform(Number));
@@ -41,6 +41,13 @@ const Exchange = v.object({
   meals: place,
   partnerMeals: place,
 });
+
+/** How much of a product is in the bag already. Much of a thing is counted in kilos or litres. */
+function boughtOf(product: ShoppingProduct | undefined, units: string): number | null {
+  if (!product) return null;
+  const bought = Number(product.checked ? product.amount : product.bought_amout);
+  return (product.units === units ? bought : bought / 1000) || null;
+}
 
 interface Kit {
   service: DemoService;
@@ -222,6 +229,7 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
       partner_defaults: { ...before.partner_defaults, ...partner.recipes },
     };
     Object.assign(product, dietProduct(food, inMeals, list.partnership, call.request.url));
+    product.bought_amout = boughtOf(known, product.units);
     list.products = list.products.filter((other) => other !== known);
     return changed(state, list);
   });

@@ -59,9 +59,14 @@ export function registerShoppingList(service: DemoService): void {
     return answer(state, lists);
   };
 
-  const findList = (call: SignedInCall): ShoppingList =>
-    stateOf(call.account).lists.find(({ id }) => String(id) === call.param('id')) ??
-    fail(errorCodes.notFound, 'Nie ma już takiej listy.');
+  const findList = (call: SignedInCall): ShoppingList => {
+    const list =
+      stateOf(call.account).lists.find(({ id }) => String(id) === call.param('id')) ??
+      fail(errorCodes.notFound, 'Nie ma już takiej listy.');
+    // Once its first day has left the plan, there is nothing left to compare the list with.
+    if (list.from_date) list.show_in_diet = dietOf(call.account).hasDay(list.from_date);
+    return list;
+  };
 
   const findProduct = (call: SignedInCall, list: ShoppingList): ShoppingProduct =>
     list.products.find(({ id }) => String(id) === call.param('product')) ??

@@ -80,6 +80,7 @@ test('a list for two sums their meals, and a swap changes list and both plans', 
     const pear = ingredients.find(({ label }: any) => label === 'Gruszka');
     if (!pear) continue;
     const had = list.products.find((product: any) => product.title === 'Gruszka');
+    if (had) await api(`POST /shopping/list/${list.id}/product/${had.id}`, { checked: true });
     const swapped = await api('POST /plan/diet/shopping/extended/exchange-product-and-meals', {
       shopping_list_id: list.id,
       shopping_product_id: id,
@@ -90,8 +91,13 @@ test('a list for two sums their meals, and a swap changes list and both plans', 
     [list] = swapped.body.items;
     const pears = list.products.filter((product: any) => product.title === 'Gruszka');
     expect(pears).toHaveLength(1);
+    expect(pears[0]).toMatchObject({ checked: false, bought_amout: had?.amount ?? null });
     expect(gramsOf(pears[0])).toBeCloseTo((had ? gramsOf(had) : 0) + pear.amount, 3);
     expect(list.products.map((product: any) => product.title)).not.toContain(title);
     await expectSameAsPlan();
   }
+
+  await service.control.setClock('2027-01-30T12:00:00Z'); // the plan has left these days behind
+  const [old] = (await api(`GET /shopping/list/${list.id}`)).body.items;
+  expect(old.show_in_diet).toBe(false);
 });
