@@ -145,6 +145,17 @@ test('the screen asks for leave, then tells a failed reading instead of switches
   expect(requestsTo(PATH).at(-1)!.data).toEqual({
     irrigation: { active: true, configs: getRequiredConfigs('irrigation', true, []) },
   });
+
+  const release = holdAnswers(PATH);
+  for (const isOn of [true, false]) {
+    const motivation = screen.getByLabelText('Codzienna motywacja');
+    await act(async () => void fireEvent(motivation, 'valueChange'));
+    expect(motivation).toHaveProp('on', isOn);
+  }
+  release();
+  await settle();
+  const sent = requestsTo(PATH).flatMap(({ data }) => (data as any)?.motivations ?? []);
+  expect(sent.map(({ active }) => active)).toEqual([true, false]);
 });
 
 test.each([

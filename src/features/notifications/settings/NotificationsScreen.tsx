@@ -10,8 +10,8 @@ import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useOnePressAtATime } from '@/components/useOnePressAtATime';
 import { checkAuthError } from '@/core/errors/checkAuthError';
+import { manageErrors } from '@/core/errors/manageErrors';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -145,11 +145,15 @@ function Category({ category }: { category: NotificationCategory }) {
   const dispatch = useAppDispatch();
   const hasPlay = useAppSelector(hasPlayService);
   const { active, configs } = useAppSelector((state) => categoryOf(state, type));
-  const [wanted, setWanted] = useState<boolean>(); // until the service has it
-  const { press: turn } = useOnePressAtATime(async () => {
-    setWanted(!active);
-    await dispatch(toggleActive(type, !active)).finally(() => setWanted(undefined));
-  });
+  // Until the service has it. Who changes their mind meanwhile presses again: the last press counts.
+  const [pressed, setPressed] = useState<{ isOn: boolean }>();
+  const isOn = pressed?.isOn ?? active;
+  const turn = async () => {
+    const press = { isOn: !isOn };
+    setPressed(press);
+    await dispatch(toggleActive(type, press.isOn)).catch(manageErrors);
+    setPressed((latest) => (latest === press ? undefined : latest));
+  };
   if (liteRequired && !hasPlay) return null;
 
   const Editor = editors[type];
@@ -163,7 +167,7 @@ function Category({ category }: { category: NotificationCategory }) {
         </PressableOpacity>
         <Switch
           accessibilityLabel={label}
-          value={wanted ?? active}
+          value={isOn}
           onValueChange={turn}
           trackColor={{ true: '#16bbfb', false: '#767577' }}
           thumbColor="#fff"
