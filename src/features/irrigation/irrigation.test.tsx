@@ -98,10 +98,10 @@ describe('the tile', () => {
     await keyValueStore.setText('@irrigationCapacity', '250');
     drunk(750);
     await open();
+    const release = holdAnswers('/irrigation'); // the card has the total read anew
     fireEvent.press(screen.getByRole('button', { name: /Nawodnienie/ }));
     await settle(400);
     const glass = (name: string) => screen.getByRole('checkbox', { name });
-    const release = holdAnswers('/irrigation');
     act(() => void fireEvent.press(glass('5 szklanek')));
     await settle(20);
     expect(screen.getAllByText('1.25 L')).not.toHaveLength(0);

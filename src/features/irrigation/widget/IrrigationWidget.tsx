@@ -33,7 +33,8 @@ export function IrrigationWidget({ date }: { date: string }) {
   const percentage = percentageFromAmount(total);
   const open = () => {
     setCard({ date, isOpen: true, openedOn: today() });
-    void water.reload(); // a glass sets the total, so that of another phone has to be known
+    // A glass sets the total, so that of another phone has to be known. One pressed meanwhile waits for it.
+    void water.reload();
   };
 
   return (
@@ -71,7 +72,6 @@ export function IrrigationWidget({ date }: { date: string }) {
         date={card.date}
         show={card.isOpen}
         showCtrl={() => setCard({ ...card, isOpen: false })}
-        isCurrent={water.status === 'loaded'}
         reload={water.status === 'error' ? water.reload : undefined}
       />
     </View>

@@ -25,14 +25,12 @@ type Props = {
   date: string;
   show: boolean;
   showCtrl: () => void;
-  /** The stored total is the latest one; otherwise the glasses rest. */
-  isCurrent: boolean;
-  /** Reads the total anew, after that has failed. */
+  /** Reads the total anew, after that has failed; the glasses rest until then. */
   reload?: () => Promise<void>;
 };
 
 /** The glasses of a day: a tap on one says that so many were drunk. */
-export function ModalDailyAmount({ date, show, showCtrl, isCurrent, reload }: Props) {
+export function ModalDailyAmount({ date, show, showCtrl, reload }: Props) {
   const stored = useAppSelector((state) => getAmountByDate(state, date));
   // What was tapped shows at once, and the stored total again when the service has answered.
   const [chosen, setChosen] = useState<number | null>(null);
@@ -45,23 +43,17 @@ export function ModalDailyAmount({ date, show, showCtrl, isCurrent, reload }: Pr
       closeButton={<CloseButton isReached={total >= irrigationGoal} close={showCtrl} />}
     >
       <CapacityCtrl />
-      <Glasses
-        date={date}
-        total={total}
-        setChosen={setChosen}
-        isCurrent={isCurrent}
-        reload={reload}
-      />
+      <Glasses date={date} total={total} setChosen={setChosen} reload={reload} />
     </ModalCard>
   );
 }
 
-type GlassesProps = Pick<Props, 'date' | 'isCurrent' | 'reload'> & {
+type GlassesProps = Pick<Props, 'date' | 'reload'> & {
   total: number;
   setChosen: (total: number | null) => void;
 };
 
-function Glasses({ date, total, setChosen, isCurrent, reload }: GlassesProps) {
+function Glasses({ date, total, setChosen, reload }: GlassesProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const capacity = useAppSelector(({ irrigation }) => irrigation.capacity);
@@ -73,7 +65,7 @@ function Glasses({ date, total, setChosen, isCurrent, reload }: GlassesProps) {
     const reckon = (stored: number) => (stored === shown ? wanted : stored);
     return dispatch(updateDay(date, reckon)).finally(() => setChosen(null));
   });
-  const rests = pending || !isCurrent;
+  const rests = pending || reload !== undefined;
 
   const choose = (value: number) => {
     choice.current = { shown: total, wanted: value };
