@@ -27,7 +27,7 @@ export async function measurePlan(browser: Browser): Promise<void> {
     await page.waitForTimeout(900);
   }
   const lastDay = addDays(today(), DAYS);
-  await page.getByRole('button', { name: new RegExp(lastDay) }).waitFor(); // it did page
+  await page.getByText(lastDay).waitFor(); // it did page
   await reportSmoothness(page, 'Two weeks of a diet plan with 60 meals');
   await close();
 }
