@@ -14,7 +14,6 @@ import { forgetRemovedPictures } from '@/core/forgetRemovedPictures';
 import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
-import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate } from '@/core/navigation/navigate';
 import type { RecordId } from '@/core/RecordId';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -40,10 +39,6 @@ export default function GalleryScreen() {
     if (place < 0) show(Math.min(shown.place, images.length - 1));
     else if (place !== shown.place) show(place);
   }
-  // A photo may have been added on another phone.
-  useOnReturn(() => {
-    if (gallery.status === 'loaded') void gallery.reload();
-  });
 
   const removePhoto = async (id: RecordId) => {
     const photo = findById(images, id);

@@ -8,6 +8,7 @@ import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { getGallery } from './actions';
@@ -118,11 +119,16 @@ test('a photo on view stays there when another phone adds one, and gives way to 
     date,
     image: { url: `${url}${id}` },
   });
+  stayOn('2026-05-05');
   listed(photo(3), photo(2), photo(1));
   await open();
   await press('Zdjęcie, 04-05-2026, Zdjęcie 2');
+  loseConnection(LIST);
+  await lookAgainOn('2026-05-06');
+  expect(showAlert).not.toHaveBeenCalled();
   listed(photo(4), photo(3), photo(2), photo(1));
-  await act(async () => store.dispatch(getGallery(true)));
+  await lookAgainOn('2026-05-06');
+  expect(store.getState().gallery.images).toHaveLength(4);
   expect(screen.getByText('Zdjęcie 2')).toBeOnTheScreen();
   act(() => void store.dispatch(removePhoto(2)));
   expect(screen.getByText('Zdjęcie 1')).toBeOnTheScreen();

@@ -16,7 +16,7 @@ import { getFavorites } from '../selectors';
 export function FavoritesScreen() {
   const styles = useStyles();
   const favorites = useLoaded(getFavoritesAPI);
-  useReloadOnChange(useAppSelector(getFavorites).length, favorites.reload);
+  useReloadOnChange(String(useAppSelector(getFavorites)), favorites.reloadQuietly);
   return (
     <View style={styles.screen}>
       <Loaded of={favorites}>

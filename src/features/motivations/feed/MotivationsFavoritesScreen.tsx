@@ -14,7 +14,7 @@ import { Motivation } from './Motivation';
 export default function MotivationsFavoritesScreen() {
   const { bg } = useTheme();
   const favorites = useLoaded(getFavoritesAPI);
-  useReloadOnChange(useAppSelector(getFavorites).length, favorites.reload);
+  useReloadOnChange(String(useAppSelector(getFavorites)), favorites.reloadQuietly);
   return (
     <View style={{ flex: 1, backgroundColor: bg }}>
       <Loaded of={favorites}>

@@ -49,9 +49,9 @@ export default function OrdersScreen() {
   useReturn(() => {
     if (status !== 'error') void refreshList(); // after a failure it asks again by itself
   });
-  // Left open while the app was put away: by now an order may be paid, cancelled or ready.
+  // Put away for a while: an order may be paid, cancelled or ready by now. Who reads far down keeps the place.
   useReloadOnChange(useVisit(), () => {
-    if (status === 'loaded') void orders.reloadQuietly();
+    if (status === 'loaded' && orders.page === 1) void orders.reloadQuietly();
   });
 
   const content = () => {

@@ -60,7 +60,10 @@ function useReservationsListData(category: keyof typeof emptyTexts) {
     },
     { onFailure: checkAuthError },
   );
-  useReloadOnChange(useVisit(), list.reload); // since the last one some are over
+  // Since the last visit to the app some are over or cancelled. Who reads far down keeps the place.
+  useReloadOnChange(useVisit(), () => {
+    if (list.page <= 1) void list.reload();
+  });
   outdatedVisits.useNews(() => {
     if (category === 'active') void list.reload();
   });
