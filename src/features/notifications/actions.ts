@@ -3,6 +3,7 @@ import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { attempt } from '@/core/attempt';
 import { loadPart } from '@/core/loading/loadPart';
+import { visit } from '@/core/loading/visit';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -42,11 +43,15 @@ type Change = {
   isDone?: (held: Preferences) => boolean;
 };
 
-/** Changes go one after another, each reckoned from what the ones before it have stored. */
+/**
+ * Changes go one after another, each reckoned from what the ones before it have stored, or another phone since
+ * the last visit: a reminder is sent whole.
+ */
 const change =
   (reckon: (state: RootState) => Change): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurn('notifications', async () => {
+      await visit.catchUp();
       const { send, isDone } = reckon(getState());
       const answer = await sendChange({
         send,

@@ -6,6 +6,7 @@ import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { permissions } from '@/platform/permissions';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { changeMeal, getAll, removeConfig, updateConfig } from './actions';
@@ -203,6 +204,21 @@ test('of two quick changes of one meal none is lost', async () => {
     { ...meal, active: true, category: 'meals' },
     { ...meal, active: true, hours_from: 9, category: 'meals' },
   ]);
+});
+
+test('an hour that another phone has set stays when the meal is ticked right on return', async () => {
+  const withMeal = (fields: object) => ({
+    notifications: { meals: { active: true, configs: [{ ...meal, ...fields }] } },
+  });
+  stayOn('2027-01-04');
+  answer(PATH, withMeal({}));
+  await store.dispatch(getAll());
+  answer(PATH, withMeal({ hours_from: 9 }));
+  answer(CONFIG, withMeal({ hours_from: 9, active: true }));
+  jest.setSystemTime(new Date('2027-01-05T12:00:00'));
+  void store.dispatch(getAll());
+  await store.dispatch(changeMeal(1, () => ({ active: true })));
+  expect(requestsTo(CONFIG)[0]!.data).toMatchObject({ hours_from: 9, active: true });
 });
 
 test('a new reminder whose answer got lost is there once, as corrected since', async () => {
