@@ -1,10 +1,11 @@
 import { Text, type TextProps } from 'react-native';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { linesOf } from './linesOf';
 
 /** The semibold cut of the app's font. */
 export function TextSemiBold({ style, ...props }: TextProps) {
   const styles = useStyles();
-  return <Text {...props} style={[styles.text, style]} />;
+  return <Text {...props} numberOfLines={linesOf(props)} style={[styles.text, style]} />;
 }
 
 const useStyles = makeStyles((theme) => ({

@@ -5,7 +5,6 @@ import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useNameLines } from '@/components/useNameLines';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { DietLogItem } from '../records';
@@ -36,7 +35,6 @@ function open(entry: DietLogItem): void {
 /** One entry of the diary. `memo`, so that a list draws only the rows anew whose entries changed. */
 export const MealListItem = memo(function MealListItem({ data, last = false }: Props) {
   const styles = useStyles();
-  const nameLines = useNameLines();
   const { type, title, img, calories } = data;
   const amount = amountOf(data);
   const picture = type === 'user_meal' ? null : (img ?? '');
@@ -52,7 +50,7 @@ export const MealListItem = memo(function MealListItem({ data, last = false }: P
         <Picture uri={picture} placeholder="meal_placeholder" style={styles.picture} />
       )}
       <View style={styles.texts}>
-        <TextSemiBold numberOfLines={nameLines} style={styles.title}>
+        <TextSemiBold numberOfLines={1} style={styles.title}>
           {title}
         </TextSemiBold>
         <View style={styles.details}>

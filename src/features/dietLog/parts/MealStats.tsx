@@ -12,6 +12,9 @@ import { NutritionsColors, NutritionsLabels } from '@/features/products/tables';
 
 const nutrients = Object.entries(NutritionsLabels) as [keyof typeof NutritionsLabels, string][];
 
+/** How much the phone's letters may grow here: four figures share the width. */
+const LARGEST = 1.2;
+
 /** What a slot holds so far, at the foot of the screen; the bars show shares of its energy. */
 export function MealStats({ date, lp }: { date: string; lp: number }) {
   const styles = useStyles();
@@ -22,12 +25,12 @@ export function MealStats({ date, lp }: { date: string; lp: number }) {
   return (
     <View style={[styles.bar, { paddingBottom: insets.bottom + 10 }]}>
       <View accessible style={[styles.column, styles.energy]}>
-        <Text numberOfLines={1} style={styles.label}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST} style={styles.label}>
           W tym posiłku
         </Text>
         <View style={styles.figures}>
           <Icon name="flame" size={16} color={theme.colorPrimary} />
-          <Text numberOfLines={1} style={styles.unit}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST} style={styles.unit}>
             <TextSemiBold style={styles.figure}>{isKnown ? stats.total : '–'}</TextSemiBold> kcal
           </Text>
         </View>
@@ -43,10 +46,10 @@ export function MealStats({ date, lp }: { date: string; lp: number }) {
               }}
             />
           </View>
-          <Text numberOfLines={1} style={styles.label}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST} style={styles.label}>
             {label}
           </Text>
-          <Text numberOfLines={1} style={styles.unit}>
+          <Text numberOfLines={1} maxFontSizeMultiplier={LARGEST} style={styles.unit}>
             <TextSemiBold style={styles.figure}>{isKnown ? stats[key] : '–'}</TextSemiBold> g
           </Text>
         </View>

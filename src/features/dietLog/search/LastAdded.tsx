@@ -7,7 +7,6 @@ import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useNameLines } from '@/components/useNameLines';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -85,7 +84,6 @@ const rowOf = ({ selected_variant_id = 0, type, id }: Product) =>
 function Item({ product, date, lp, handleSelect }: Props & { product: Product }) {
   const styles = useStyles();
   const theme = useTheme();
-  const nameLines = useNameLines();
   const { id, type, value: name, img } = product;
   const amount = selectedAmount(product);
 
@@ -111,7 +109,7 @@ function Item({ product, date, lp, handleSelect }: Props & { product: Product })
       >
         <Picture uri={img} placeholder="meal_placeholder" style={styles.picture} />
         <View style={styles.texts}>
-          <Text numberOfLines={nameLines} style={styles.name}>
+          <Text numberOfLines={1} style={styles.name}>
             {name}
           </Text>
           <TextSemiBold numberOfLines={1} style={styles.amount}>

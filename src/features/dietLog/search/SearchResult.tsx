@@ -2,12 +2,12 @@ import { memo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Icon } from '@/components/Icon';
+import { linesOf } from '@/components/linesOf';
 import { List } from '@/components/List';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { useBackToTop } from '@/components/useBackToTop';
-import { useNameLines } from '@/components/useNameLines';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -23,12 +23,12 @@ const TITLE_HEIGHT = 40;
 const ROW_HEIGHT = 57;
 const NAME_HEIGHT = 20;
 const LARGEST_NAME = 2;
+const name = { numberOfLines: 1, maxFontSizeMultiplier: LARGEST_NAME };
 
 /** Known beforehand, so that a long list needs no measuring. */
-function useRowSize() {
-  const nameLines = useNameLines();
+function useRowHeight(): number {
   const growth = Math.min(useWindowDimensions().fontScale, LARGEST_NAME);
-  return { nameLines, height: Math.max(ROW_HEIGHT, nameLines * NAME_HEIGHT * growth + 9) };
+  return Math.max(ROW_HEIGHT, linesOf(name) * NAME_HEIGHT * growth + 9);
 }
 
 /** The list draws and drops this many lines together: one by one, that would keep it busy. */
@@ -37,7 +37,7 @@ const BLOCK = 8;
 /** What a search found; a section that found nothing doesn't show. */
 export function SearchResult({ items, date, lp }: Props) {
   const insets = useSafeAreaInsets();
-  const { height, nameLines } = useRowSize();
+  const height = useRowHeight();
   const heightOf = (line: Line) => (typeof line === 'string' ? TITLE_HEIGHT : height);
   const found = items.filter(({ data }) => data.length > 0);
   const lines: Line[] = found.flatMap(({ title, data }) => [title, ...data]);
@@ -61,9 +61,7 @@ export function SearchResult({ items, date, lp }: Props) {
         offset: offsets[index]!,
         length: offsets[index + 1]! - offsets[index]!,
       })}
-      renderItem={({ item }) => (
-        <Block lines={item} date={date} lp={lp} height={height} nameLines={nameLines} />
-      )}
+      renderItem={({ item }) => <Block lines={item} date={date} lp={lp} height={height} />}
       keyboardShouldPersistTaps="handled"
       initialNumToRender={4}
       maxToRenderPerBatch={2}
@@ -74,7 +72,7 @@ export function SearchResult({ items, date, lp }: Props) {
   );
 }
 
-type RowProps = { date: string; lp: number; height: number; nameLines: number };
+type RowProps = { date: string; lp: number; height: number };
 
 const Block = memo(function Block({ lines, ...row }: RowProps & { lines: Line[] }) {
   const styles = useStyles();
@@ -93,13 +91,7 @@ const Block = memo(function Block({ lines, ...row }: RowProps & { lines: Line[] 
 type ItemProps = RowProps & { data: Product };
 
 /** By hand: the list draws only rows anew whose product has changed. */
-const SearchListItem = memo(function SearchListItem({
-  data,
-  date,
-  lp,
-  height,
-  nameLines,
-}: ItemProps) {
+const SearchListItem = memo(function SearchListItem({ data, date, lp, height }: ItemProps) {
   const styles = useStyles();
   const theme = useTheme();
   return (
@@ -109,7 +101,7 @@ const SearchListItem = memo(function SearchListItem({
       style={[styles.row, { height }]}
     >
       <Picture uri={data.img} placeholder="meal_placeholder" style={styles.picture} />
-      <Text numberOfLines={nameLines} maxFontSizeMultiplier={LARGEST_NAME} style={styles.name}>
+      <Text {...name} style={styles.name}>
         {data.value}
       </Text>
       <View style={styles.chevron}>

@@ -5,7 +5,6 @@ import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
-import { useNameLines } from '@/components/useNameLines';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import type { Product } from '../records';
@@ -84,7 +83,6 @@ type ItemProps = Pick<Props, 'handleSelect'> & { product: Product; detail?: stri
 function Item({ product, detail, handleSelect }: ItemProps) {
   const styles = useStyles();
   const theme = useTheme();
-  const nameLines = useNameLines();
   return (
     <PressableOpacity
       accessibilityLabel={product.value}
@@ -93,7 +91,7 @@ function Item({ product, detail, handleSelect }: ItemProps) {
     >
       <ProductPicture img={product.img} />
       <View style={styles.texts}>
-        <Text numberOfLines={nameLines} style={styles.name}>
+        <Text numberOfLines={1} style={styles.name}>
           {product.value}
         </Text>
         {detail !== undefined && <Text style={styles.detail}>{detail}</Text>}
