@@ -25,7 +25,7 @@ export function SearchButton({ label, onPress, style }: Props) {
       style={[styles.field, style]}
     >
       <Icon name="search" size={26} color={theme.inputPlaceholder} />
-      <Text numberOfLines={1} style={styles.placeholder}>
+      <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.placeholder}>
         {`${label}...`}
       </Text>
     </PressableOpacity>

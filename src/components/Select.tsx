@@ -168,7 +168,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: 15,
     borderWidth: 1,
     borderColor: theme.inputBorder,
@@ -184,7 +184,7 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.bgLight,
     boxShadow: '0px 4px 12px #00000026',
   },
-  row: { height: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: 15 },
+  row: { minHeight: ROW_HEIGHT, justifyContent: 'center', paddingHorizontal: 15 },
   rowText: { fontSize: 15, color: theme.colorPrimary },
   selectedRowText: { color: '#2d8dfd' },
 }));

@@ -13,9 +13,16 @@ type Props = {
   style?: StyleProp<TextStyle>;
 };
 
+/** How much the phone's letters may grow here: a name stands beside it. */
+const LARGEST = 1.3;
+
 /** How long ago something was: "przed chwilą", "2 godziny temu". It stays true while it is on screen. */
 export function TimeAgo({ time, lead = '', style }: Props) {
-  return <Text style={style}>{useEveryMinute(() => lead + timeAgo(time))}</Text>;
+  return (
+    <Text maxFontSizeMultiplier={LARGEST} style={style}>
+      {useEveryMinute(() => lead + timeAgo(time))}
+    </Text>
+  );
 }
 
 const MINUTE_MS = 60_000;

@@ -13,7 +13,7 @@ import { NutritionsColors, NutritionsLabels } from '@/features/products/tables';
 const nutrients = Object.entries(NutritionsLabels) as [keyof typeof NutritionsLabels, string][];
 
 /** How much the phone's letters may grow here: four figures share the width. */
-const LARGEST = 1.2;
+const LARGEST = 1.1;
 
 /** What a slot holds so far, at the foot of the screen; the bars show shares of its energy. */
 export function MealStats({ date, lp }: { date: string; lp: number }) {

@@ -50,7 +50,7 @@ const useStyles = makeStyles((theme) => ({
   header: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 44,
+    minHeight: 44,
     paddingHorizontal: 16,
     borderBottomWidth: 1,
     borderColor: theme.borderColorLight,

@@ -241,7 +241,7 @@ function BarcodeField({ form }: { form: AppForm<ProductValues> }) {
 
 const useStyles = makeStyles((theme) => ({
   select: {
-    height: 48,
+    minHeight: 48,
     borderWidth: 1,
     borderColor: theme.inputBorder,
     borderRadius: 10,
@@ -253,7 +253,7 @@ const useStyles = makeStyles((theme) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 48,
+    minHeight: 48,
     paddingHorizontal: 14,
     borderWidth: 1,
     borderColor: theme.inputBorder,

@@ -95,7 +95,7 @@ export default function BrowseScreen() {
           onPress={() => unfold(!isChoosing)}
           style={styles.chosen}
         >
-          <TextSemiBold numberOfLines={1} style={styles.chosenText}>
+          <TextSemiBold numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.chosenText}>
             {browseTypes[type]}
           </TextSemiBold>
           <Icon

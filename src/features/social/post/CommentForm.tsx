@@ -142,7 +142,7 @@ const useStyles = makeStyles((theme) => ({
     borderTopColor: theme.borderColorLight,
     backgroundColor: theme.bgLight,
   },
-  mode: { height: 30, fontSize: 13, lineHeight: 24, color: theme.colorSecondary },
+  mode: { minHeight: 30, fontSize: 13, lineHeight: 24, color: theme.colorSecondary },
   row: { flexDirection: 'row', alignItems: 'flex-end', gap: 8 },
   input: {
     flex: 1,
