@@ -8,7 +8,6 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { TintedImage } from '@/components/TintedImage';
-import { useNameLines } from '@/components/useNameLines';
 import { formatDay, fullDay } from '@/core/dates/formatDay';
 import type { ImageKey } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
@@ -80,7 +79,6 @@ const Entry = memo(function Entry({ data }: { data?: Tl23DiaryEntry }) {
 function Training({ data }: { data: Tl23WorkoutWithStats }) {
   const styles = useStyles();
   const theme = useTheme();
-  const nameLines = useNameLines();
   const { id, title, duration, stats } = data;
   return (
     <PressableOpacity
@@ -90,7 +88,7 @@ function Training({ data }: { data: Tl23WorkoutWithStats }) {
     >
       <View style={styles.line}>
         <TitleBadge title={title} />
-        <TextSemiBold numberOfLines={nameLines} style={styles.title}>
+        <TextSemiBold numberOfLines={1} style={styles.title}>
           {title}
         </TextSemiBold>
         <Icon name="chevron-forward" size={18} color={theme.colorThird} />

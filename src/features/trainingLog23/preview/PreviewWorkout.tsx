@@ -3,7 +3,6 @@ import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { useNameLines } from '@/components/useNameLines';
 import { formatDay, fullDay } from '@/core/dates/formatDay';
 import { push } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -57,7 +56,6 @@ function Info({ workout: { date, title, stats, duration } }: Props) {
   const week = formatDay(date, 'I');
   const styles = useStyles();
   const theme = useTheme();
-  const nameLines = useNameLines();
   return (
     <View style={styles.info}>
       <View style={styles.line}>
@@ -67,7 +65,7 @@ function Info({ workout: { date, title, stats, duration } }: Props) {
       </View>
       <View style={styles.line}>
         <TitleBadge title={title} />
-        <TextSemiBold numberOfLines={nameLines} style={styles.title}>
+        <TextSemiBold numberOfLines={1} style={styles.title}>
           {title}
         </TextSemiBold>
       </View>
