@@ -6,7 +6,7 @@ export function linesOf({
   allowFontScaling = true,
   maxFontSizeMultiplier,
 }: TextProps): number {
-  if (!allowFontScaling) return numberOfLines;
+  if (numberOfLines === 0 || !allowFontScaling) return numberOfLines;
   const scale = Math.min(PixelRatio.getFontScale(), maxFontSizeMultiplier || Infinity);
   return numberOfLines * Math.max(1, Math.round(scale + 0.2));
 }
