@@ -34,7 +34,7 @@ const sections = [
 export default function MyTicketsScreen() {
   const styles = useStyles();
   const tickets = useLoaded(fetchMyTicketsAPI, { onFailure: checkAuthError });
-  useReloadOnChange(useVisit(), tickets.reload); // they expire, and are used
+  useReloadOnChange(useVisit(), tickets.reloadQuietly); // they expire, and are used
   const [index, setIndex] = useState(0);
   return (
     <View style={styles.screen}>

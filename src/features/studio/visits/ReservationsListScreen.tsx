@@ -62,7 +62,7 @@ function useReservationsListData(category: keyof typeof emptyTexts) {
   );
   // Since the last visit to the app some are over or cancelled. Who reads far down keeps the place.
   useReloadOnChange(useVisit(), () => {
-    if (list.page <= 1) void list.reload();
+    if (list.page <= 1) void list.reloadQuietly();
   });
   outdatedVisits.useNews(() => {
     if (category === 'active') void list.reload();
