@@ -71,7 +71,7 @@ const topics: { about: RegExp; answer: Part[] }[] = [
 
 const GENERAL: Part[] = [
   text(
-    'Dziękuję za wiadomość! Zajrzałam do Twojego planu i dziennika, wszystko idzie w dobrą stronę. Napisz proszę kilka słów więcej: kiedy się to pojawia i co już próbowałaś lub próbowałeś zmienić? Wtedy odpowiem konkretnie.',
+    'Dziękuję za wiadomość! Zajrzałam do Twojego planu i dziennika, wszystko idzie w dobrą stronę. Napisz, proszę, kilka słów więcej: kiedy to się pojawia i jakie zmiany masz już za sobą. Wtedy odpowiem konkretnie.',
   ),
   DIETICIAN,
 ];

@@ -96,7 +96,7 @@ export const legalPages = [
       <ul>
         <li>Zgodę wyrażasz, wypełniając ankietę.</li>
         <li>Możesz ją wycofać, pisząc do nas. Bez niej nie możemy prowadzić planu.</li>
-        <li>Zdjęcia postępów widzisz tylko Ty, dopóki sam ich nie udostępnisz.</li>
+        <li>Zdjęcia postępów widzisz tylko Ty, dopóki ich nie udostępnisz.</li>
         <li>Kroki i odległości czytamy z telefonu. Niczego w nim nie zapisujemy.</li>
       </ul>
       ${owner}

@@ -46,7 +46,7 @@ export const motivations: Motivation[] = [
   {
     id: 720,
     title: 'Waga to liczba, nie ocena',
-    desc: 'Pokazuje, ile ważysz. O tym, ile już zrobiłeś, nie wie nic.',
+    desc: 'Pokazuje, ile ważysz. O tym, ile masz już za sobą, nie wie nic.',
     things: ['balance-scale'],
     size: square,
   },
