@@ -43,6 +43,8 @@ export function Collapsible({ isOpen, children }: Props) {
           onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height || height)}
           style={[
             !isOpen && !isMoving && { display: 'none' },
+            // Phones give the content no more height than its box has, so it mustn't stand in it.
+            isMoving && { position: 'absolute', top: 0, left: 0, right: 0 },
             // A button that moves away under the finger would lose its press.
             isMoving && !waitsForHeight && { pointerEvents: 'none' },
           ]}
