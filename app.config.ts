@@ -167,7 +167,8 @@ const config: ExpoConfig = {
       },
     ],
     'react-native-health-connect',
-    // It only reads, and only while the app is open.
+    // It only reads, and only while the app is open. The library stays at 15.1.0: later ones hold a call for
+    // clinical records, and Apple refuses an app that has it without needing them.
     [
       '@kingstinct/react-native-healthkit',
       {
