@@ -1,5 +1,5 @@
 import type { Product, ProductVariant } from '../products/Product';
-import type { DiaryEntry, EntryUnit } from './DiaryEntry';
+import { type DiaryEntry, type EntryUnit, isMeal } from './DiaryEntry';
 import type { DiaryState } from './DiaryState';
 
 const LAST_ADDED = 20;
@@ -71,8 +71,9 @@ export class Diary {
     });
   }
 
-  private remember({ type, id, variant_id }: EntryName, value: number): void {
-    if (type === 'user_meal' || type === 'user_diet_meal') return;
+  private remember(name: EntryName, value: number): void {
+    if (isMeal(name)) return;
+    const { type, id, variant_id } = name;
     const others = this.state.lastAdded.filter(
       (added) =>
         added.type !== type || String(added.id) !== String(id) || added.variant_id !== variant_id,

@@ -30,6 +30,9 @@ export const entryTypes = [
 
 export type EntryType = (typeof entryTypes)[number];
 
+export const isMeal = ({ type }: { type: EntryType }): boolean =>
+  type === 'user_meal' || type === 'user_diet_meal';
+
 /** What an entry holds per unit. */
 export type EntryUnit = Pick<
   DiaryEntry,

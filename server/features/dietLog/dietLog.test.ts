@@ -35,6 +35,7 @@ test('keeps one entry per thing and unit: adding raises it, setting replaces, re
   ]);
 
   expect((await remove({ ...apple, value: -50 })).items[0].calories).toBe(75);
+  expect((await remove({ ...apple, value: 50 })).errno).toBeTruthy();
   expect((await remove({ ...apple, value: 0 })).items).toMatchObject([{ variant_id: 1 }]);
   expect((await api('GET /diet/diary')).body.items).toHaveLength(2);
   for (const wrong of [
@@ -48,13 +49,16 @@ test('keeps one entry per thing and unit: adding raises it, setting replaces, re
 
 test('a meal brings its nutrients once and keeps them when its portions change', async () => {
   const soup = { date: '2027-01-05', meal_lp: 3, id: 305, type: 'user_diet_meal' };
-  const portion = { title: 'Krem z dyni', weight: 400, macro_energy: 500, macro_proteins: 20 };
+  const incomplete = { title: 'Krem z dyni', weight: 400, macro_energy: 500, macro_proteins: 20 };
+  expect((await put({ ...soup, ...incomplete, value: 1, mode: 'add' })).errno).toBeTruthy();
+  const portion = { ...incomplete, macro_fats: 0, macro_carbohydrates: 0 };
   await put({ ...soup, ...portion, value: 1, mode: 'add' });
   await put({ ...soup, ...portion, macro_energy: 400, value: 1, mode: 'add' });
   const change = { ...soup, id: '305', variant_id: 0, mode: 'set' };
   expect((await put({ ...change, value: 3 })).items).toMatchObject([
     { title: 'Krem z dyni', value: 3, calories: 1350, proteins: 60, weight: 1200 },
   ]);
+  expect((await remove({ ...change, value: 0 })).errno).toBeTruthy();
   expect((await remove({ ...change, value: -3 })).items).toEqual([]);
 });
 

@@ -9,7 +9,7 @@ import { typedNumber } from '../products/fields';
 import type { Product } from '../products/Product';
 import type { ProductsState } from '../products/ProductsState';
 import { Diary, unitOfEntry, unitOfProduct } from './Diary';
-import { type DiaryEntry, type EntryUnit, entryTypes } from './DiaryEntry';
+import { type DiaryEntry, type EntryUnit, entryTypes, isMeal } from './DiaryEntry';
 import type { DiaryState } from './DiaryState';
 import { findLoggable } from './findLoggable';
 
@@ -21,16 +21,23 @@ const Change = v.object({
   value: typedNumber,
   variant_id: v.optional(typedNumber, 0),
   mode: v.optional(v.picklist(['add', 'set']), 'add'),
-  title: v.optional(v.string()),
-  image: v.nullish(v.string()),
-  weight: v.nullish(typedNumber),
-  macro_energy: v.nullish(typedNumber),
-  macro_carbohydrates: v.nullish(typedNumber),
-  macro_fats: v.nullish(typedNumber),
-  macro_proteins: v.nullish(typedNumber),
 });
 
 type ChangeRequest = v.InferOutput<typeof Change>;
+
+/** A meal that is logged brings what one portion holds; one of the plan its picture too. */
+const NewMeal = v.object({
+  title: v.string(),
+  image: v.optional(v.string()),
+  weight: typedNumber,
+  macro_energy: typedNumber,
+  macro_carbohydrates: typedNumber,
+  macro_fats: typedNumber,
+  macro_proteins: typedNumber,
+});
+
+/** A change of its amount says nothing about the meal itself. */
+const Meal = v.union([NewMeal, v.object({ title: v.optional(v.undefined()) })]);
 
 /** What a person has eaten, read and changed entry by entry. */
 export function registerEntries(
@@ -69,16 +76,20 @@ export function registerEntries(
     if (change.value <= 0) return fail(errorCodes.invalidFields, { value: 'Podaj ilość.' });
     const state = stateOf(call.account);
     const diary = new Diary(state);
-    const unit = unitOf(change, productsOf(call.account), diary.find(change), call.request.url);
+    const unit = isMeal(change)
+      ? unitOfMeal(await call.read(Meal), diary.find(change))
+      : unitOfLogged(change, productsOf(call.account), call.request.url);
     const { date, meal_lp, type, id, variant_id } = change;
     diary[change.mode]({ date, meal_lp, type, id, variant_id }, unit, change.value);
     state.lastChange = clock.now().toISOString();
     return answer(call, diary.inSlot(date, meal_lp));
   });
 
-  // Amounts to be taken off come negative; 0 stands for the whole entry.
+  // Amounts to be taken off come negative; 0 stands for all of a product, but for nothing of a meal.
   api.post('/diet/diary', async (call) => {
     const change = await call.read(Change);
+    if (change.value > 0 || (isMeal(change) && change.value === 0))
+      return fail(errorCodes.invalidFields, { value: 'Podaj ilość.' });
     const state = stateOf(call.account);
     const diary = new Diary(state);
     diary.subtract(change, Math.abs(change.value) || Infinity);
@@ -102,30 +113,28 @@ export function registerEntries(
   });
 }
 
-function unitOf(
-  change: ChangeRequest,
-  products: ProductsState,
-  entry: DiaryEntry | undefined,
-  serviceAddress: string,
-): EntryUnit {
-  if (change.type === 'user_meal' || change.type === 'user_diet_meal') {
-    if (change.title !== undefined) {
-      return {
-        title: change.title,
-        img: change.image ?? '',
-        variant_label: 'porcja',
-        weight: change.weight ?? 0,
-        calories: change.macro_energy ?? 0,
-        proteins: change.macro_proteins ?? 0,
-        fats: change.macro_fats ?? 0,
-        carbohydrates: change.macro_carbohydrates ?? 0,
-      };
-    }
-    // A change of the amount says nothing about the meal itself.
+function unitOfMeal(meal: v.InferOutput<typeof Meal>, entry: DiaryEntry | undefined): EntryUnit {
+  if (meal.title === undefined) {
     if (entry) return unitOfEntry(entry);
     return fail(errorCodes.notFound, 'Nie ma już takiego wpisu w dzienniku.');
   }
+  return {
+    title: meal.title,
+    img: meal.image ?? '',
+    variant_label: 'porcja',
+    weight: meal.weight,
+    calories: meal.macro_energy,
+    proteins: meal.macro_proteins,
+    fats: meal.macro_fats,
+    carbohydrates: meal.macro_carbohydrates,
+  };
+}
 
+function unitOfLogged(
+  change: ChangeRequest,
+  products: ProductsState,
+  serviceAddress: string,
+): EntryUnit {
   const product = findLoggable(products, change, serviceAddress);
   const variant = product?.variants.find(({ id }) => id === change.variant_id);
   if (!product || !variant) return fail(errorCodes.notFound, 'Nie znaleziono wskazanego produktu.');

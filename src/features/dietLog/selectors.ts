@@ -34,6 +34,10 @@ export const getLastAdded = createSelector(
     }),
 );
 
+/** Meals count by their portions, everything else by grams or pieces. */
+export const isMeal = ({ type }: Pick<DietLogItem, 'type'>) =>
+  type === 'user_meal' || type === 'user_diet_meal';
+
 export const getEntryByKey = (state: RootState, key: RecordId | undefined) =>
   dietLogItems(state).find((entry) => isSameId(entry.key, key));
 

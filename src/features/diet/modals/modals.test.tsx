@@ -151,7 +151,7 @@ describe('logging a meal', () => {
     const changes = requestsTo(DIARY).filter(({ method }) => method !== 'GET');
     expect(changes).toMatchObject([
       { method: 'PUT', data: { date: '2026-05-07', meal_lp: 3 } },
-      { method: 'POST', data: { date: '2026-05-07', meal_lp: 3, value: 0 } },
+      { method: 'POST', data: { date: '2026-05-07', meal_lp: 3, mode: 'set', value: -1 } },
       { method: 'PUT', data: { date: '2026-05-07', meal_lp: 5 } },
     ]);
   });

@@ -1,12 +1,20 @@
 import { dietLogAdded } from '@/core/analytics';
 import { isAnswerLost } from '@/core/api/client';
 import { owner } from '@/core/api/owner';
+import { sendChange } from '@/core/api/sendChange';
 import { isUnseen, sendOnce } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { DietLogAddition, DietLogAnswer } from '../records';
 import { addProductAPI, removeProductAPI } from '../requests';
-import { changeEntry, findWritten, isAmount, loggedAmount } from './changeEntry';
+import {
+  changeEntry,
+  findWritten,
+  isAmount,
+  loggedAmount,
+  newAmountOf,
+  removalOf,
+} from './changeEntry';
 import { updateMeal } from '../store';
 
 /*
@@ -114,15 +122,19 @@ const correct =
       if (isSameEntry && Number(request.value) === Number(wanted.value)) return written;
       written.isCorrected = true; // from now on, since this answer may get lost too
       if (isSameEntry && before === 0) {
-        return { ...written, answer: await addProductAPI({ ...wanted, mode: 'set' }) };
+        return { ...written, answer: await addProductAPI(newAmountOf(wanted, wanted.value)) };
       }
     }
 
     // The slot gets back what it held before, and then the wanted amount is added. Setting their sum would be
     // shorter, but the service would offer that sum as the amount "last added".
-    const takenBack = await (before > 0
-      ? addProductAPI({ ...request, mode: 'set', value: before })
-      : removeProductAPI({ ...request, value: 0 })); // 0 removes the whole entry
+    const takenBack = await sendChange({
+      send: () =>
+        before > 0
+          ? addProductAPI(newAmountOf(request, before))
+          : removeProductAPI(removalOf(request)),
+      find: () => findWritten(request, before),
+    });
     const { date, meal_lp: lp } = request;
     if (takenBack.items) dispatch(updateMeal({ ...takenBack, date, lp, pending: true }));
     return dispatch(sendAddition(`${key}, corrected`, wanted));

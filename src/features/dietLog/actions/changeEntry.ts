@@ -3,33 +3,42 @@ import { isAnswerLost } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { isSameId } from '@/core/lists/isSameId';
+import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { DietLogAnswer, DietLogEntryRequest, DietLogItem, DietLogNewAmount } from '../records';
 import { addProductAPI, getAllAPI, removeProductAPI } from '../requests';
 import { loadDiary } from './getAll';
+import { isMeal } from '../selectors';
 import { setState, updateMeal } from '../store';
 
 const inSlot = (items: readonly DietLogItem[], { date, meal_lp }: DietLogEntryRequest) =>
   items.filter((item) => item.date === date && item.meal_lp === Number(meal_lp));
 
-/** How much of the same thing in the same unit the slot holds. */
-export const loggedAmount = (items: readonly DietLogItem[], wanted: DietLogEntryRequest): number =>
-  inSlot(items, wanted).find(
+/** The slot's entries of the same thing in the same unit: one in all, or one for each helping. */
+const entriesOf = (items: readonly DietLogItem[], wanted: DietLogEntryRequest) =>
+  inSlot(items, wanted).filter(
     ({ type, id, variant_id }) =>
       type === wanted.type &&
       isSameId(id, wanted.id) &&
       Number(variant_id) === Number(wanted.variant_id ?? 0),
-  )?.value ?? 0;
+  );
+
+/** How much of the same thing in the same unit the slot holds. */
+export const loggedAmount = (items: readonly DietLogItem[], wanted: DietLogEntryRequest): number =>
+  entriesOf(items, wanted).reduce((sum, { value }) => sum + value, 0);
 
 /** After a lost answer: what the answer would have been, if the diary shows the change. */
-export async function findWritten(
+async function findChange(
   request: DietLogEntryRequest,
-  amount: number,
+  isMade: (items: readonly DietLogItem[]) => boolean,
 ): Promise<DietLogAnswer | undefined> {
   const diary = await getAllAPI();
   const items = inSlot(diary.items ?? [], request);
-  return isAmount(loggedAmount(items, request), amount) ? { ...diary, items } : undefined;
+  return isMade(items) ? { ...diary, items } : undefined;
 }
+
+export const findWritten = (request: DietLogEntryRequest, amount: number) =>
+  findChange(request, (items) => isAmount(loggedAmount(items, request), amount));
 
 /** The service may round what it was sent. */
 export const isAmount = (one: number, other: number): boolean => Math.abs(one - other) < 0.01;
@@ -69,7 +78,36 @@ export const addProduct =
     dietLogAdded().catch(() => undefined);
   };
 
-export const removeProduct = (request: DietLogEntryRequest) =>
-  changeEntry(request, () =>
-    sendChange({ send: () => removeProductAPI(request), find: () => findWritten(request, 0) }),
-  );
+const nameOf = ({ date, meal_lp, id, type, variant_id = 0 }: DietLogEntryRequest) => ({
+  date,
+  meal_lp,
+  id,
+  type,
+  variant_id,
+});
+
+/** An entry keeps its title and what a portion holds, so only the amount is sent. */
+export const newAmountOf = (entry: DietLogEntryRequest, value: RecordId): DietLogNewAmount => ({
+  ...nameOf(entry),
+  value,
+  mode: 'set',
+});
+
+/** What removes an entry: the amount of a meal is taken off, while 0 stands for all of a product. */
+export const removalOf = (entry: DietLogEntryRequest): DietLogEntryRequest =>
+  isMeal(entry) ? newAmountOf(entry, -Number(entry.value)) : { ...nameOf(entry), value: 0 };
+
+export const removeProduct =
+  (request: DietLogEntryRequest): AppThunk<Promise<void>> =>
+  (dispatch, getState) =>
+    dispatch(
+      changeEntry(request, async () => {
+        const { items, loaded } = getState().dietLog;
+        const before = entriesOf(items, request).length;
+        const find = () =>
+          findChange(request, (left) => entriesOf(left, request).length < Math.max(1, before));
+        // An earlier try may have got no answer. Sent again it would take the next helping along.
+        const removed = loaded ? undefined : await find();
+        return removed ?? sendChange({ send: () => removeProductAPI(request), find });
+      }),
+    );

@@ -6,7 +6,7 @@ import type { Product } from '@/features/products/records';
 import type { DietLogAddition, DietLogEntryRequest, DietLogItem } from '../records';
 import { loadData } from '../store';
 import { addOnce, unseenAdditions } from './addOnce';
-import { addProduct, removeProduct } from './changeEntry';
+import { addProduct, removalOf, removeProduct } from './changeEntry';
 import { getAll } from './getAll';
 import { signedOut } from '@/core/store/rootReducer';
 
@@ -238,6 +238,7 @@ test.each([
   ['change', addProduct, [{ ...apple, value: 150 }], true],
   ['change', addProduct, [{ ...apple, value: 90 }], false],
 ])('a refused %s counts as done where the diary says so: %#', async (_, change, items, isDone) => {
+  store.dispatch(loadData({ items: [{ ...entry('Jabłko'), ...apple, value: 120 } as never] }));
   answer(DIARY, { errno: 1, error: 'Brak wpisu', items });
   const release = holdAnswers(DIARY);
   const changing = store.dispatch(change(newAmount)).then(
@@ -248,6 +249,26 @@ test.each([
   answer(DIARY, { items });
   release();
   expect(await changing).toBe(isDone);
+});
+
+test('where each helping is an entry of its own, a removal without an answer takes one of them', async () => {
+  const soup = { ...apple, type: 'user_meal', value: 1 } as const;
+  const helping = (key: number) => ({ ...entry('Zupa'), ...soup, key }) as never;
+  const removal = removalOf(soup);
+  store.dispatch(loadData({ items: [helping(1), helping(2)] }));
+  loseConnection(DIARY);
+  await expect(store.dispatch(removeProduct(removal))).rejects.toBe(CONNECTION_MESSAGE);
+  answer(DIARY, { items: [helping(2)] }); // it has arrived
+  await store.dispatch(removeProduct(removal));
+  expect(titles()).toEqual(['Zupa']);
+  expect(requestsTo(DIARY).filter(({ method }) => method === 'POST')).toHaveLength(1);
+
+  // And an addition counts by their sum.
+  loseConnection(DIARY);
+  await expect(store.dispatch(addOnce('soup', soup))).rejects.toBe(CONNECTION_MESSAGE);
+  answer(DIARY, { items: [helping(2), helping(3)] });
+  await store.dispatch(addOnce('soup', soup));
+  expect(requestsTo(DIARY).filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
 
 test('a failure of the analytics service does not concern the diary', async () => {

@@ -33,7 +33,7 @@ const entry = {
 };
 const cake = {
   ...{ id: '8', title: 'Placek', weight: 350, macro_energy: 420 },
-  ...{ macro_fats: 12, macro_carbohydrates: 60, macro_proteins: 9 },
+  ...{ macro_carbohydrates: 60, macro_proteins: 9 },
 };
 const cheese = { id: 4, gtin: 59012, title: 'Mój ser', formatted: { id: 4, value: 'Mój ser' } };
 const planMeal = { id: 'a', meal_id: 12, date, title: 'Dorsz', hours: '13:00', label: 'Obiad' };
@@ -111,7 +111,7 @@ test('a meal of the plan or an own one is logged with one press, unless the user
   expect(requestsTo(DIARY).at(-1)!.data).toEqual({
     ...{ date, meal_lp: 3, id: '8', type: 'user_meal', mode: 'add', value: 1 },
     ...{ title: 'Placek', weight: 350 },
-    ...{ macro_energy: 420, macro_fats: 12, macro_carbohydrates: 60, macro_proteins: 9 },
+    ...{ macro_energy: 420, macro_fats: 0, macro_carbohydrates: 60, macro_proteins: 9 },
   });
 
   // Nor does the tab change when the user has opened another screen by then.

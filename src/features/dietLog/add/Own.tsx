@@ -92,8 +92,7 @@ const halves: Choice<Mode>[] = [
 
 function OwnMealListItem({ data, date, lp, onSuccess }: MealSlot & { data: OwnMeal }) {
   const styles = useStyles();
-  const { id, title, weight, macro_energy, macro_carbohydrates, macro_fats, macro_proteins } = data;
-  const macros = { macro_energy, macro_carbohydrates, macro_fats, macro_proteins };
+  const { id, title, weight, macro_energy } = data;
   return (
     <Row
       label={`${title}, porcja ${weight} g, ${macro_energy} kcal`}
@@ -111,7 +110,10 @@ function OwnMealListItem({ data, date, lp, onSuccess }: MealSlot & { data: OwnMe
             mode: 'add',
             title,
             weight,
-            ...macros,
+            macro_energy,
+            macro_carbohydrates: data.macro_carbohydrates ?? 0,
+            macro_fats: data.macro_fats ?? 0,
+            macro_proteins: data.macro_proteins ?? 0,
           }}
           onSuccess={onSuccess}
         />

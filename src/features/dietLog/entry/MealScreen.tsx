@@ -13,10 +13,9 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { addOnce } from '../actions/addOnce';
-import { addProduct, removeProduct } from '../actions/changeEntry';
+import { addProduct, newAmountOf, removalOf, removeProduct } from '../actions/changeEntry';
 import { nutritionPerPortion } from '../nutritionPerPortion';
 import { hasPicture } from '@/features/products/product';
-import type { DietLogEntryRequest, DietLogItem } from '../records';
 import { getEntryByKey } from '../selectors';
 import { slotName, slotTitle } from '../slotTitle';
 import { EntryForm, SingleVariant, useEntryHeader, type EntryValues } from './EntryForm';
@@ -48,15 +47,12 @@ export default function MealScreen() {
     of: meal.key,
     follows: stored !== undefined,
     onSubmit: ({ qty }, key) => {
-      const request = prepareMealData(meal, readDecimal(qty)!);
-      return dispatch(
-        mode === 'add' ? addOnce(key, { ...request, mode }) : addProduct({ ...request, mode }),
-      );
+      const request = newAmountOf(meal, readDecimal(qty)!);
+      return dispatch(mode === 'add' ? addOnce(key, { ...request, mode }) : addProduct(request));
     },
     onSaved: close,
   });
-  // With 0 all of it goes, also what another phone has added.
-  const remove = () => dispatch(removeProduct({ ...prepareMealData(meal, 0), mode }));
+  const remove = () => dispatch(removeProduct({ ...removalOf(meal), mode }));
   const title = slotTitle(slotName(meal.meal_lp), meal.date);
   const { isRemoving } = useEntryHeader(title, allowRemove ? remove : null);
 
@@ -80,12 +76,6 @@ export default function MealScreen() {
     </EntryForm>
   );
 }
-
-/** The entry keeps its name and what a portion holds, so only the amount is sent. */
-const prepareMealData = (
-  { date, id, meal_lp, type, variant_id }: DietLogItem,
-  value: number,
-): DietLogEntryRequest => ({ date, id, meal_lp, type, variant_id, value });
 
 const portions = [
   { label: 'Cała porcja', value: '1' },

@@ -13,7 +13,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { decimal } from '@/core/forms/rules';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
-import { useLoaded } from '@/core/loading/useLoaded';
+import { isOnItsWay, useLoaded, type LoadStatus } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import type { RouteParams } from '@/core/navigation/RouteParams';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
@@ -22,7 +22,7 @@ import { readDecimal } from '@/core/numbers/decimals';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { addProduct, removeProduct } from '../actions/changeEntry';
+import { addProduct, removalOf, removeProduct } from '../actions/changeEntry';
 import { nutritionPerPortion } from '../nutritionPerPortion';
 import { hasPicture, selectedUnitIndex, unitLabel } from '@/features/products/product';
 import type { Product, ProductVariant } from '@/features/products/records';
@@ -57,38 +57,45 @@ function LoggedProduct({ params, entryKey }: LoggedProps) {
   return <WithoutProduct params={params} status={status} reload={reload} />;
 }
 
-type WithoutProductProps = { params: Params; status: string; reload: () => unknown };
+type WithoutProductProps = { params: Params; status: LoadStatus; reload: () => unknown };
 
-/** The entry of a product that is gone can't be changed any more, but it can be removed. */
+/** The entry of a product that is gone or can't be read can't be changed, but it can be removed. */
 function WithoutProduct({ params, status, reload }: WithoutProductProps) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { date, meal_lp, allowRemove } = params;
   const entry = useEntry(params);
-  const canRemove = status === 'loaded' && allowRemove && entry !== undefined;
+  const canRemove = !isOnItsWay(status) && allowRemove && entry !== undefined;
   const remove = async () => {
-    const { id, type, variant_id } = entry!;
-    await dispatch(removeProduct({ id, value: 0, variant_id, type, date, meal_lp }));
+    if (entry) await dispatch(removeProduct(removalOf(entry)));
   };
   const title = slotTitle(slotName(meal_lp), date);
   const { removeAndClose, isRemoving } = useEntryHeader(title, canRemove ? remove : null);
+  if (isOnItsWay(status)) return <Loading />;
+  const removal = canRemove && (
+    <FormButton
+      label="Usuń wpis"
+      btnAction={removeAndClose}
+      question={REMOVAL_QUESTION}
+      icon="trash-outline"
+      pending={isRemoving}
+    />
+  );
   if (status === 'error') {
-    return <LoadingError errorText="Błąd wczytywania produktu." handleAction={reload} />;
+    return (
+      <View style={styles.failed}>
+        <View style={styles.failure}>
+          <LoadingError errorText="Błąd wczytywania produktu." handleAction={reload} />
+        </View>
+        {removal}
+      </View>
+    );
   }
-  if (status !== 'loaded') return <Loading />;
   return (
     <View style={styles.notFound}>
       <TextSemiBold style={styles.notFoundTitle}>Błąd wczytywania produktu.</TextSemiBold>
       <Text style={styles.notFoundText}>Nie udało się znaleźć wskazanego produktu.</Text>
-      {canRemove && (
-        <FormButton
-          label="Usuń wpis"
-          btnAction={removeAndClose}
-          question={REMOVAL_QUESTION}
-          icon="trash-outline"
-          pending={isRemoving}
-        />
-      )}
+      {removal}
     </View>
   );
 }
@@ -222,7 +229,7 @@ function Variants({ form, variants }: VariantsProps) {
           form.setValue('qty', usualAmount(index));
           onChange(index);
         }}
-        buttonStyle={error !== undefined && styles.failed}
+        buttonStyle={error !== undefined && styles.wrong}
       />
       {error !== undefined && <ErrorText text={error} style={styles.error} />}
     </View>
@@ -232,8 +239,10 @@ function Variants({ form, variants }: VariantsProps) {
 const useStyles = makeStyles((theme) => ({
   picture: { width: '100%', height: 120, borderRadius: 12 },
   variants: { flex: 1 },
-  failed: { borderColor: '#e00735' },
+  wrong: { borderColor: '#e00735' },
   error: { marginTop: 4, fontSize: 12, textAlign: 'right', color: theme.danger },
+  failed: { flex: 1, padding: 24 },
+  failure: { flex: 1 },
   notFound: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 8, padding: 24 },
   notFoundTitle: { fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
   notFoundText: { fontSize: 16, textAlign: 'center', color: theme.inputPlaceholder },

@@ -143,12 +143,15 @@ test('an entry keeps its unit, also one that its product has lost', async () => 
   expect(currentRoute()?.name).toBe('DietLog');
 });
 
-test('an entry whose product is gone can still be removed', async () => {
-  const entry = { ...slot, key: 5, id: 90, type: 'user_product', variant_id: 2 };
+test.each([
+  ['gone', { Product: null }, 'Nie udało się znaleźć wskazanego produktu.'],
+  ['refused', { errno: 12, error: 'Brak dostępu.' }, 'Błąd wczytywania produktu.'],
+])('an entry whose product is %s can still be removed', async (_, found, message) => {
+  const entry = { ...slot, key: 5, id: 90, type: 'user_product', variant_id: 2, value: 3 };
   store.dispatch(loadData({ items: [entry as DietLogItem] }));
-  answer('/diet/diary/product/5', { Product: null });
+  answer('/diet/diary/product/5', found);
   await openProduct({ key: 5, allowRemove: true });
-  expect(isShown('Nie udało się znaleźć wskazanego produktu.')).toBe(true);
+  expect(isShown(message)).toBe(true);
 
   await press('Usuń wpis');
   await answerAlert('Tak, usuwam!');
@@ -199,6 +202,6 @@ test('a meal counts by its portions and goes after a question', async () => {
     type: 'user_diet_meal',
     variant_id: 0,
     mode: 'set',
-    value: 0,
+    value: -3,
   });
 });

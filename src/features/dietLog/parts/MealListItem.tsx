@@ -8,14 +8,13 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate } from '@/core/navigation/navigate';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { DietLogItem } from '../records';
+import { isMeal } from '../selectors';
 
 type Props = {
   data: DietLogItem;
   /** The last row of its list has no line below. */
   last?: boolean;
 };
-
-const isMeal = ({ type }: DietLogItem) => type === 'user_meal' || type === 'user_diet_meal';
 
 function amountOf(entry: DietLogItem): string {
   const { value, variant_id, variant_label } = entry;
