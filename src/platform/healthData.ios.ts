@@ -10,7 +10,10 @@ import { tellSeldom } from './tellSeldom';
 const STEPS = 'HKQuantityTypeIdentifierStepCount';
 const DISTANCE = 'HKQuantityTypeIdentifierDistanceWalkingRunning';
 
-/** The totals of each day. What phone and watch have both counted is in them once. */
+/**
+ * The totals of each day. What phone and watch have both counted is in them once. A walk past midnight
+ * brings the day before along, with its last minutes alone: that one is left out.
+ */
 async function readDays(
   identifier: typeof STEPS | typeof DISTANCE,
   from: Date,
@@ -27,7 +30,9 @@ async function readDays(
     },
   );
   return days.flatMap(({ startDate, sumQuantity }) =>
-    startDate && sumQuantity ? [{ startDate, value: sumQuantity.quantity }] : [],
+    startDate && startDate >= from && sumQuantity
+      ? [{ startDate, value: sumQuantity.quantity }]
+      : [],
   );
 }
 

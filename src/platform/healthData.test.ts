@@ -1,8 +1,12 @@
 import { Pedometer } from 'expo-sensors';
+import { queryStatisticsCollectionForQuantity } from '@kingstinct/react-native-healthkit';
 import * as healthConnect from 'react-native-health-connect';
 import { settle } from '@/testing/settle';
 import { healthData } from './healthData';
 
+jest.mock('@kingstinct/react-native-healthkit', () => ({
+  queryStatisticsCollectionForQuantity: jest.fn(),
+}));
 jest.mock('react-native-health-connect', () => ({
   initialize: jest.fn(async () => true),
   getGrantedPermissions: jest.fn(),
@@ -22,6 +26,17 @@ test('days without any record are left out, and refused distances don’t take t
     steps: [{ startDate: new Date(2026, 9, 25), value: 5200 }],
     distance: [],
   });
+});
+
+test('an iPhone’s walk past midnight leaves the day before as it was counted then', async () => {
+  const day = (date: number, quantity: number) =>
+    ({ startDate: new Date(2026, 9, date), sumQuantity: { unit: 'count', quantity } }) as never;
+  jest
+    .mocked(queryStatisticsCollectionForQuantity)
+    .mockResolvedValue([day(25, 30), day(26, 8000), day(27, 12)]);
+  const iPhone = jest.requireActual<typeof import('./healthData')>('./healthData.ios');
+  const { steps } = await iPhone.healthData.read(new Date(2026, 9, 26), new Date(2026, 9, 28));
+  expect(steps.map(({ value }) => value)).toEqual([8000, 12]);
 });
 
 test('the steps may be read with their own permission, and not on a phone without Health Connect', async () => {

@@ -3,6 +3,7 @@ import { parseDate } from '@/core/dates/day';
 import { loadPart } from '@/core/loading/loadPart';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { healthData } from '@/platform/healthData';
+import { isAppInFront } from '@/platform/isAppInFront';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { healthSource } from './healthSource';
 import { getAllAPI, updateAPI } from './requests';
@@ -28,6 +29,7 @@ type StoredAccess = { account: string; requested: boolean; granted: boolean };
 export const checkHealthAccess =
   (force = false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
+    if (!isAppInFront()) return false; // a locked iPhone reads as if access were lost
     const signIn = signInNumber.current();
     const { part, storageKey } = healthSource;
     const account = getState().auth.userEmail;

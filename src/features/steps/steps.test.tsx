@@ -5,6 +5,7 @@ import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { healthData, type HealthRangeData } from '@/platform/healthData';
+import { isAppInFront } from '@/platform/isAppInFront';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
@@ -12,6 +13,8 @@ import { checkHealthAccess, checkSteps, getAll, syncAllow } from './actions';
 import { getStepsByDate, healthAccess } from './selectors';
 import { updateData } from './store';
 import { StepsWidget } from './widget/StepsWidget';
+
+jest.mock('@/platform/isAppInFront', () => ({ isAppInFront: jest.fn(() => true) }));
 
 let isAllowed: boolean;
 const ask = jest.spyOn(healthData, 'ask').mockImplementation(async () => (isAllowed = true));
@@ -53,6 +56,15 @@ test('access belongs to the account that asked for it', async () => {
   signIn('ann@example.com');
   expect(await store.dispatch(checkHealthAccess())).toBe(true);
   expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('out of sight nothing is read: a locked iPhone gives nothing, and that is no refusal', async () => {
+  await store.dispatch(checkHealthAccess(true));
+  isAllowed = false;
+  jest.mocked(isAppInFront).mockReturnValueOnce(false);
+  await store.dispatch(checkSteps(true));
+  expect(read).not.toHaveBeenCalled();
+  expect(healthAccess(store.getState()).granted).toBe(true);
 });
 
 describe('a synchronisation', () => {

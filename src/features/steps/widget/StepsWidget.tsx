@@ -18,6 +18,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { raisedCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
+import { useIsAppInFront } from '@/core/useIsAppInFront';
 import { healthData } from '@/platform/healthData';
 import { showAlert } from '@/platform/showAlert';
 import { checkHealthAccess, checkSteps, getAll } from '../actions';
@@ -38,10 +39,11 @@ export function StepsWidget({ date, today }: Props) {
   const steps = useLoadedPart((state) => state.steps, getAll, checkAuthError);
   const { initialized, granted } = useAppSelector(healthAccess);
 
+  const isInFront = useIsAppInFront();
   const settleAccess = useEffectEvent(() => void dispatch(checkHealthAccess()));
   useEffect(() => {
-    if (!initialized) settleAccess();
-  }, [initialized]);
+    if (!initialized && isInFront) settleAccess();
+  }, [initialized, isInFront]);
 
   const send = useEffectEvent(() => void dispatch(checkSteps(true)));
   useEffect(() => (granted ? healthData.onNewSteps(() => send()) : undefined), [granted]);

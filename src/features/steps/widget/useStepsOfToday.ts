@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
+import { isAppInFront } from '@/platform/isAppInFront';
 import { checkSteps } from '../actions';
 import { getTodayService } from '../walkedDays';
 
@@ -10,6 +11,7 @@ export function useStepsOfToday(): void {
   const dispatch = useAppDispatch();
   const lastSeen = useRef<number>(undefined);
   const look = useEffectEvent(async () => {
+    if (!isAppInFront()) return;
     const [day] = await getTodayService();
     if (!day?.steps || day.steps === lastSeen.current) return;
     lastSeen.current = day.steps;
