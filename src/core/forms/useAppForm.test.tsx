@@ -3,7 +3,6 @@ import { check, minLength, nonEmpty, object, pipe, string, trim } from 'valibot'
 import { FormButton } from '@/components/FormButton';
 import { InputBasic } from '@/components/InputBasic';
 import { DisplayModeProvider } from '@/core/theme/DisplayModeProvider';
-import { visit } from '@/core/loading/visit';
 import * as alerts from '@/platform/showAlert';
 import { FormInput } from '@/components/forms/FormInput';
 import { useAppForm } from './useAppForm';
@@ -121,20 +120,4 @@ test('what the service refuses for one field can be sent again as it stands', as
   await press();
   expect(send).toHaveBeenCalledTimes(2);
   expect(screen.queryByText('Konto nie jest jeszcze aktywne')).toBeNull();
-});
-
-test('a reading that hangs holds a press up only shortly, and what is typed meanwhile is sent', async () => {
-  jest.useFakeTimers();
-  let hanging: Promise<void> | undefined = new Promise(() => undefined);
-  visit.addCatchUp(() => hanging);
-  send.mockClear().mockResolvedValue(undefined);
-  render(<Example />, { wrapper: DisplayModeProvider });
-  for (const label of ['Name', 'Password', 'Repeat']) await type(label, 'secret');
-  await act(async () => void fireEvent.press(button()));
-  await type('Name', 'Ola');
-  expect(send).not.toHaveBeenCalled();
-  await act(() => jest.advanceTimersByTimeAsync(5_000));
-  expect(send.mock.calls).toEqual([[expect.objectContaining({ name: 'Ola' }), expect.any(String)]]);
-  hanging = undefined;
-  jest.useRealTimers();
 });

@@ -22,7 +22,6 @@ import { Keyboard } from 'react-native';
 import { parse, type GenericSchema } from 'valibot';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { holdsSame } from '@/core/loading/holdsSame';
-import { visit } from '@/core/loading/visit';
 import { openDraft } from './draft';
 import { setBackendErrors } from './setBackendErrors';
 
@@ -125,8 +124,6 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     return isValid;
   };
 
-  /** Keeps a second press away from the first on; typing goes on until the values are sent. */
-  const isSubmitting = useRef(false);
   /** What the store held when the form last looked. */
   const known = useRef(defaultValues);
   const follow = useEffectEvent(() => {
@@ -175,8 +172,8 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     setValid(true);
   }, [clearErrors]);
 
-  const send = async () => {
-    await visit.catchUp(); // another phone may have changed what its author hasn't touched
+  const submit = async (): Promise<void> => {
+    if (draft.isSending()) return;
     setTried(true);
     if (!(await check())) return;
     Keyboard.dismiss();
@@ -203,13 +200,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     clearErrors: forgetErrors,
     /** Begins the next record: a new one, even if it reads like the last. */
     reset: (values?: Values) => draft.renew(values),
-    submit: async (): Promise<void> => {
-      if (isSubmitting.current || draft.isSending()) return;
-      isSubmitting.current = true;
-      await send().finally(() => {
-        isSubmitting.current = false;
-      });
-    },
+    submit,
     valid,
     /** What it has sent is still needed once it has closed, files too. */
     goesOn: draft.goesOn,

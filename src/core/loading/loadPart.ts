@@ -1,7 +1,6 @@
 import { shallowEqual } from 'react-redux';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
-import { store as appStore } from '@/core/store/store';
 import type { StoreAction } from '@/core/store/StoreAction';
 import { visit } from './visit';
 
@@ -95,8 +94,7 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
       }
     };
 
-  const load =
-    (force: Force = false): AppThunk<Promise<void>> =>
+  return (force: Force = false): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       const { loaded, pending, failed } = part(getState());
       if (pending && force !== true) return;
@@ -108,10 +106,4 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
       });
       return catchingUp;
     };
-
-  visit.addCatchUp(() => {
-    const { loaded, failed } = part(appStore.getState());
-    return loaded && (failed || catchingUp) ? appStore.dispatch(load()) : undefined;
-  });
-  return load;
 }

@@ -10,7 +10,6 @@ import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { settle } from '@/testing/settle';
 import { loadPart } from './loadPart';
 import { useLoadedPart } from './useLoadedPart';
-import { visit } from './visit';
 import { signedOut } from '../store/rootReducer';
 
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
@@ -86,9 +85,9 @@ test('what an earlier visit has read stays in sight until it is read anew, once 
   expect(result.current).toMatchObject({ status: 'loaded', isKnown: true });
   expect(part().ownProducts[0]!.title).toBe('Chleb');
 
-  await act(() => visit.catchUp()); // a form is sent
+  await act(() => store.dispatch(load()));
   expect(part()).toMatchObject({ failed: false, ownProducts: [{ title: 'Chleb żytni' }] });
-  await act(() => visit.catchUp());
+  await act(() => store.dispatch(load()));
   expect(request).toHaveBeenCalledTimes(3);
   expect(tell).not.toHaveBeenCalled();
 });

@@ -11,8 +11,9 @@ import { today } from '@/core/dates/day';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
-import { visit } from '@/core/loading/visit';
 import { navigate } from '@/core/navigation/navigate';
+import type { AppThunk } from '@/core/store/AppThunk';
+import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { raisedCard } from '@/core/theme/cards';
@@ -103,14 +104,24 @@ function Stepper() {
 /** "67,5 kg" */
 const inKilograms = (tenths: number) => `${(tenths / 10).toFixed(1).replace('.', ',')} kg`;
 
+const getWeight = (state: RootState) => toTenths(getLatestMeasurements(state).weight ?? 0);
+
+/** Does nothing if another phone has saved a newer weight: the presses were meant for the old. */
+const saveWeight =
+  (tenths: number, pressedFor: number): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    await dispatch(getAll());
+    if (getWeight(getState()) !== pressedFor) return;
+    await dispatch(update([{ type: 'weight', value: tenths / 10, date: today() }]));
+  };
+
 /** The stored weight, or what was pressed since; that is saved once the presses pause. */
 function useWeight() {
   const dispatch = useAppDispatch();
-  const stored = toTenths(useAppSelector((state) => getLatestMeasurements(state).weight ?? 0));
+  const stored = useAppSelector(getWeight);
   const isPending = useAppSelector(({ measurements }) => measurements.pending);
   const [pressed, setPressed] = useState<number>();
   const [isSaving, setIsSaving] = useState(false);
-  // Another phone has saved a newer one: the presses were meant for the old.
   const [pressedFor, setPressedFor] = useState(stored);
   if (pressedFor !== stored) {
     setPressedFor(stored);
@@ -119,22 +130,14 @@ function useWeight() {
 
   const save = useEffectEvent(async (tenths: number) => {
     setIsSaving(true);
-    const item = { type: 'weight', value: tenths / 10, date: today() };
-    await dispatch(update([item])).catch(manageErrors);
+    await dispatch(saveWeight(tenths, stored)).catch(manageErrors);
     setIsSaving(false);
     setPressed(undefined);
   });
   useEffect(() => {
     if (pressed === undefined) return;
-    let isOutdated = false;
-    const timer = setTimeout(async () => {
-      await visit.catchUp();
-      if (!isOutdated) void save(pressed);
-    }, SAVE_AFTER_MS);
-    return () => {
-      isOutdated = true;
-      clearTimeout(timer);
-    };
+    const timer = setTimeout(() => void save(pressed), SAVE_AFTER_MS);
+    return () => clearTimeout(timer);
   }, [pressed]);
 
   const tenths = pressed ?? stored;

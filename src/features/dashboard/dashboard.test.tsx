@@ -124,6 +124,7 @@ test('a run of presses saves one weight, under the present day; a refused one go
   more();
   more();
   at('2026-05-05T00:01');
+  await returnToApp();
   loseConnection(PATH);
   await settle(SAVE_MS);
   expect(requestsTo(PATH).filter(({ method }) => method === 'PUT')).toMatchObject([

@@ -3,7 +3,6 @@ import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { attempt } from '@/core/attempt';
 import { loadPart } from '@/core/loading/loadPart';
-import { visit } from '@/core/loading/visit';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -43,15 +42,11 @@ type Change = {
   isDone?: (held: Preferences) => boolean;
 };
 
-/**
- * Changes go one after another, each reckoned from what the ones before it have stored, or another phone since
- * the last visit: a reminder is sent whole.
- */
+/** Changes go one after another, each reckoned from what the ones before it have stored. */
 const change =
   (reckon: (state: RootState) => Change): AppThunk<Promise<void>> =>
   (dispatch, getState) =>
     inTurn('notifications', async () => {
-      await visit.catchUp();
       const { send, isDone } = reckon(getState());
       const answer = await sendChange({
         send,
@@ -69,6 +64,14 @@ const change =
       // The service keeps no `category` in a reminder, so that isn't compared.
       if (!isWhole(answer)) await attempt(() => dispatch(getAll(true)));
     });
+
+/** A change of what the store holds is sent whole, so it waits for what another phone has set there. */
+const changeHeld =
+  (reckon: (state: RootState) => Change): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(getAll());
+    await dispatch(change(reckon));
+  };
 
 /** `category` only says where a reminder belongs. */
 const holds = (held: Reminder | undefined, { category: _, ...sent }: Partial<Reminder>) =>
@@ -112,7 +115,7 @@ export const updateCategory = (
 
 /** Switches a category. One that is switched on gets the reminders it can't do without. */
 export const toggleActive = (key: string, active: boolean) =>
-  change((state) => {
+  changeHeld((state) => {
     const configs = getRequiredConfigs(key, active, category(state, key).configs);
     return changeCategories({ [key]: { active, configs } });
   });
@@ -132,7 +135,7 @@ export const updateMultipleCategory = (list: CategoryRow[] = []) =>
   );
 
 export const changeIrrigation = (fields: Partial<IrrigationReminderConfig>) =>
-  change((state) => {
+  changeHeld((state) => {
     const { active, configs } = category(state, 'irrigation');
     const config = { ...(configs[0] ?? irrigationDefault), ...fields } as Reminder;
     return changeCategories({ irrigation: { active, configs: [config] } });
@@ -142,7 +145,7 @@ type MealFields = (meal: MealReminderConfig) => Partial<MealReminderConfig>;
 
 /** Changes the reminder of one meal, told by its place in the day. */
 export const changeMeal = (order: number, fields: MealFields) =>
-  change((state) => {
+  changeHeld((state) => {
     const meals = category(state, 'meals').configs as MealReminderConfig[];
     const meal = meals.find((other) => other.order === order);
     if (!meal) throw ''; // removed elsewhere: the list shows it already

@@ -1,9 +1,7 @@
 import { inTurn } from '@/core/api/inTurn';
 import { attempt } from '@/core/attempt';
-import { visit } from '@/core/loading/visit';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
-import { store } from '@/core/store/store';
 import { profileChanges } from '../profileChanges';
 import { getProfile } from './getProfile';
 
@@ -19,7 +17,3 @@ export const refreshProfile =
         if (profileChanges.isUnseen() || isOutdated(getState())) await dispatch(getProfile());
       }),
     );
-
-visit.addCatchUp(() =>
-  profileChanges.isFromEarlierVisit() ? store.dispatch(refreshProfile()) : undefined,
-);
