@@ -1,4 +1,4 @@
-import { asFlag, asList, asNumber, asText, isKeptAs } from './asSent';
+import { asFlag, asList, asNumber, asText, isKeptAs, isSameText } from './asSent';
 import { withoutNulls } from './withoutNulls';
 
 test.each([
@@ -59,6 +59,13 @@ test.each([
 ])('%j stands for %j, which was sent: %j', (held, sent, isKept) => {
   expect(isKeptAs(held, sent)).toBe(isKept);
 });
+
+test.each([
+  ['Ser & szynka ', 'Ser &amp; szynka', true],
+  ['mleko 3,2 %', 'Mleko 3,2%', true],
+  ['Mleko', 'Mleko roślinne', false],
+  ['', undefined, true],
+])('"%s" may have become "%s": %j', (sent, kept, may) => expect(isSameText(kept, sent)).toBe(may));
 
 test('null counts as left out, at any depth, but keeps its place in a list', () => {
   const whole = { days: [{ id: 1 }] };

@@ -31,6 +31,16 @@ export const asText = (sent: unknown): string =>
 /** A switch of an answer: on when it is sent as true, 1 or "1". */
 export const asFlag = (sent: unknown): boolean => Number(sent) > 0;
 
+const lettersOf = (text: unknown) =>
+  asText(text)
+    .toLowerCase()
+    .replace(/&#?\w+;|[^\p{L}\p{N}]/gu, '')
+    .slice(0, 20);
+
+/** Whether one text may be what the service made of the other: trimmed, escaped, shortened or in capitals. */
+export const isSameText = (one: unknown, other: unknown): boolean =>
+  lettersOf(one) === lettersOf(other);
+
 const textOf = (value: unknown) => String(value ?? '').trim();
 
 /**

@@ -1,7 +1,7 @@
 import { store } from '@/core/store/store';
 import { authDefaults, setAuthState } from '@/features/account/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
-import { API, API_FILE, CONNECTION_MESSAGE } from './client';
+import { API, API_FILE, CONNECTION_MESSAGE, isAnswerLost } from './client';
 import { signInNumber } from './signInNumber';
 
 beforeEach(() =>
@@ -24,13 +24,18 @@ test('every failure reaches the caller in a form that can be shown', async () =>
   for (const [body, status, expected] of [
     [error, 200, error],
     [error, 422, error],
-    ['Przerwa techniczna', 503, 'Przerwa techniczna'],
+    [error, 503, error],
+    ['Przerwa techniczna', 500, 'Przerwa techniczna'],
     ['<html><h1>502 Bad Gateway</h1></html>', 502, {}],
+    ['upstream request timeout', 504, {}],
+    [{ message: 'Endpoint request timed out' }, 504, {}],
     // Not "", which means a cancelled request and shows nothing.
     [undefined, 500, {}],
   ] as const) {
     answer('steps', body, { status });
-    await expect(API.get('/steps')).rejects.toEqual(expected);
+    const failure: unknown = await API.get('/steps').catch((told) => told);
+    expect(failure).toEqual(expected);
+    expect(isAnswerLost(failure)).toBe(JSON.stringify(expected) === '{}');
   }
   loseConnection('steps');
   await expect(API.get('/steps')).rejects.toBe(CONNECTION_MESSAGE);

@@ -16,8 +16,8 @@ export const CONNECTION_MESSAGE = 'Błąd połączenia. Prosimy spróbować pó�
 const OTHERS_ANSWER: ApiErrorBody = Object.freeze({});
 
 /**
- * Whether nobody knows what became of a request: no connection, no answer in time, or a gateway's page
- * in its place. The service may have done all that was asked. See `sendOnce`.
+ * Whether nobody knows what became of a request: no connection, no answer in time, or a gateway's
+ * words in its place. The service may have done all that was asked. See `sendOnce`.
  */
 export const isAnswerLost = (failure: unknown): boolean =>
   failure === CONNECTION_MESSAGE || failure === OTHERS_ANSWER;
@@ -63,6 +63,10 @@ const isForNobody = (config?: RequestConfig) =>
 
 const isWebPage = (body: unknown) => typeof body === 'string' && /^\s*</.test(body);
 
+/** A gateway waited for the service in vain, and says so in its own words. The service's come with an `errno`. */
+const isFromGateway = ({ status, data }: AxiosResponse<ApiErrorBody | undefined>) =>
+  [502, 503, 504].includes(status) && !data?.errno;
+
 const identify = (config: RequestConfig) => {
   const { token, userAgent } = clientConnections.get().getIdentity();
   if (token) config.headers.set('Authorization', `Bearer ${token}`);
@@ -80,7 +84,11 @@ API_FILE.interceptors.response.use(
     if (isFromEarlierSignIn(response.config)) return Promise.reject('');
     return isWebPage(response.data) ? Promise.reject(OTHERS_ANSWER) : response;
   },
-  (failure) => Promise.reject(isFromEarlierSignIn(failure?.config) ? '' : failure),
+  (failure) => {
+    if (isFromEarlierSignIn(failure?.config)) return Promise.reject('');
+    const isOthers = failure?.response && isFromGateway(failure.response);
+    return Promise.reject(isOthers ? OTHERS_ANSWER : failure);
+  },
 );
 
 API.interceptors.response.use(
@@ -101,9 +109,9 @@ API.interceptors.response.use(
   (failure) => {
     if (isCancel(failure) || isForNobody(failure?.config)) return Promise.reject('');
     if (!failure?.response) return Promise.reject(CONNECTION_MESSAGE);
-    // An empty body must not read as "", the mark of a cancelled request, nor a gateway's page as a
-    // message.
+    // An empty body must not read as "", the mark of a cancelled request, nor a gateway's words as a message.
     const { data } = failure.response;
-    return Promise.reject(!data || isWebPage(data) ? OTHERS_ANSWER : data);
+    const isOthers = !data || isWebPage(data) || isFromGateway(failure.response);
+    return Promise.reject(isOthers ? OTHERS_ANSWER : data);
   },
 );

@@ -29,7 +29,8 @@ type NewRecord<Answer> = {
   send: () => Promise<Answer>;
   /**
    * Reads the service anew for the record that `send` may have made, and gives what stands for its
-   * answer. Compare all that the service shows of what was sent, and ask `isNew`.
+   * answer. With `isNew` few records are left: compare only what tells these apart, such as a day, a number or
+   * the id of a thing. The service may write a text its own way; where nothing else will do, `isSameText`.
    */
   find: (isNew: IsNew) => Promise<Answer | undefined>;
   /**
@@ -83,7 +84,7 @@ API.interceptors.request.use((request) => {
 /**
  * Makes a new record on the service, and never a second one, whatever becomes of the answers:
  *
- *     const isSent = (note: Note) => note.text === text;
+ *     const isSent = (note: Note) => isSameText(note.text, text);
  *     const readNotes = async () => (await getNotesAPI()).items;
  *     return sendOnce(key, {
  *       send: () => addNoteAPI(text),

@@ -1,5 +1,5 @@
 import { daysAgo } from './daysAgo';
-import { addDays, daysBetween, parseDate, toDay, today, yearsSince } from './day';
+import { addDays, dayOf, daysBetween, parseDate, toDay, today, yearsSince } from './day';
 import { formatDay } from './formatDay';
 import { timeSince } from './timeSince';
 
@@ -26,6 +26,18 @@ test('dates are read in local time, and only real ones', () => {
   for (const text of ['', null, undefined, 'jutro', '2024-02-31', '2024-13-01']) {
     expect(parseDate(text)).toBeNull();
   }
+});
+
+test.each([
+  ['2026-06-04T22:30:00Z', '2026-06-05 00:30'],
+  ['2026-06-04T22:30:00.123Z', '2026-06-05 00:30'],
+  ['2026-06-05T00:30:00+02:00', '2026-06-05 00:30'],
+  ['2026-06-04 19:00:00-0330', '2026-06-05 00:30'],
+  ['2026-06-05T00:30', '2026-06-05 00:30'],
+  ['2026-06-05', '2026-06-05 00:00'],
+])('%s is %s here', (text, here) => {
+  expect(formatDay(text, 'yyyy-MM-dd HH:mm')).toBe(here);
+  expect(dayOf(text)).toBe('2026-06-05');
 });
 
 test('just after midnight it is the new local day, though not yet in UTC', () => {

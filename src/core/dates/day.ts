@@ -10,22 +10,35 @@ export const toDay = (date: Date): string =>
 
 export const today = (): string => toDay(new Date());
 
-const DAY = /^(\d{4})-(\d{2})-(\d{2})(?:[T ](\d{2}):(\d{2})(?::(\d{2}))?)?/;
+const DAY = /^(\d{4})-(\d{2})-(\d{2})/;
+const TIME = /^[T ](\d{2}):(\d{2})(?::(\d{2})(?:\.\d+)?)?(?:(Z)|([+-]\d{2}):?(\d{2})?)?/;
 
 /**
- * The local date of "YYYY-MM-DD" (midnight) or "YYYY-MM-DD HH:mm:ss", null for anything else. The
- * phones' engine can't be trusted with such texts, so they are read by hand.
+ * The date of "YYYY-MM-DD" (midnight) or "YYYY-MM-DD HH:mm:ss", null for anything else. Both are local, unless
+ * a time names its zone: "…Z", "…+01:00". The phones' engine can't be trusted with such texts, so they are read
+ * by hand.
  */
 export function parseDate(text: string | null | undefined): Date | null {
   const parts = DAY.exec(text ?? '');
   if (!parts) return null;
-  const [year, month, day, hours, minutes, seconds] = parts
-    .slice(1)
-    .map((part) => Number(part ?? 0));
-  const date = new Date(year!, month! - 1, day!, hours, minutes, seconds);
+  const [year, month, day] = parts.slice(1).map(Number) as [number, number, number];
   // "2024-02-31" is no day; Date would make it the 2nd of March.
-  return date.getMonth() === month! - 1 && date.getDate() === day ? date : null;
+  if (month < 1 || month > 12 || day < 1 || day > new Date(year, month, 0).getDate()) return null;
+
+  const [, hours = 0, minutes = 0, seconds = 0, isUtc, zoneHours, zoneMinutes = 0] =
+    TIME.exec(text!.slice(10)) ?? [];
+  const time = [Number(hours), Number(minutes), Number(seconds)] as const;
+  if (!isUtc && !zoneHours) return new Date(year, month - 1, day, ...time);
+  const ahead = Number(zoneHours ?? 0) * 60;
+  const more = Number(zoneMinutes) * (zoneHours?.startsWith('-') ? -1 : 1);
+  return new Date(Date.UTC(year, month - 1, day, ...time) - (ahead + more) * 60_000);
 }
+
+/** The local day of a date as the service writes it, with or without a time; "" when it is none. */
+export const dayOf = (text: string | null | undefined): string => {
+  const date = parseDate(text);
+  return date ? toDay(date) : '';
+};
 
 /** The day `count` days later (earlier when negative). */
 export function addDays(day: string, count: number): string {

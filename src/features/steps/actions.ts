@@ -58,8 +58,7 @@ export const forgetHealthAccess = () => keyValueStore.remove(healthSource.storag
 
 /** Two whole minutes have passed since the service last heard of steps. */
 export function syncAllow(syncLastUpdate: string): boolean {
-  const hasZone = /(Z|[+-]\d\d:?\d\d)$/.test(syncLastUpdate.slice(10));
-  const last = hasZone ? new Date(syncLastUpdate) : parseDate(syncLastUpdate);
+  const last = parseDate(syncLastUpdate);
   return last !== null && Date.now() - last.getTime() >= 120_000;
 }
 

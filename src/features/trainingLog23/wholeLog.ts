@@ -1,5 +1,5 @@
 import { asList, asNumber, asText } from '@/core/api/asSent';
-import { parseDate, toDay } from '@/core/dates/day';
+import { dayOf, parseDate } from '@/core/dates/day';
 import type {
   Tl23Block,
   Tl23CurrentWorkout,
@@ -83,12 +83,6 @@ const wholeLiveItem = (item: Tl23Item<Tl23LiveSeries>): Tl23Item<Tl23LiveSeries>
   } as typeof item;
 };
 
-/** Earlier versions kept the moment at which the day was chosen. */
-const dayKept = (date: string | null | undefined): string | null => {
-  const moment = /T.*Z$/.test(date ?? '') ? new Date(date!) : parseDate(date);
-  return moment && !Number.isNaN(moment.getTime()) ? toDay(moment) : null;
-};
-
 /** The unfinished workout as this phone has kept it, perhaps for an earlier version; null: it is none. */
 export const wholeUnfinished = (kept: Partial<Tl23CurrentWorkout>): Tl23CurrentWorkout | null =>
   Array.isArray(kept.items)
@@ -96,7 +90,7 @@ export const wholeUnfinished = (kept: Partial<Tl23CurrentWorkout>): Tl23CurrentW
         ...kept,
         title: typeof kept.title === 'string' ? kept.title : undefined,
         information: asText(kept.information) || null,
-        date: dayKept(kept.date),
+        date: dayOf(kept.date) || null, // earlier versions kept the moment at which the day was chosen
         cardioDescription: asText(kept.cardioDescription) || null,
         warmUp: wholeBlock(kept.warmUp) ?? null,
         stretching: wholeBlock(kept.stretching) ?? null,
