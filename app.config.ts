@@ -96,6 +96,7 @@ const config: ExpoConfig = {
     ['./plugins/withPagesInBrowser', siteHost],
     './plugins/withNewestIntent',
     './plugins/withOneWindow',
+    './plugins/withoutMirroring',
     ['./plugins/withPrivacyPolicy', `${site}/polityka-prywatnosci`],
     './plugins/withAnswersInMemory',
     [
@@ -104,7 +105,7 @@ const config: ExpoConfig = {
         ios: { useFrameworks: 'static' },
         android: {
           minSdkVersion: 26, // what Health Connect needs
-          buildArchs: ['arm64-v8a', 'x86_64'], // what the library that shrinks films is made for
+          buildArchs: ['armeabi-v7a', 'arm64-v8a'], // what the library that shrinks films is made for
           // It may take away what only other code names, which nobody would see before a release starts.
           enableMinifyInReleaseBuilds: false,
           // Android tells an app only of those other apps that its manifest names.
