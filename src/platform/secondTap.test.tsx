@@ -62,6 +62,7 @@ test('an alert is neither answered by the tap that opened it nor pressed through
   expect(remove).not.toHaveBeenCalled();
   expect(show).toHaveBeenCalledTimes(2);
   pass(2000);
+  jest.setSystemTime(start - 3_600_000); // the phone's clock is set back
   press();
   expect(remove).toHaveBeenCalledTimes(1);
   // The phone doesn't tell where the alert was pressed.

@@ -1,6 +1,7 @@
 import { useSyncExternalStore, type ReactNode } from 'react';
 import { StyleSheet, View, type GestureResponderEvent, type ViewStyle } from 'react-native';
 import { DOUBLE_TAP_MS } from './doubleTapMs';
+import { msSince } from './msSince';
 
 const FINGER_BREADTH = 44;
 
@@ -34,7 +35,7 @@ export function ignoreSecondTap(): void {
   opener = lastTap;
   if (!lastTap) return;
   const { x, y } = lastTap;
-  coverFor(lastTapAt + DOUBLE_TAP_MS - Date.now(), {
+  coverFor(DOUBLE_TAP_MS - msSince(lastTapAt), {
     left: x - FINGER_BREADTH,
     top: y - FINGER_BREADTH,
     width: 2 * FINGER_BREADTH,
@@ -47,7 +48,7 @@ export function ignoreSecondTap(): void {
 export const ignoreSecondTapAnywhere = () => coverFor(DOUBLE_TAP_MS, StyleSheet.absoluteFill);
 
 /** The last tap is so fresh that a press now is its second half. */
-export const isWithinDoubleTap = () => Date.now() - lastTapAt < DOUBLE_TAP_MS;
+export const isWithinDoubleTap = () => msSince(lastTapAt) < DOUBLE_TAP_MS;
 
 /** Whether a touch is a second half. It may have waited until the screen it opened was drawn. */
 function isSecondTap({ nativeEvent }: GestureResponderEvent): boolean {

@@ -1,6 +1,7 @@
 import { Alert, AppState } from 'react-native';
 import { DOUBLE_TAP_MS } from './doubleTapMs';
 import { isAppInFront } from './isAppInFront';
+import { msSince } from './msSince';
 import { ignoreSecondTapAnywhere, isWithinDoubleTap } from './secondTap';
 
 export type AlertButton = {
@@ -46,7 +47,7 @@ function showFirst(): void {
     shown = undefined;
     // Nobody reads that fast: it was the second half of the tap that opened this alert, or closed the
     // one before.
-    if (isWithinDoubleTap() || Date.now() - answeredAt < DOUBLE_TAP_MS) return showFirst();
+    if (isWithinDoubleTap() || msSince(answeredAt) < DOUBLE_TAP_MS) return showFirst();
     waiting.shift();
     answeredAt = Date.now();
     ignoreSecondTapAnywhere();
@@ -68,6 +69,6 @@ function showFirst(): void {
 const OPENING_MS = 500;
 
 AppState.addEventListener('change', (state) => {
-  if (state === 'background' && shown && Date.now() - shown.at < OPENING_MS) shown = undefined;
+  if (state === 'background' && shown && msSince(shown.at) < OPENING_MS) shown = undefined;
   showFirst();
 });
