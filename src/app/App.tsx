@@ -65,7 +65,7 @@ export function App() {
   const { styledTheme } = useDisplayMode();
   const shownRoute = useRef<string | undefined>(undefined);
   const loggedRoute = useRef<string | undefined>(undefined);
-  useOnReturn(() => void followTimeZone());
+  useEffect(followTimeZone, []);
   const catchUpWithProfile = useProfileCatchUp();
 
   useEffect(() => {

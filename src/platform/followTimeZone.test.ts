@@ -1,14 +1,18 @@
 import { reloadAppAsync } from 'expo';
+import { AppState } from 'react-native';
 import { followTimeZone } from './followTimeZone';
 
 jest.mock('expo', () => ({ reloadAppAsync: jest.fn(async () => undefined) }));
 
-test('the app starts anew when the phone has come to another time, and only then', async () => {
-  await followTimeZone();
+const comeBack = () => jest.mocked(AppState.addEventListener).mock.lastCall![1]('active');
+
+test('the app starts anew when the phone has come to another time, and only then', () => {
+  followTimeZone();
+  comeBack();
   expect(reloadAppAsync).not.toHaveBeenCalled();
 
   const engineStays = new Date().getTimezoneOffset() + 6 * 60; // the app started in New York
   jest.spyOn(Date.prototype, 'getTimezoneOffset').mockReturnValue(engineStays);
-  await followTimeZone();
+  comeBack();
   expect(reloadAppAsync).toHaveBeenCalledTimes(1);
 });

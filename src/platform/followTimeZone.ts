@@ -1,4 +1,5 @@
 import { reloadAppAsync } from 'expo';
+import { AppState } from 'react-native';
 
 const clockTime = (time: number, timeZone?: string): string =>
   new Intl.DateTimeFormat('en', {
@@ -15,13 +16,17 @@ function isElsewhere(): boolean {
   return clockTime(now.getTime()) !== clockTime(enginesTime, 'UTC');
 }
 
-/** Already at the start: the phone's tables of time zones contradict each other, and a new start mends nothing. */
-const wasElsewhere = isElsewhere();
-
 /**
  * The engine keeps the time zone in which the app has started. After a flight its "today" would be that of
  * home, so the app starts anew. Times that the phone itself writes are those of the place it is at.
+ *
+ * Begins when the app starts; the function it gives ends it.
  */
-export async function followTimeZone(): Promise<void> {
-  if (!wasElsewhere && isElsewhere()) await reloadAppAsync();
+export function followTimeZone(): () => void {
+  // The phone's tables of time zones contradict each other, and a new start mends nothing.
+  if (isElsewhere()) return () => undefined;
+  const appState = AppState.addEventListener('change', (state) => {
+    if (state === 'active' && isElsewhere()) void reloadAppAsync();
+  });
+  return () => appState.remove();
 }

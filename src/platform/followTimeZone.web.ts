@@ -1,2 +1,2 @@
 /** A browser follows by itself. */
-export const followTimeZone = async (): Promise<void> => undefined;
+export const followTimeZone = (): void => undefined;
