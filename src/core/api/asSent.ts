@@ -41,6 +41,10 @@ const lettersOf = (text: unknown) =>
 export const isSameText = (one: unknown, other: unknown): boolean =>
   lettersOf(one) === lettersOf(other);
 
+/** Whether one figure may be what the service made of the other. */
+export const isRounded = (one: unknown, other: unknown): boolean =>
+  Math.abs(asNumber(one, 0) - asNumber(other, 0)) < 1;
+
 const textOf = (value: unknown) => String(value ?? '').trim();
 
 /**

@@ -1,7 +1,9 @@
+import { isKeptAs, isRounded } from '@/core/api/asSent';
 import { isAnswerLost } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
+import { dayOf } from '@/core/dates/day';
 import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import { loadPart } from '@/core/loading/loadPart';
@@ -63,7 +65,12 @@ export const addActivity =
               })
             : await sendChange({
                 send: () => send(id),
-                find: () => find((entry) => isSameId(entry.id, id)),
+                find: () =>
+                  find(
+                    (entry) =>
+                      isSameId(entry.id, id) &&
+                      isKeptAs(entry.activity_title, activity.activity_title),
+                  ),
               });
         dispatch(updateActivity(answer));
       } catch (failure) {
@@ -72,17 +79,21 @@ export const addActivity =
       }
     });
 
-const FIELDS = ['date', 'activity_id', 'activity_title', 'duration', 'burned_calories'] as const;
+const FIGURES = ['activity_id', 'duration', 'burned_calories'] as const;
 
-/** Adds to an answer the entry that has the values sent. */
+/** Adds to an answer the entry that has the values sent: the latest, should there be several. */
 function asMade<Answer extends Pick<ActivitiesAnswer, 'items'>>(
   answer: Answer,
   sent: SentActivity,
   isNew: (entry: ActivityEntry) => boolean = () => true,
 ) {
-  const entry = answer.items.find(
-    (one) => isNew(one) && FIELDS.every((field) => String(one[field]) === String(sent[field])),
+  const same = answer.items.filter(
+    (one) =>
+      isNew(one) &&
+      dayOf(one.date) === sent.date &&
+      FIGURES.every((field) => isRounded(one[field], sent[field])),
   );
+  const [entry] = same.sort((one, other) => (one.created_at < other.created_at ? 1 : -1));
   return { answer, entry };
 }
 

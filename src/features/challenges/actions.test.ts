@@ -52,8 +52,8 @@ test('each answer changes the list as its call means it', () => {
   store.dispatch(updateData({ challenges: [challenge(7), challenge(2, { days: 30 })] }));
   expect(slice().items).toMatchObject([{ id: 2, days: 30 }, { id: 7 }]);
   expect(getFailedCount(store.getState())).toBe(3); // none were sent
-  store.dispatch(updateData({ challenge: challenge(7), failure: { no_sweets: { 7: 4 } } }));
-  expect(ids(slice().items)).toEqual([7, 2]);
+  store.dispatch(updateData({ challenges: [challenge(7)], failure: { no_sweets: { 7: 4 } } }));
+  expect(ids(slice().items)).toEqual([7]);
   expect(getFailedCount(store.getState())).toBe(4);
 
   store.dispatch(loadData({}));
@@ -72,7 +72,8 @@ test('a list with holes keeps what is whole of it, one missing in an answer is r
   expect(slice().items).toEqual([{ id: 1, days: 7, create_date: '', end_date: '' }]);
   expect(getFailedCount(store.getState())).toBe(2);
 
-  answer('/challenges/1', {});
+  const given = challenge(1, { state: 'failed' });
+  answer('/challenges/1', { challenge: given, all: [given] });
   answer(PATH, { challenges: [challenge(3)], all: [challenge(1, { state: 'failed' })] });
   await store.dispatch(cancel(1));
   expect(ids(slice().items)).toEqual([3]);
@@ -107,7 +108,7 @@ test('whoever chooses another length after a lost answer is told what has begun'
   answer(PATH, { challenges: [challenge(1)], all: [challenge(1)] });
   const longer = { ...sweets, challenge_days: 30 };
   await expect(store.dispatch(create(longer, 'lost'))).rejects.toMatch(
-    'Wyzwanie „Żadnych słodyczy” przez 7 dni już trwa.',
+    'Wyzwanie „Żadnych słodyczy” (7 dni) już trwa.',
   );
   expect(sent('PUT')).toHaveLength(1);
   expect(ids(slice().items)).toEqual([1]);

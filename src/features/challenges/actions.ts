@@ -20,10 +20,7 @@ export const getAll = loadPart({
 });
 
 const isThis = (challenge: ChallengeRecord, sent: NewChallenge) =>
-  challenge.challenge === sent.challenge_type &&
-  challenge.days === sent.challenge_days &&
-  (challenge.custom_title ?? '') === (sent.custom_title ?? '') &&
-  (challenge.custom_color ?? '') === (sent.custom_color ?? '');
+  challenge.challenge === sent.challenge_type && challenge.days === sent.challenge_days;
 
 /** For a change without an answer: the service may have made it, so the list has to be loaded anew. */
 const nobodyKnows = setState({ loaded: false, failed: true });
@@ -69,7 +66,7 @@ export const create =
 
 const tellBegun = (challenge: ChallengeRecord | undefined) =>
   challenge &&
-  `Wyzwanie „${describeChallenge(challenge).title}” przez ${daysToLabel(challenge.days)} już trwa. Znajdziesz je na liście swoich wyzwań.`;
+  `Wyzwanie „${describeChallenge(challenge).title}” (${daysToLabel(challenge.days)}) już trwa. Znajdziesz je na liście swoich wyzwań.`;
 
 /** Gives a challenge up. */
 export const cancel =
@@ -78,9 +75,10 @@ export const cancel =
     inTurn('challenges', async () => {
       try {
         const answer = await cancelAPI(id);
-        // If the answer lacks the lists, they are asked for.
-        const isWhole = answer.all && (answer.challenges || answer.challenge);
-        dispatch(isWhole ? updateData(answer) : loadData(await getAllAPI()));
+        if (answer.all && answer.challenges) return void dispatch(updateData(answer));
+        // It may hold no more than the challenge that was given up.
+        const lists = await getAllAPI().catch(() => undefined);
+        dispatch(lists ? loadData(lists) : nobodyKnows);
       } catch (failure) {
         // It may have been given up by a try whose answer got lost, or been won meanwhile.
         const answer = await getAllAPI().catch(() => {

@@ -7,5 +7,4 @@ export const getAllAPI = () => get<ChallengesAnswer>('/challenges');
 export const createAPI = (challenge: NewChallenge) =>
   put<ChallengeAnswer>('/challenges', challenge);
 
-export const cancelAPI = (id: RecordId) =>
-  remove<ChallengesAnswer & ChallengeAnswer>(`/challenges/${segment(id)}`);
+export const cancelAPI = (id: RecordId) => remove<ChallengesAnswer>(`/challenges/${segment(id)}`);

@@ -1,6 +1,5 @@
 import { asNumber } from '@/core/api/asSent';
 import { findById } from '@/core/lists/findById';
-import { isSameId } from '@/core/lists/isSameId';
 import { createSlice } from '@/core/store/createSlice';
 import type {
   ChallengeAnswer,
@@ -71,17 +70,14 @@ const { reducer, actions } = createSlice(initialState, {
   }),
 
   /** The answer to a challenge that was given up. */
-  CHALLENGES_UPDATE_DATA: (state, data: ChallengesAnswer & ChallengeAnswer) => {
-    const [challenge] = wholeChallenges([data.challenge]);
+  CHALLENGES_UPDATE_DATA: (state, data: ChallengesAnswer) => {
     const failure = mapResToSuccessFailureArray(data.failure);
     const success = mapResToSuccessFailureArray(data.badges);
     return {
       ...state,
       ...syncOf(data),
       loaded: data.loaded ?? true,
-      items: challenge
-        ? [challenge, ...state.items.filter(({ id }) => !isSameId(id, challenge.id))]
-        : takeOver(state.items, wholeChallenges(data.challenges)),
+      items: takeOver(state.items, wholeChallenges(data.challenges)),
       failure: failure.length > 0 ? failure : state.failure,
       success: success.length > 0 ? success : state.success,
       all: wholeChallenges(data.all),

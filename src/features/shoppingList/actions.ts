@@ -1,6 +1,7 @@
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
+import { dayOf } from '@/core/dates/day';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -28,6 +29,10 @@ export const removeList =
 
 type NewList = Pick<ShoppingListSummary, 'id'>;
 
+/** An answer may tell other lists behind the new one. */
+export const onlyFirst = <List>(lists: readonly List[] | null | undefined): List[] =>
+  (lists ?? []).slice(0, 1);
+
 /** Resolves with the new list, if the service says which it is. */
 const makeList =
   (
@@ -46,7 +51,7 @@ const makeList =
           takeBack: ([list]) => (list ? dispatch(removeList(list.id)) : Promise.resolve()),
         },
         isShown: (isNew) => getState().shoppingList.shownIds?.some((id) => isNew({ id })) ?? false,
-        send: async () => (await send()).items ?? [],
+        send: async () => onlyFirst((await send()).items),
         held: async () =>
           getState().shoppingList.shownIds ?? (await readLists()).map(({ id }) => id),
         find: async (isNew) => {
@@ -54,10 +59,10 @@ const makeList =
           return made && [made];
         },
       });
-      return lists.length === 1 ? lists[0] : undefined;
+      return lists[0];
     } finally {
-      // It may be there although nobody knows: who looks at the lists again sees how they stand.
-      dispatch(setState({ refreshList: true, loaded: false, pending: false }));
+      // It may be there although nobody knows: who looks at the lists or makes another one sees how they stand.
+      dispatch(setState({ refreshList: true, shownIds: undefined, loaded: false, pending: false }));
     }
   };
 
@@ -67,7 +72,7 @@ export const createList = (key: string, values: { title: string; color: string }
     key,
     values,
     () => createListAPI(values),
-    ({ title, color }) => title === values.title.trim() && color === values.color,
+    ({ from_date, total }) => !from_date && total === 0,
   );
 
 /** Makes a list from days of the diet plan. */
@@ -80,5 +85,6 @@ export const createListFromDiet = (
     key,
     { days, exchangers },
     () => createExtendedDietListAPI(days, exchangers),
-    ({ from_date, to_date }) => from_date === days[0]?.date && to_date === days.at(-1)?.date,
+    ({ from_date, to_date }) =>
+      dayOf(from_date) === days[0]?.date && dayOf(to_date) === days.at(-1)?.date,
   );

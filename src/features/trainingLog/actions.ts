@@ -1,8 +1,10 @@
+import { isKeptAs, isSameText } from '@/core/api/asSent';
 import { isAnswerLost } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { rememberRemoval, unlessRemoved } from '@/core/api/unlessRemoved';
+import { dayOf } from '@/core/dates/day';
 import { findById } from '@/core/lists/findById';
 import { isSameId } from '@/core/lists/isSameId';
 import { loadPart } from '@/core/loading/loadPart';
@@ -139,13 +141,16 @@ const save =
     });
   };
 
+/** A correction may concern no more than a dot; a new record is known by its words. */
+const isText = ({ id }: { id: RecordId }) => (id === '' ? isSameText : isKeptAs);
+
 /** Resolves with the template's id. */
 export const Tl_saveTemplate =
   (sent: SentTemplate, key: string): AppThunk<Promise<RecordId | undefined>> =>
   async (dispatch) => {
     const isSent = (record: Stored) =>
       'exercises' in record &&
-      record.title === sent.title &&
+      isText(sent)(record.title, sent.title) &&
       String(record.exercises) === String(sent.exercises);
     const answer = await dispatch(
       save({ kind: 'template', sent, key, request: saveTemplateAPI, isSent }),
@@ -159,16 +164,17 @@ export const Tl_saveNote =
   (sent: SentNote, key: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isSent = (record: Stored) =>
-      record.type === 'note' && record.date === sent.date && record.body === sent.body;
+      record.type === 'note' &&
+      dayOf(record.date) === sent.date &&
+      isText(sent)(record.body, sent.body);
     const answer = await dispatch(save({ kind: 'note', sent, key, request: saveNoteAPI, isSent }));
     dispatch(updateNote({ ...answer, note: unlessRemoved('note', answer.note) }));
   };
 
 /** What tells one training from another, however the service writes its ids. */
-const contentOf = ({ date, title, duration, exercisesList }: TlTraining | TlSentTraining) =>
+const contentOf = ({ date, duration, exercisesList }: TlTraining | TlSentTraining) =>
   JSON.stringify([
     date,
-    title,
     duration,
     exercisesList.map(({ id, series }) => [
       String(id),

@@ -9,6 +9,7 @@ import type { DietLogAddition, DietLogAnswer } from '../records';
 import { addProductAPI, removeProductAPI } from '../requests';
 import {
   changeEntry,
+  entriesOf,
   findWritten,
   isAmount,
   loggedAmount,
@@ -128,11 +129,12 @@ const correct =
 
     // The slot gets back what it held before, and then the wanted amount is added. Setting their sum would be
     // shorter, but the service would offer that sum as the amount "last added".
+    // A new meal is sent without the unit by which its entry is known from then on.
+    const { variant_id } = entriesOf(written.answer.items ?? [], request).at(-1) ?? request;
+    const entry = { ...request, variant_id };
     const takenBack = await sendChange({
       send: () =>
-        before > 0
-          ? addProductAPI(newAmountOf(request, before))
-          : removeProductAPI(removalOf(request)),
+        before > 0 ? addProductAPI(newAmountOf(entry, before)) : removeProductAPI(removalOf(entry)),
       find: () => findWritten(request, before),
     });
     const { date, meal_lp: lp } = request;

@@ -14,13 +14,16 @@ import { setState, updateMeal } from '../store';
 const inSlot = (items: readonly DietLogItem[], { date, meal_lp }: DietLogEntryRequest) =>
   items.filter((item) => item.date === date && item.meal_lp === Number(meal_lp));
 
-/** The slot's entries of the same thing in the same unit: one in all, or one for each helping. */
-const entriesOf = (items: readonly DietLogItem[], wanted: DietLogEntryRequest) =>
+/**
+ * The slot's entries of the same thing in the same unit: one in all, or one for each helping. A meal comes in
+ * portions alone, whatever the service calls them.
+ */
+export const entriesOf = (items: readonly DietLogItem[], wanted: DietLogEntryRequest) =>
   inSlot(items, wanted).filter(
     ({ type, id, variant_id }) =>
       type === wanted.type &&
       isSameId(id, wanted.id) &&
-      Number(variant_id) === Number(wanted.variant_id ?? 0),
+      (isMeal(wanted) || Number(variant_id) === Number(wanted.variant_id ?? 0)),
   );
 
 /** How much of the same thing in the same unit the slot holds. */

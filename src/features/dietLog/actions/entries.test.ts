@@ -253,7 +253,7 @@ test.each([
 
 test('where each helping is an entry of its own, a removal without an answer takes one of them', async () => {
   const soup = { ...apple, type: 'user_meal', value: 1 } as const;
-  const helping = (key: number) => ({ ...entry('Zupa'), ...soup, key }) as never;
+  const helping = (key: number) => ({ ...entry('Zupa'), ...soup, variant_id: 3, key }) as never;
   const removal = removalOf(soup);
   store.dispatch(loadData({ items: [helping(1), helping(2)] }));
   loseConnection(DIARY);
@@ -269,6 +269,19 @@ test('where each helping is an entry of its own, a removal without an answer tak
   answer(DIARY, { items: [helping(2), helping(3)] });
   await store.dispatch(addOnce('soup', soup));
   expect(requestsTo(DIARY).filter(({ method }) => method === 'PUT')).toHaveLength(1);
+});
+
+test('a meal that was added without an answer is taken back as the entry it became', async () => {
+  const { variant_id: _, ...soup } = { ...apple, type: 'user_meal', value: 1 } as const;
+  store.dispatch(loadData({ items: [] }));
+  loseConnection(DIARY);
+  await expect(store.dispatch(addOnce('meal', soup))).rejects.toBe(CONNECTION_MESSAGE);
+  answer(DIARY, { items: [{ ...soup, variant_id: 3 }] });
+  await store.dispatch(addOnce('meal', { ...soup, meal_lp: 3 }));
+  expect(requestsTo(DIARY).find(({ method }) => method === 'POST')!.data).toEqual({
+    ...{ date: MONDAY, meal_lp: 2, id: 945, type: 'user_meal' },
+    ...{ variant_id: 3, mode: 'set', value: -1 },
+  });
 });
 
 test('a failure of the analytics service does not concern the diary', async () => {

@@ -1,4 +1,4 @@
-import { isKeptAs } from '@/core/api/asSent';
+import { isKeptAs, isRounded } from '@/core/api/asSent';
 import { sendOnce } from '@/core/api/sendOnce';
 import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
@@ -46,10 +46,8 @@ type Made = { meals: OwnMeal[]; id?: RecordId };
 const makeMeal =
   (values: OwnMealValues, key: string): AppThunk<Promise<Made>> =>
   (dispatch, getState) => {
-    const isSame = ({ title, weight, macro_energy }: OwnMeal) =>
-      title.trim() === values.title.trim() &&
-      weight === Number(values.weight) &&
-      macro_energy === Number(values.macro_energy);
+    const isSame = ({ weight, macro_energy }: OwnMeal) =>
+      isRounded(weight, values.weight) && isRounded(macro_energy, values.macro_energy);
     return sendOnce<Made>(key, {
       send: async () => ({ meals: await addOwnMealAPI(values) }),
       held: () => dispatch(knownIds('ownMeals')),

@@ -1,4 +1,4 @@
-import { isKeptAs } from '@/core/api/asSent';
+import { isKeptAs, isRounded } from '@/core/api/asSent';
 import { sendOnce } from '@/core/api/sendOnce';
 import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';
@@ -35,8 +35,7 @@ export const v22addOrUpdateProduct = (
   key: string,
 ): AppThunk<Promise<void>> =>
   inTurnOfOwn('products', async (dispatch, getState) => {
-    const isSame = ({ title, macro_energy }: OwnProduct) =>
-      title.trim() === values.name.trim() && macro_energy === Number(values.macro_energy);
+    const isSame = ({ macro_energy }: OwnProduct) => isRounded(macro_energy, values.macro_energy);
     const held = () => getState().products.ownProducts;
     const stored = findById(held(), id); // read here and no earlier, since a new photo may have been sent just before
     const { image = null, allow_public = false } = stored ?? {};

@@ -85,7 +85,7 @@ test('a new list whose answer got lost opens all the same, and an older one of i
     ...counted(0).items[0]!,
     id,
     title: 'Grill',
-    color: '#000000',
+    total: 0,
   });
   answer(LISTS, { items: [listOf(1)] });
   openScreens({

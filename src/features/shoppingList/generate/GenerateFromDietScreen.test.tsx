@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { addDays, today } from '@/core/dates/day';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
@@ -20,7 +21,7 @@ const press = async (name: string | RegExp) => {
   fireEvent.press(screen.getByRole('button', { name }));
   await settle(20);
 };
-test('a list holds the partner’s meals only if they are wanted', async () => {
+test('a new list opens, with the partner’s meals only if they are wanted', async () => {
   const own = mealOn(today());
   answer(PLAN, { diet: [own], diet_partner: [own] });
   for (const [isWanted, partnerMeals] of [
@@ -30,7 +31,11 @@ test('a list holds the partner’s meals only if they are wanted', async () => {
     await act(async () => void store.dispatch(signedOut()));
     store.dispatch(setAuthState({ partnership: true }));
     store.dispatch(setState({ shownIds: [] }));
-    openScreens({ ShoppingList24GenerateFromDiet: GenerateFromDietScreen });
+    answer(NEW_LIST, { items: [{ id: 9 }, { id: 4 }] }); // the older ones may follow it
+    openScreens({
+      ShoppingList24GenerateFromDiet: GenerateFromDietScreen,
+      ShoppingList24Preview: null,
+    });
     await settle(50);
     fireEvent(screen.getByLabelText('Dieta partnerska'), 'valueChange', isWanted);
     await press(/dzisiaj/);
@@ -39,6 +44,7 @@ test('a list holds the partner’s meals only if they are wanted', async () => {
     expect(requestsTo(NEW_LIST).at(-1)!.data).toMatchObject({
       days: [{ meals: [own.id], partnerMeals }],
     });
+    expect(navigationRef.getCurrentRoute()).toMatchObject({ params: { id: 9 } });
     screen.unmount();
   }
 });

@@ -46,6 +46,7 @@ test('own products come first, then the aisles in Polish order, then what is bou
 test.each([
   [3, 5, { total: 3, left: 0 }],
   [0.3, 0.1, { total: 0.3, left: 0.2 }],
+  [0.1 + 0.2, '0.3', { total: 0.3, left: 0 }],
   ['1.50', '0.50', { total: 1.5, left: 1 }],
   [2, 'dwa', { total: 2, left: 2 }],
   [null, null, { total: 0, left: 0 }],

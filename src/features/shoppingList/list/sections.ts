@@ -37,10 +37,6 @@ export function prepareListProducts(
   }));
 }
 
-/** The service keeps a title without the blanks around it. */
-export const isSameTitle = (one: { title?: string }, other: { title?: string }): boolean =>
-  one.title?.trim() === other.title?.trim();
-
 /** The user's own products by title: a found one may be on the list already. */
 export const getUserProductsTitleIds = (
   products: readonly ShoppingProduct[],
@@ -49,12 +45,12 @@ export const getUserProductsTitleIds = (
 
 export const toNumber = (amount?: Amount | null): number => {
   const value = Number(amount ?? 0);
-  return Number.isFinite(value) ? value : 0;
+  return Number.isFinite(value) ? withoutCrumbs(value) : 0;
 };
 
 /** All there is to buy of a product, and what is left of it. */
 export function amountsOf({ amount, bought_amout }: ShoppingProduct) {
-  const total = withoutCrumbs(toNumber(amount));
+  const total = toNumber(amount);
   return { total, left: Math.max(0, withoutCrumbs(total - toNumber(bought_amout))) };
 }
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { isKeptAs } from '@/core/api/asSent';
+import { isKeptAs, isSameText } from '@/core/api/asSent';
 import { isAnswerLost } from '@/core/api/client';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
@@ -12,7 +12,7 @@ import { inTurnOfList } from '../actions';
 import type { ShoppingListsAnswer, ShoppingProduct, ShoppingProductChange } from '../records';
 import { getListAPI, removeProductAPI, updateProductAPI } from '../requests';
 import { updateAllowRefreshList, updateLastAdded } from '../store';
-import { isSameTitle, OWN_PRODUCTS, prepareListProducts } from './sections';
+import { OWN_PRODUCTS, prepareListProducts } from './sections';
 import { useSectionScroll } from './useSectionScroll';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
@@ -146,7 +146,7 @@ export function useListData(id: RecordId | null) {
           find: async (isNew) => {
             const now = await getListAPI(id);
             const isMade = productsOf(now).some(
-              (product) => isNew(product) && isSameTitle(product, fields),
+              (product) => isNew(product) && isSameText(product.title, fields.title),
             );
             return isMade ? now : undefined;
           },

@@ -1,13 +1,14 @@
+import { isSameText } from '@/core/api/asSent';
 import { isAnswerLost } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
+import { dayOf } from '@/core/dates/day';
 import { findById } from '@/core/lists/findById';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { inTurnOfList, removeList as removeListOnService } from '../actions';
+import { inTurnOfList, onlyFirst, removeList as removeListOnService } from '../actions';
 import type { ShoppingListsAnswer, ShoppingProduct, ShoppingProductChange } from '../records';
-import { isSameTitle } from '../list/sections';
 import { getListAPI, removeProductAPI, updateProductAPI } from '../requests';
 import { loadData, removeListById, setState, updateLists } from '../store';
 import { createDietListAPI, getAllWithProductsAPI } from './requests';
@@ -62,7 +63,7 @@ export const updateProduct = ({
         find: async (isNew) => {
           const list = await getListAPI(listId);
           const isMade = productsOf(list).some(
-            (product) => isNew(product) && isSameTitle(product, fields),
+            (product) => isNew(product) && isSameText(product.title, fields.title),
           );
           return isMade ? list : undefined;
         },
@@ -95,8 +96,8 @@ export const createDietList = (
     const answer = await sendOnce<ShoppingListsAnswer>(key, {
       change: {
         values: [range, exchangers, partnership],
-        takeBack: async ({ items = [] }) => {
-          for (const list of items ?? []) await dispatch(removeList(list.id));
+        takeBack: async ({ items }) => {
+          for (const { id } of onlyFirst(items)) await dispatch(removeList(id));
         },
       },
       isShown: (isNew) => getState().shoppingList.items.some(isNew),
@@ -105,7 +106,8 @@ export const createDietList = (
       find: async (isNew) => {
         const { items, ...sync } = await getAllWithProductsAPI();
         const made = items?.find(
-          (list) => isNew(list) && list.from_date === range.from && list.to_date === range.to,
+          (list) =>
+            isNew(list) && dayOf(list.from_date) === range.from && dayOf(list.to_date) === range.to,
         );
         return made && { ...sync, items: [made] };
       },
