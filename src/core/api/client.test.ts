@@ -31,6 +31,8 @@ test('every failure reaches the caller in a form that can be shown', async () =>
     [{ message: 'Endpoint request timed out' }, 504, {}],
     // Not "", which means a cancelled request and shows nothing.
     [undefined, 500, {}],
+    ['<html><h1>404 Not Found</h1></html>', 404, { errno: 404 }],
+    [{ error: 'Nie ma' }, 404, { errno: 404, error: 'Nie ma' }],
   ] as const) {
     answer('steps', body, { status });
     const failure: unknown = await API.get('/steps').catch((told) => told);

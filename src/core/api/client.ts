@@ -22,6 +22,18 @@ const OTHERS_ANSWER: ApiErrorBody = Object.freeze({});
 export const isAnswerLost = (failure: unknown): boolean =>
   failure === CONNECTION_MESSAGE || failure === OTHERS_ANSWER;
 
+const NOT_FOUND = 404;
+
+/** The body may lack its `errno`, or be a page. */
+const asNotFound = (body: unknown): ApiErrorBody => {
+  const told: ApiErrorBody | null = typeof body === 'object' ? body : null;
+  return { ...told, errno: told?.errno || NOT_FOUND };
+};
+
+/** The service no longer has what was asked for. */
+export const isNotFound = (failure: unknown): boolean =>
+  Number((failure as ApiErrorBody | undefined)?.errno) === NOT_FOUND;
+
 const TIMEOUT_MS = 30_000;
 
 /** Answers to these carry no sync headers worth a look: the user leaves, or only a push id went out. */
@@ -109,8 +121,9 @@ API.interceptors.response.use(
   (failure) => {
     if (isCancel(failure) || isForNobody(failure?.config)) return Promise.reject('');
     if (!failure?.response) return Promise.reject(CONNECTION_MESSAGE);
+    const { data, status } = failure.response;
+    if (status === NOT_FOUND) return Promise.reject(asNotFound(data));
     // An empty body must not read as "", the mark of a cancelled request, nor a gateway's words as a message.
-    const { data } = failure.response;
     const isOthers = !data || isWebPage(data) || isFromGateway(failure.response);
     return Promise.reject(isOthers ? OTHERS_ANSWER : data);
   },

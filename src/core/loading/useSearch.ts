@@ -78,6 +78,8 @@ export function useSearch<Found>(
     isSearching: isAsked && !hasFailed && answered?.text !== text,
     failure: hasFailed ? failed.failure : undefined,
     searchAgain,
+    /** What is found stays in sight meanwhile. */
+    reload: () => setAttempt(attempt + 1),
     /** Takes over what the user has changed of it, once the service has it. */
     change: (update: (found: Found) => Found) =>
       setSearch(({ answered: last, ...rest }) => ({

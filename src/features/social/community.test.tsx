@@ -5,6 +5,8 @@ import { signInNumber } from '@/core/api/signInNumber';
 import { goBack, push } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
+import { getProfile } from '@/features/account/actions/getProfile';
+import { updateProfileAvatar } from '@/features/account/actions/updateProfile';
 import { setAuthState } from '@/features/account/store';
 import { films } from '@/platform/films';
 import * as alerts from '@/platform/showAlert';
@@ -13,6 +15,7 @@ import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import BrowseScreen from './browse/BrowseScreen';
 import CreateScreen from './editor/CreateScreen';
+import { checkFeed, setFeed } from './feedMarker';
 import { follows } from './people/follow';
 import ProfilesScreen from './people/ProfilesScreen';
 import PostScreen from './post/PostScreen';
@@ -98,6 +101,17 @@ describe('the feed', () => {
     expect(texts()).toEqual(['Wpis a']);
   });
 
+  test('a newer feed that the service tells of comes on top, and the rest stays', async () => {
+    await store.dispatch(setFeed('1'));
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/keepup/a', feed('new'));
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    await act(() => store.dispatch(checkFeed('2')));
+    expect(await screen.findByText('Wpis new')).toBeOnTheScreen();
+    expect(requestsTo('social/posts/feed/1')).toHaveLength(1);
+  });
+
   test('one’s own first post shows in a feed that was empty', async () => {
     answer('social/posts/feed/1', feed());
     openScreens(screens);
@@ -170,7 +184,7 @@ describe('the feed', () => {
     expect(await screen.findByRole('button', { name: count })).toBeOnTheScreen();
   });
 
-  test('hears of who is followed no longer, and of one’s own new picture', async () => {
+  test('hears of who is followed no longer, and of one’s own new photo, but not of its address', async () => {
     answer('social/posts/feed/1', feed('a'));
     answer('social/posts/feed/buddys/1', feed('b'));
     openScreens(screens);
@@ -182,7 +196,13 @@ describe('the feed', () => {
     expect(texts()).toEqual([]);
 
     answer('social/posts/feed/buddys/1', feed('c'));
-    act(() => void store.dispatch(setAuthState({ userAvatar: 'nowy.webp' })));
+    const profile = { user_avatar: 'ola.webp?signed=2' };
+    const account = { User: { profile, personal: {}, studio: {}, social: {} } };
+    answer('/user/profile', account);
+    await act(() => store.dispatch(getProfile()));
+    expect(requestsTo('social/posts/feed/buddys/1')).toHaveLength(1);
+    answer('/user/profile/avatar', account);
+    await act(() => store.dispatch(updateProfileAvatar({ image: 'data:' })));
     expect(await screen.findByText('Wpis c')).toBeOnTheScreen();
   });
 
@@ -233,7 +253,7 @@ describe('a post', () => {
     write('Brawo!');
     expect(await screen.findByText('Komentarz 2')).toBeOnTheScreen();
     expect(screen.getByRole('button', { name: 'Komentarze: 2' })).toBeOnTheScreen();
-    expect(tell).toHaveBeenCalledWith({ id: 'a', data: { post_comments: 2 } });
+    expect(tell.mock.calls).toEqual([[{ id: 'a', data: { post_comments: 2 } }]]);
     expect(field()).toHaveProp('value', '');
   });
 

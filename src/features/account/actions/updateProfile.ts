@@ -1,6 +1,7 @@
 import { sendChange } from '@/core/api/sendChange';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
+import { faceNews } from '../faceNews';
 import { isConsentGranted } from '../isConsentGranted';
 import { profileChanges } from '../profileChanges';
 import { mapResToProfileState } from '../profileRecord';
@@ -24,6 +25,9 @@ const isSame = (held: AsSent, wanted: unknown) =>
   typeof wanted === 'boolean' || wanted === 1
     ? isConsentGranted(held) === Boolean(wanted)
     : String(held) === String(wanted);
+
+/** What others see of the user. */
+const FACE = ['name', 'surname', 'login', 'image'];
 
 /**
  * Changes the profile; the service answers with all of it. If the answer gets lost, a new load tells whether
@@ -57,6 +61,7 @@ const profileChange =
     if (isOvertaken) profileChanges.noteUnseen();
     else profileChanges.noteAnswer();
     dispatch(setAuthState(mapResToProfileState(answer)));
+    if (FACE.some((name) => name in data)) faceNews.tell();
     void dispatch(refreshProfile());
   };
 

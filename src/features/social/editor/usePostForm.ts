@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import { object } from 'valibot';
-import { isAnswerLost } from '@/core/api/client';
+import { isAnswerLost, isNotFound } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
@@ -9,7 +9,7 @@ import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import type { PostRecord } from '../records';
 import { createPostAPI, getPostAPI, getPostsAPI, postsPath, publishPostAPI } from '../requests';
-import { isGone, postNews } from '../posts/postChanges';
+import { postNews } from '../posts/postChanges';
 import { wasListed } from '../posts/usePosts';
 import { createAttachments, type Attachments } from './attachments';
 import { discardMedia, MEDIA_FAILURE, removeMedia, uploadMedia } from './mediaPipeline';
@@ -81,7 +81,7 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
     onFailure: (failure) => {
       const isMediaLost = isUploading.current && isAnswerLost(failure);
       isUploading.current = false;
-      if (edited && isGone(failure)) {
+      if (edited && isNotFound(failure)) {
         postNews.tell({ id: edited.post_public_key, data: null });
       }
       onFailure(isMediaLost ? MEDIA_FAILURE : failure);

@@ -10,6 +10,7 @@ import { usePages } from '@/core/loading/usePages';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { faceNews } from '@/features/account/faceNews';
 import { EmptyNote } from '../parts/EmptyNote';
 import type { ProfileRow } from '../records';
 import { getProfilesAPI, peoplePath } from '../requests';
@@ -33,6 +34,7 @@ export default function ProfilesScreen() {
     });
   useHeader({ title });
 
+  faceNews.useNews(() => void reload()); // the user may be among them
   follows.useNews(({ profileKey, my_buddy }) =>
     changeItems((people) =>
       people.map((person) => (keyOf(person) === profileKey ? { ...person, my_buddy } : person)),

@@ -1,14 +1,16 @@
 import { useEffect, useRef } from 'react';
 import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { showSocialSuccess } from '@/components/alerts/themedToasts';
+import { isNotFound } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { createNews } from '@/core/loading/createNews';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { appendNew } from '@/core/loading/usePages';
+import { faceNews } from '@/features/account/faceNews';
 import { flipShown } from '../flipShown';
-import { dropIfGone, ignoreGone, isGone, postNews } from '../posts/postChanges';
+import { dropIfGone, ignoreGone, postNews } from '../posts/postChanges';
 import type { CommentRecord, Page, PostRecord } from '../records';
 import {
   deleteCommentAPI,
@@ -20,7 +22,14 @@ import {
 
 const keyOf = (comment: CommentRecord) => comment.comment_public_key;
 
-type Shown = { post: PostRecord; comments: CommentRecord[]; page: number; hasMore: boolean };
+type Shown = {
+  post: PostRecord;
+  /** The post as the service told it last, without what was changed since. */
+  read: PostRecord;
+  comments: CommentRecord[];
+  page: number;
+  hasMore: boolean;
+};
 
 const shownPage = ({ items, hasMore }: Page<CommentRecord>, page: number) => ({
   comments: items,
@@ -61,22 +70,24 @@ export function usePost(id: string, onGone: () => void) {
         throw failure;
       });
       lastRead = { id, comments: comments.items };
-      return { post, ...shownPage(comments, 1) };
+      return { post, read: post, ...shownPage(comments, 1) };
     },
     { of: id, onFailure: checkAuthError },
   );
 
-  const post = data?.post;
   const shown = useRef(data);
   useEffect(() => {
     shown.current = data;
   }, [data]);
+  // A change tells of itself alone: what the lists have of the rest may be newer.
+  const read = data?.read;
   useEffect(() => {
-    if (post) postNews.tell({ id: post.post_public_key, data: post });
-  }, [post]);
+    if (read) postNews.tell({ id: read.post_public_key, data: read });
+  }, [read]);
 
+  faceNews.useNews(() => void loading.reloadQuietly()); // the user's own comments show it
   postNews.useNews((news) => {
-    if (news.id !== id || news.data === post) return;
+    if (news.id !== id || news.data === read) return;
     if (news.data === null) return onGone();
     change((held) => ({ ...held, post: { ...held.post, ...news.data } }));
   });
@@ -123,14 +134,14 @@ export function usePost(id: string, onGone: () => void) {
       },
       read,
     }).catch((failure) => {
-      if (!isGone(failure)) return checkAuthError(failure);
+      if (!isNotFound(failure)) return checkAuthError(failure);
       notifyFailure(failure, 'Tego komentarza już nie ma.');
       dropComment(key);
     });
   };
 
   const closeIfGone = (failure: unknown): never => {
-    if (isGone(failure)) postNews.tell({ id, data: null });
+    if (isNotFound(failure)) postNews.tell({ id, data: null });
     throw failure;
   };
 
@@ -169,7 +180,7 @@ export function usePost(id: string, onGone: () => void) {
         return found && reads(found, text) ? { comment: found } : undefined;
       },
     }).catch((failure) => {
-      if (isGone(failure)) dropComment(key);
+      if (isNotFound(failure)) dropComment(key);
       throw failure;
     });
     showDone('Komentarz został zmieniony');

@@ -34,6 +34,8 @@ export function MediaVideo({ postKey, film, handleLike, handleShare }: Props) {
   // Players go at once and come between two frames of scrolling.
   const hasTimeToPlay = useDeferredValue(isViewable);
   const [duration, setDuration] = useState<number>();
+  // It stays open when new posts push this one out of sight.
+  const [expandedAt, setExpandedAt] = useState<number>();
   return (
     <>
       <Picture uri={film.media_thumb_url} style={StyleSheet.absoluteFill} />
@@ -42,10 +44,18 @@ export function MediaVideo({ postKey, film, handleLike, handleShare }: Props) {
           film={film}
           duration={duration}
           onLoad={setDuration}
+          onExpand={setExpandedAt}
           handleLike={handleLike}
           handleShare={handleShare}
         />
       )}
+      <Viewer
+        isOpen={expandedAt !== undefined}
+        onClose={() => setExpandedAt(undefined)}
+        label="Film na pełnym ekranie"
+      >
+        <FullPlayer film={film} startAt={expandedAt ?? 0} />
+      </Viewer>
     </>
   );
 }
@@ -54,9 +64,11 @@ type PlayerProps = Omit<Props, 'postKey'> & {
   /** In seconds, once the film has been loaded. */
   duration?: number;
   onLoad: (duration: number) => void;
+  /** Shows it on the whole screen, from this second on. */
+  onExpand: (position: number) => void;
 };
 
-function Player({ film, duration, onLoad, handleLike, handleShare }: PlayerProps) {
+function Player({ film, duration, onLoad, onExpand, handleLike, handleShare }: PlayerProps) {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   const muted = useAppSelector(getSocialMuted);
@@ -65,7 +77,6 @@ function Player({ film, duration, onLoad, handleLike, handleShare }: PlayerProps
   const paused = pressed ?? waits;
   const [hasFailed, setHasFailed] = useState(false);
   const [attempt, setAttempt] = useState(0);
-  const [expandedAt, setExpandedAt] = useState<number>();
   const player = useRef<VideoHandle>(null);
   const position = useRef(0);
   const remaining = useRef<RemainingHandle>(null);
@@ -73,7 +84,7 @@ function Player({ film, duration, onLoad, handleLike, handleShare }: PlayerProps
 
   const expand = () => {
     setPaused(true);
-    setExpandedAt(Math.floor(position.current));
+    onExpand(Math.floor(position.current));
   };
   const retry = () => {
     setHasFailed(false);
@@ -144,13 +155,6 @@ function Player({ film, duration, onLoad, handleLike, handleShare }: PlayerProps
           </View>
         </>
       )}
-      <Viewer
-        isOpen={expandedAt !== undefined}
-        onClose={() => setExpandedAt(undefined)}
-        label="Film na pełnym ekranie"
-      >
-        <FullPlayer film={film} startAt={expandedAt ?? 0} muted={muted} />
-      </Viewer>
     </>
   );
 }
@@ -185,9 +189,8 @@ function Remaining({ ref, duration }: { ref: Ref<RemainingHandle>; duration: num
   );
 }
 
-type FullPlayerProps = { film: MediaRecord; startAt: number; muted: boolean };
-
-function FullPlayer({ film, startAt, muted }: FullPlayerProps) {
+function FullPlayer({ film, startAt }: { film: MediaRecord; startAt: number }) {
+  const muted = useAppSelector(getSocialMuted);
   const { bottom } = useSafeAreaInsets();
   const player = useRef<VideoHandle>(null);
   const [paused, setPaused] = useState(true);

@@ -1,6 +1,6 @@
 import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { showSocialSuccess } from '@/components/alerts/themedToasts';
-import type { ApiErrorBody } from '@/core/api/ApiErrorBody';
+import { isNotFound } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { forgetRemovedPictures } from '@/core/forgetRemovedPictures';
@@ -21,19 +21,14 @@ export const applyUpdate = (posts: PostRecord[], { id, data }: PostUpdate): Post
     ? posts.map((post) => (post.post_public_key === id ? { ...post, ...data } : post))
     : posts.filter((post) => post.post_public_key !== id);
 
-const NOT_FOUND = 404;
-
-export const isGone = (failure: unknown): boolean =>
-  Number((failure as ApiErrorBody | undefined)?.errno) === NOT_FOUND;
-
 /** For what is removed again after an answer got lost: the service no longer knows it. */
 export function ignoreGone(failure: unknown): void {
-  if (!isGone(failure)) throw failure;
+  if (!isNotFound(failure)) throw failure;
 }
 
 /** Says that the author has removed the post meanwhile, and takes it from every list and screen. */
 export function dropIfGone(key: string, failure: unknown): void {
-  if (!isGone(failure)) return;
+  if (!isNotFound(failure)) return;
   notifyFailure(failure, 'Tego wpisu już nie ma.');
   postNews.tell({ id: key, data: null });
 }
@@ -67,7 +62,7 @@ export async function deletePost({ post_public_key: key, media }: PostRecord): P
     find: () =>
       getPostAPI(key).then(
         () => undefined,
-        (failure) => isGone(failure) || undefined,
+        (failure) => isNotFound(failure) || undefined,
       ),
   });
   void forgetRemovedPictures(

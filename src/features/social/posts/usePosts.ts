@@ -4,9 +4,8 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { appendNew, usePages } from '@/core/loading/usePages';
-import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
-import type { RootState } from '@/core/store/rootReducer';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { faceNews } from '@/features/account/faceNews';
 import { hasNewPosts } from '../feedMarker';
 import { follows } from '../people/follow';
 import type { PostRecord } from '../records';
@@ -19,13 +18,9 @@ const keyOf = (post: PostRecord) => post.post_public_key;
 const listed = new Set<string>();
 export const wasListed = (key: string): boolean => listed.has(key);
 
-/** What the user's own posts show of them. When it changes, the posts are loaded anew. */
-const getOwnFace = ({ auth: { userAvatar, userName, userSurname, social } }: RootState): string =>
-  [userAvatar, userName, userSurname, social?.perm_name, social?.perm_avatar].join();
-
 /**
- * The posts of a feed, or of one profile. In a feed new posts come on top whenever somebody looks, and all is
- * loaded anew when the service tells of a newer feed.
+ * The posts of a feed, or of one profile. In a feed new posts come on top whenever somebody looks, and when the
+ * service tells of a newer feed.
  */
 export function usePosts(type: FeedType, profileKey: string | undefined, toTop: () => void) {
   const path = postsPath(type, profileKey);
@@ -39,6 +34,7 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
 
   // An answer with new posts is dropped if the whole list was asked for since.
   const lastRequest = useRef(0);
+  const lookingForNew = useRef<number>(undefined);
   const refresh = () => {
     if (list.status === 'refreshing') return;
     lastRequest.current += 1;
@@ -51,11 +47,14 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     if (!first || list.status !== 'loaded') return;
     lastRequest.current += 1;
     const request = lastRequest.current;
+    lookingForNew.current = request;
     const answered = await keepUpFeedAPI(keyOf(first), type).catch((failure) => {
       checkAuthError(failure);
       return [];
     });
-    if (request !== lastRequest.current || answered.length === 0) return;
+    if (request !== lastRequest.current) return;
+    lookingForNew.current = undefined;
+    if (answered.length === 0) return;
     changeItems((posts) => {
       const added = appendNew(posts, answered, keyOf).slice(posts.length);
       return [...added, ...posts];
@@ -86,7 +85,7 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     if (list.status === 'loaded') lookAgain();
   }, [list.status]);
 
-  useReloadOnChange(useAppSelector(getOwnFace), list.reload);
+  faceNews.useNews(() => void list.reload()); // the user's own posts show it
   follows.useNews(({ profileKey: key, my_buddy: isFollowed }) => {
     if (type !== 'buddys') return;
     if (isFollowed) void list.reload();
@@ -96,7 +95,7 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
   const isFocused = useIsFocused();
   const areNewPosts = useAppSelector(hasNewPosts);
   const catchUp = useEffectEvent(() => {
-    if (!profileKey && list.isKnown) void refresh();
+    if (lookingForNew.current !== lastRequest.current) lookForNew();
   });
   useEffect(() => {
     if (isFocused && areNewPosts) catchUp();

@@ -10,6 +10,7 @@ import { LoadingError } from '@/components/LoadingError';
 import { MenuSheet } from '@/components/MenuSheet';
 import { FoldingTabs } from '@/components/tabs/FoldingTabs';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { isNotFound } from '@/core/api/client';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
@@ -21,7 +22,7 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { EmptyNote } from '../parts/EmptyNote';
 import { inviteToApp } from '../parts/inviteToApp';
 import { follows, toggleFollow } from '../people/follow';
-import { isGone, postNews } from '../posts/postChanges';
+import { postNews } from '../posts/postChanges';
 import { Posts } from '../posts/Posts';
 import type { ProfileRecord } from '../records';
 import { getProfileAPI } from '../requests';
@@ -38,7 +39,7 @@ export default function ProfileScreen() {
   const { data, status, reload, change } = useLoaded(() => getProfileAPI(id), {
     of: id,
     onFailure: (failure) => {
-      if (!isGone(failure)) return void checkAuthError(failure);
+      if (!isNotFound(failure)) return void checkAuthError(failure);
       notifyFailure(failure, 'Tego profilu już nie ma.');
       close();
     },

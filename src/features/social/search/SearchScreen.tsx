@@ -16,6 +16,7 @@ import { useSearch } from '@/core/loading/useSearch';
 import { navigate, push } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { faceNews } from '@/features/account/faceNews';
 import { Avatar } from '../parts/Avatar';
 import { PersonRow } from '../people/PersonRow';
 import { applyUpdate, postNews } from '../posts/postChanges';
@@ -40,6 +41,8 @@ export default function SearchScreen() {
   postNews.useNews((news) =>
     search.change(({ people, posts }) => ({ people, posts: applyUpdate(posts, news) })),
   );
+
+  faceNews.useNews(search.reload); // the user's own posts show it
 
   const clear = () => {
     setQuote('');

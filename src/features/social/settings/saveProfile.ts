@@ -1,6 +1,7 @@
 import { sendChange } from '@/core/api/sendChange';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { refreshProfile } from '@/features/account/actions/refreshProfile';
+import { faceNews } from '@/features/account/faceNews';
 import { profileChanges } from '@/features/account/profileChanges';
 import { setAuthState, type AuthState } from '@/features/account/store';
 import type { SocialProfileSettings } from '../records';
@@ -27,6 +28,7 @@ export const saveProfile =
         return stored && isSame(stored, wanted) ? { social: stored } : undefined;
       },
     });
+    faceNews.tell();
     if (!social || !('perm_login' in social)) return readProfile();
     profileChanges.noteAnswer();
     dispatch(setAuthState({ social }));
