@@ -82,7 +82,7 @@ const adapter: AxiosAdapter = async (config) => {
     headers,
     data: body,
   } = told ?? {
-    status: 404,
+    status: 500,
     headers: {},
     data: { error: `The test tells no answer for "${url}"` },
   };

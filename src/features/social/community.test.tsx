@@ -102,6 +102,7 @@ describe('the feed', () => {
   });
 
   test('a newer feed that the service tells of comes on top, and the rest stays', async () => {
+    store.dispatch(setAuthState({ social: {} }));
     await store.dispatch(setFeed('1'));
     answer('social/posts/feed/1', feed('a'));
     answer('social/posts/feed/keepup/a', feed('new'));
