@@ -8,7 +8,7 @@ const fonts = ['Regular', 'SemiBold', 'Black'].map(
 const notificationIcon = './src/assets/app/notification-icon.png';
 
 /** Pages of the maker's site whose links open the app; on iOS the site itself says so too. */
-const site = process.env.EXPO_PUBLIC_SITE_ORIGIN ?? 'https://tervanta.example';
+const site = process.env.EXPO_PUBLIC_SITE_ORIGIN || 'https://tervanta.example';
 const siteHost = new URL(site).hostname;
 const openedPages = ['/kobieta', '/plany_treningowe', '/ocen-uslugi'];
 const siteLinks = [
@@ -67,7 +67,7 @@ const config: ExpoConfig = {
       { action: 'VIEW', category: ['BROWSABLE', 'DEFAULT'], data: { scheme: 'exp+tervanta' } },
     ],
     // A release is built with the maker's own push project.
-    googleServicesFile: process.env.GOOGLE_SERVICES_JSON ?? './config/demo/google-services.json',
+    googleServicesFile: process.env.GOOGLE_SERVICES_JSON || './config/demo/google-services.json',
   },
   ios: {
     bundleIdentifier: 'pl.tervanta.app',
@@ -75,7 +75,7 @@ const config: ExpoConfig = {
     associatedDomains: [`applinks:${siteHost}`],
     config: { usesNonExemptEncryption: false }, // or the App Store asks at each upload
     googleServicesFile:
-      process.env.GOOGLE_SERVICE_PLIST ?? './config/demo/GoogleService-Info.plist',
+      process.env.GOOGLE_SERVICE_PLIST || './config/demo/GoogleService-Info.plist',
     // The App Store wants a text for all that a library could ask for, and refuses an app without it.
     // Nobody sees those for motion, Face ID and writing to Apple Health: the app never asks for them.
     infoPlist: {
@@ -158,7 +158,10 @@ const config: ExpoConfig = {
     ['expo-image-picker', { microphonePermission }],
     [
       'expo-contacts',
-      { contactsPermission: 'Wśród kontaktów możesz znaleźć znajomych ze społeczności.' },
+      {
+        contactsPermission:
+          'Wśród kontaktów możesz znaleźć znajomych ze społeczności. W tym celu numery telefonów wysyłamy do Tervanty.',
+      },
     ],
     [
       'expo-media-library',
@@ -174,7 +177,7 @@ const config: ExpoConfig = {
       '@kingstinct/react-native-healthkit',
       {
         NSHealthShareUsageDescription:
-          'Kroki i pokonany dystans pokazujemy na ekranie startowym i porównujemy z dziennym celem.',
+          'Kroki i pokonany dystans wysyłamy do Tervanty, pokazujemy na ekranie startowym i porównujemy z dziennym celem.',
         NSHealthUpdateUsageDescription:
           'Aplikacja niczego nie zapisuje w Zdrowiu, tylko odczytuje kroki i dystans.',
         background: false,
