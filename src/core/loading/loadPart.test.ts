@@ -26,24 +26,6 @@ function loads() {
   return { asked, load: () => store.dispatch(load(true)) };
 }
 
-test.each(['answers before the newer one fails', 'answers after the newer one has failed'])(
-  'an overtaken load steps in: it %s',
-  async (order) => {
-    const { asked, load } = loads();
-    const older = load();
-    const newer = load().catch((failure: unknown) => failure);
-    const answers = [() => asked[0]!.answer('older'), () => asked[1]!.fail('no connection')];
-    if (order.includes('after')) answers.reverse();
-    for (const come of answers) {
-      come();
-      await new Promise(setImmediate);
-    }
-    await older;
-    expect(await newer).toBe('no connection');
-    expect(flags.part).toMatchObject({ loaded: true, pending: false, data: 'older' });
-  },
-);
-
 test('an overtaken load never replaces a newer one, nor a change made meanwhile', async () => {
   const { asked, load } = loads();
   const all = [load(), load()];
@@ -53,12 +35,12 @@ test('an overtaken load never replaces a newer one, nor a change made meanwhile'
   await all[0];
   expect(flags.part.data).toBe('newer');
 
-  const older = load();
-  const newer = load().catch(() => undefined);
-  asked[2]!.answer('older');
-  await older;
+  const late = load();
   flags.part = { ...flags.part, data: 'changed' };
-  asked[3]!.fail('no connection');
-  await newer;
-  expect(flags.part).toMatchObject({ loaded: false, failed: true, data: 'changed' });
+  asked[2]!.answer('newer');
+  await new Promise(setImmediate);
+  expect(flags.part.data).toBe('changed');
+  asked[3]!.answer('changed');
+  await late;
+  expect(flags.part).toMatchObject({ loaded: true, data: 'changed' });
 });

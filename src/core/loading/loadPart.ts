@@ -37,16 +37,13 @@ export type Force = boolean | 'unless pending';
  *       store: dietPlanLoadData,
  *     });
  *
- * It rejects with the request's failure and shows nothing. Of several loads under way only the latest
- * one counts; when it fails, the answer of one that it had overtaken steps in. When the part was changed
- * or cleared meanwhile, the answer may not know of it, so the load asks once more. What an earlier visit
- * has read stays in use while it is read anew. Screens call it through `useLoadedPart`.
+ * It rejects with the request's failure and shows nothing. Of several loads under way only the latest one
+ * counts. When the part was changed or cleared meanwhile, the answer may not know of it, so the load asks once
+ * more. What an earlier visit has read stays in use while it is read anew. Screens call it through
+ * `useLoadedPart`.
  */
 export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
   let latestLoad = 0;
-  let hasLatestFailed = false;
-  /** What the last overtaken load brought, and how the part stood before it. */
-  let spare: { answer: Answer; before: LoadFlags } | undefined;
   /** The visit in which the service was last asked. */
   let askedIn: string | undefined;
   /** The load that brings what is there up to date, while it is under way. */
@@ -57,15 +54,8 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
     (isCatchUp: boolean): AppThunk<Promise<void>> =>
     async (dispatch, getState) => {
       latestLoad += 1;
-      hasLatestFailed = false;
-      spare = undefined;
       const load = latestLoad;
-      const isUnchangedSince = (before: LoadFlags) => shallowEqual(part(getState()), before);
-      const takeSpare = () => {
-        if (!spare || !isUnchangedSince(spare.before)) return false;
-        dispatch(store(spare.answer));
-        return true;
-      };
+      const isOvertaken = () => load !== latestLoad;
       try {
         let before: LoadFlags;
         let answer: Answer;
@@ -74,22 +64,13 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
           before = part(getState());
           askedIn = visit.current();
           answer = await request();
-          if (load !== latestLoad) {
-            spare = { answer, before };
-            if (!hasLatestFailed) return;
-            dispatch(mark({ loaded: false, pending: true, failed: false })); // as it stood before
-            if (!takeSpare()) dispatch(mark({ loaded: false, pending: false, failed: true }));
-            return;
-          }
-        } while (!isUnchangedSince(before) || askedIn !== visit.current());
+          if (isOvertaken()) return;
+        } while (!shallowEqual(part(getState()), before) || askedIn !== visit.current());
         if (isCatchUp) dispatch(mark({ loaded: true, pending: false, failed: false }));
         dispatch(store(answer));
       } catch (failure) {
-        if (load === latestLoad) {
-          hasLatestFailed = true;
-          const loaded = isCatchUp && part(getState()).loaded;
-          if (!takeSpare()) dispatch(mark({ loaded, pending: false, failed: true }));
-        }
+        const loaded = isCatchUp && part(getState()).loaded;
+        if (!isOvertaken()) dispatch(mark({ loaded, pending: false, failed: true }));
         throw failure;
       }
     };
@@ -100,7 +81,8 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
       if (pending && force !== true) return;
       if (loaded && catchingUp && force !== true) return catchingUp;
       if (!loaded || force) return dispatch(read(false));
-      if (!failed && [undefined, visit.current()].includes(askedIn)) return;
+      askedIn ??= visit.current(); // it came with something else, as the profile does with a sign-in
+      if (!failed && askedIn === visit.current()) return;
       catchingUp = dispatch(read(true)).finally(() => {
         catchingUp = undefined;
       });

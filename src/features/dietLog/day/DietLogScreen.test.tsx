@@ -41,7 +41,6 @@ beforeEach(() => {
     now: new Date(2027, 0, 1, 23, 50),
     doNotFake: ['setTimeout', 'clearTimeout', 'setImmediate', 'queueMicrotask', 'nextTick'],
   });
-  answer('/diet/diary', {});
   const target = { fats: 60, carbohydrate: 200, diet: false };
   store.dispatch(
     loadUserMacro({
@@ -51,21 +50,19 @@ beforeEach(() => {
       ],
     }),
   );
-  store.dispatch(
-    loadData({
-      items: [
-        entry('2027-01-01', 1, { calories: 300.5, proteins: 30, carbohydrates: 50 }),
-        entry('2027-01-01', 3, {
-          calories: 199.9,
-          fats: 20,
-          value: 2,
-          variant_id: 3,
-          variant_label: 'plaster',
-        }),
-        entry('2026-12-31', 2, { calories: 80 }),
-      ],
+  const items = [
+    entry('2027-01-01', 1, { calories: 300.5, proteins: 30, carbohydrates: 50 }),
+    entry('2027-01-01', 3, {
+      calories: 199.9,
+      fats: 20,
+      value: 2,
+      variant_id: 3,
+      variant_label: 'plaster',
     }),
-  );
+    entry('2026-12-31', 2, { calories: 80 }),
+  ];
+  answer('/diet/diary', { items });
+  store.dispatch(loadData({ items }));
 });
 afterEach(() => jest.useRealTimers());
 
