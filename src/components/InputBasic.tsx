@@ -16,6 +16,7 @@ const autoCompleteNames = {
   password: 'current-password',
   newPassword: 'new-password',
   givenName: 'given-name',
+  oneTimeCode: 'one-time-code',
 } as const;
 
 export type InputBasicHandle = { focus: () => void };

@@ -37,8 +37,26 @@ test('a sign-in right after a slow wipe keeps its token', async () => {
   expect(await secureStore.getToken()).toBe('new');
 });
 
+test('a damaged keychain gives way to another one, and whoever signs out leaves neither', async () => {
+  await secureStore.setToken('old');
+  const write = jest.mocked(phoneStore.setItemAsync).getMockImplementation()!;
+  jest.mocked(phoneStore.setItemAsync).mockImplementation(async (key, value, options) => {
+    if (!options?.keychainService) throw new Error('the key is damaged');
+    await write(key, value, options);
+  });
+  await secureStore.setToken('new');
+  jest.mocked(phoneStore.setItemAsync).mockImplementation(write);
+  expect(await secureStore.getToken()).toBe('new');
+  await secureStore.setToken('');
+  expect(await secureStore.getToken()).toBeNull();
+});
+
 test('a failure carries no value and holds nothing up', async () => {
-  jest.mocked(phoneStore.setItemAsync).mockRejectedValueOnce(new Error('entry "secret" refused'));
+  const refuse = async () => Promise.reject(new Error('entry "secret" refused'));
+  jest
+    .mocked(phoneStore.setItemAsync)
+    .mockImplementationOnce(refuse)
+    .mockImplementationOnce(refuse);
   const refused = secureStore.setToken('secret');
   const next = secureStore.setToken('token');
   expect(await failure(refused)).toEqual({ reason: undefined });

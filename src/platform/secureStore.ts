@@ -8,12 +8,27 @@ const CREDENTIALS = 'signInCredentials';
 type Credentials = { login: string; password: string };
 
 /** A push message may start the app while an iPhone is locked; it must not take the user for a new one. */
-const whenLockedToo = { keychainAccessible: AFTER_FIRST_UNLOCK };
+const main = { keychainAccessible: AFTER_FIRST_UNLOCK };
+/** For an Android whose main keychain is damaged: it takes nothing until all of the app's data is cleared. */
+const spare = { ...main, keychainService: 'spare' };
+
+const read = async (key: string) =>
+  (await getItemAsync(key, spare)) ?? (await getItemAsync(key, main));
+
+async function remove(key: string): Promise<void> {
+  await deleteItemAsync(key, spare);
+  await deleteItemAsync(key, main);
+}
+
+async function write(key: string, text: string): Promise<void> {
+  await remove(key); // or the one that isn't written might be read
+  await setItemAsync(key, text, main).catch(() => setItemAsync(key, text, spare));
+}
 
 /** What an earlier installation has left goes before anything is read. */
 let lastOperation: Promise<unknown> = onFirstStart(async () => {
-  await deleteItemAsync(TOKEN);
-  await deleteItemAsync(CREDENTIALS);
+  await remove(TOKEN);
+  await remove(CREDENTIALS);
 }).catch(() => undefined);
 
 /**
@@ -29,20 +44,20 @@ function inTurn<T>(operation: () => Promise<T>): Promise<T> {
 
 /** The login token and the remembered sign-in data, two entries that never touch each other. */
 export const secureStore = {
-  getToken: (): Promise<string | null> => inTurn(() => getItemAsync(TOKEN)),
+  getToken: (): Promise<string | null> => inTurn(() => read(TOKEN)),
 
   /** An empty token leaves no entry behind. */
   setToken: (token: string): Promise<void> =>
-    inTurn(() => (token ? setItemAsync(TOKEN, token, whenLockedToo) : deleteItemAsync(TOKEN))),
+    inTurn(() => (token ? write(TOKEN, token) : remove(TOKEN))),
 
   getCredentials: (): Promise<Credentials | null> =>
     inTurn(async () => {
-      const entry = await getItemAsync(CREDENTIALS);
+      const entry = await read(CREDENTIALS);
       return entry ? (JSON.parse(entry) as Credentials) : null;
     }),
 
   setCredentials: (login: string, password: string): Promise<void> =>
-    inTurn(() => setItemAsync(CREDENTIALS, JSON.stringify({ login, password }), whenLockedToo)),
+    inTurn(() => write(CREDENTIALS, JSON.stringify({ login, password }))),
 
-  removeCredentials: (): Promise<void> => inTurn(() => deleteItemAsync(CREDENTIALS)),
+  removeCredentials: (): Promise<void> => inTurn(() => remove(CREDENTIALS)),
 };

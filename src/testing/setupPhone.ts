@@ -15,12 +15,15 @@ configure({ asyncUtilTimeout: 10_000 });
 const mockSecureEntries = new Map<string, string>();
 
 jest.mock('expo-secure-store', () => ({
-  getItemAsync: jest.fn(async (key: string) => mockSecureEntries.get(key) ?? null),
-  setItemAsync: jest.fn(async (key: string, value: string) => {
-    mockSecureEntries.set(key, value);
+  getItemAsync: jest.fn(
+    async (key: string, { keychainService = '' } = {}) =>
+      mockSecureEntries.get(`${keychainService} ${key}`) ?? null,
+  ),
+  setItemAsync: jest.fn(async (key: string, value: string, { keychainService = '' } = {}) => {
+    mockSecureEntries.set(`${keychainService} ${key}`, value);
   }),
-  deleteItemAsync: jest.fn(async (key: string) => {
-    mockSecureEntries.delete(key);
+  deleteItemAsync: jest.fn(async (key: string, { keychainService = '' } = {}) => {
+    mockSecureEntries.delete(`${keychainService} ${key}`);
   }),
 }));
 

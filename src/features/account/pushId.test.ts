@@ -1,3 +1,4 @@
+import * as analytics from '@/core/analytics';
 import { startServices } from '@/app/startServices';
 import { store } from '@/core/store/store';
 import { updateData } from '@/features/irrigation/store';
@@ -6,6 +7,7 @@ import { push } from '@/platform/push';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { settle } from '@/testing/settle';
 import { clearAllData } from './actions/clearAllData';
+import { refreshFcmToken } from './actions/refreshFcmToken';
 import { logout } from './actions/logout';
 import { SignIn } from './actions/signIn';
 import { SignUp } from './actions/signUp';
@@ -44,13 +46,30 @@ const signIn = () => store.dispatch(SignIn({ login: 'ewa', password: 'pass' }));
 const toldIds = (path = '/user/login') =>
   requestsTo(path).map(({ data }) => (data as { firebaseId: string }).firebaseId);
 
-test('after a sign-out the phone is reached under a new id, which the next sign-in brings', async () => {
+test('whoever signs in is reached under a new id, which another try after a refusal keeps', async () => {
   await signIn();
   await store.dispatch(logout());
-  await store.dispatch(clearAllData()); // the sign-in screen opens
+  answer('/user/login', { errno: 1002 });
+  await signIn().catch(() => undefined);
+  answer('/user/login', accepted);
   await signIn();
-  await signIn(); // a second try renews nothing
-  expect(toldIds()).toEqual(['id-1', 'id-2', 'id-2']);
+  expect(toldIds()).toEqual(['id-2', 'id-3', 'id-3']);
+});
+
+test('a phone that can’t reach Google signs in all the same, and tells its id once it is there', async () => {
+  jest.useFakeTimers();
+  answer('/user/profile/firebase', {});
+  jest.spyOn(analytics, 'setUserId').mockReturnValue(new Promise(() => undefined));
+  let reachGoogle = () => {};
+  deleteToken.mockReturnValueOnce(new Promise((resolve) => (reachGoogle = resolve)));
+  const signedIn = signIn();
+  await jest.advanceTimersByTimeAsync(8_000);
+  await signedIn;
+  expect(toldIds()).toEqual(['']);
+  const refreshed = store.dispatch(refreshFcmToken()); // the first tab opens
+  reachGoogle();
+  await refreshed;
+  expect(toldIds('/user/profile/firebase')).toEqual(['id-1']);
 });
 
 test('without a connection the id goes as soon as there is one, with nobody’s help', async () => {
@@ -104,5 +123,5 @@ test('another user gets a new id though the last one never signed out', async ()
   await signIn().catch(() => undefined);
   answer('/user/login', accepted);
   await signIn();
-  expect(toldIds()).toEqual(['id-2', 'id-3']);
+  expect(toldIds()).toEqual(['id-3', 'id-4']);
 });

@@ -12,8 +12,6 @@ const LEFT_BEHIND = '@leftPushId';
 
 const FIRST_WAIT_MS = 4_000;
 const LONGEST_WAIT_MS = 60_000;
-/** How long a sign-in waits for the last user's id to go. */
-const PATIENCE_MS = 8_000;
 
 /** For a user who leaves the phone. */
 export async function leavePushId(): Promise<void> {
@@ -49,14 +47,7 @@ async function giveUp(): Promise<true> {
 
 /** Where push messages reach this device: null without permission, "" when it can't be told. */
 export async function getFcmToken(): Promise<string | null> {
-  // What can't be given up by now is tried again as the next refresh asks.
-  await new Promise<void>((goOn) => {
-    const patience = setTimeout(goOn, PATIENCE_MS);
-    void tryToGiveUp().then(() => {
-      clearTimeout(patience);
-      goOn();
-    });
-  });
+  await tryToGiveUp(); // if that fails, the next refresh tries again
   try {
     return (await push.hasPermission()) ? await push.getToken() : null;
   } catch {

@@ -52,6 +52,7 @@ export default function ResetPasswordScreen({
         {...useField(form, 'smsToken')}
         label={`Kod SMS nr. ${sms_num} ...`}
         keyboardType="number-pad"
+        textContentType="oneTimeCode"
         maxLength={8}
       />
       <FormInputText {...useField(form, 'password')} label="Nowe hasło" secure />

@@ -41,6 +41,7 @@ export default function SignUpConfirmScreen({
         onBlur={leaveCode}
         label="Kod SMS..."
         keyboardType="number-pad"
+        textContentType="oneTimeCode"
         center
       />
       <SubmitButton form={form} label="Utwórz konto" />

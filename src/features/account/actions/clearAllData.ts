@@ -4,6 +4,7 @@ import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { signedOut } from '@/core/store/rootReducer';
+import { forgetCookies } from '@/platform/forgetCookies';
 import { forgetPictures } from '@/platform/forgetPictures';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { localNotifications } from '@/platform/localNotifications';
@@ -29,6 +30,7 @@ export const clearTraces = (): AppThunk<Promise<void>> => async (dispatch) => {
     dispatch(emptyApp()),
     attempt(leavePushId),
     attempt(forgetUserId),
+    attempt(forgetCookies),
     forgetPictures(),
     // Photos that wait to be sent are kept: their user may sign in again.
     attempt(workingCopies.discardLost),

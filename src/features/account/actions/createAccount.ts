@@ -17,8 +17,10 @@ async function signInTo(account: NewLogin): Promise<SignInAnswer> {
   return answer.status === 'ok' ? answer : Promise.reject(answer);
 }
 
-export const createAccount = orFound(signUpAPI, ({ email, password, firebaseId }) =>
-  signInTo({ login: email, password, firebaseId }),
+export const createAccount = orFound(
+  signUpAPI,
+  ({ email, password, firebaseId }) => signInTo({ login: email, password, firebaseId }),
+  ({ email }) => email,
 );
 
 /**
@@ -34,8 +36,10 @@ async function signInWithService(
   return signInTo({ login, password, firebaseId });
 }
 
+const ownerOf = ({ register_email }: ServiceActivation) => register_email;
+
 /** Creates an account with a service that was bought outside the app. */
-export const createAccountWithService = orFound(signInCompleteAPI, signInWithService);
+export const createAccountWithService = orFound(signInCompleteAPI, signInWithService, ownerOf);
 
 /** Adds such a service to an account that exists. */
-export const addServiceToAccount = orFound(signInSyncAccountAPI, signInWithService);
+export const addServiceToAccount = orFound(signInSyncAccountAPI, signInWithService, ownerOf);

@@ -25,6 +25,6 @@ export const enterAccount =
     dispatch(setAuthState(account));
     await attempt(() => setKeychain(login, password));
     await attempt(() => setAuthToken(account.token));
-    await attempt(() => setUserId(account.userDisplay));
+    void attempt(() => setUserId(account.userDisplay)); // it may ask Google first
     await dispatch(checkProfile());
   };

@@ -1,3 +1,4 @@
+import { NativeModules } from 'react-native';
 import * as analytics from '@/core/analytics';
 import { redirectToMain, redirectToSignInComplete } from '@/core/navigation/redirects';
 import { store } from '@/core/store/store';
@@ -5,6 +6,7 @@ import { updateData } from '@/features/irrigation/store';
 import { localNotifications } from '@/platform/localNotifications';
 import { secureStore } from '@/platform/secureStore';
 import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
+import { settle } from '@/testing/settle';
 import {
   getAuthToken,
   loadKeychain,
@@ -13,7 +15,6 @@ import {
   setKeychain,
 } from '../signInData';
 import { authDefaults, setAuthState } from '../store';
-import { clearAllData } from './clearAllData';
 import { SignIn, SignInComplete } from './signIn';
 import { SignUp } from './signUp';
 
@@ -63,10 +64,12 @@ test.each([
   // Both have come after Anna had left.
   store.dispatch(updateData({ syncId: 'of Anna' }));
   const removeMessages = jest.spyOn(localNotifications, 'removeAll');
+  const clearCookies = (NativeModules.Networking.clearCookies = jest.fn());
   answer(path, accepted);
   await store.dispatch(action());
   expect(store.getState().irrigation.syncId).toBe('');
   expect(removeMessages).toHaveBeenCalled();
+  expect(clearCookies).toHaveBeenCalled();
   expect(store.getState().auth).toMatchObject({ token: 'token', userName: '' });
   expect(await getAuthToken()).toBe('token');
   expect(await loadKeychain()).toEqual(remembered);
@@ -130,16 +133,31 @@ test('a refused sign-up forgets the remembered login, not the stored token', asy
   expect(sent?.headers.Authorization).toBeUndefined();
 });
 
-test('the late answer to a sign-up leaves alone who has signed in meanwhile', async () => {
-  answer('/user/register', accepted);
-  answer('/user/login', accepted);
-  const release = holdAnswers('/user/register');
-  const late = store.dispatch(SignUp(person));
-  await new Promise(setImmediate); // the request is out
-  await store.dispatch(clearAllData()); // back to the sign-in form
-  await store.dispatch(SignIn(data));
-  release();
-  await expect(late).rejects.toBe('');
-  expect(await loadKeychain()).toEqual(data);
+test.each([
+  ['sign-up', '/user/register', () => SignUp(person), '/user/login', () => SignIn(data), data],
+  [
+    'sign-in',
+    '/user/login',
+    () => SignIn(data),
+    '/user/register',
+    () => SignUp(person),
+    { ...data, login: person.email },
+  ],
+])('a hanging %s, once left, lets nobody in: who asks last does', async (...row) => {
+  const [, path, action, nextPath, nextAction, remembered] = row;
+  answer(path, { ...accepted, Auth: { access_token: 'of the first' } });
+  answer(nextPath, accepted);
+  const releaseFirst = holdAnswers(path);
+  const releaseNext = holdAnswers(nextPath);
+  const first = store.dispatch(action()).catch((failure: unknown) => failure);
+  await settle(); // the request is out
+  const next = store.dispatch(nextAction());
+  await settle();
+  releaseFirst();
+  expect(await first).toBe('');
+  expect(redirectToMain).not.toHaveBeenCalled();
+  releaseNext();
+  await next;
+  expect(await loadKeychain()).toEqual(remembered);
   expect(store.getState().auth.token).toBe('token');
 });

@@ -3,9 +3,9 @@ import { redirectToSignInComplete } from '@/core/navigation/redirects';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { signInAPI, type ServiceActivation, type SignInData } from '../requests';
 import { loadKeychain, setKeychain } from '../signInData';
+import { askToEnter } from './askToEnter';
 import { addServiceToAccount, createAccountWithService } from './createAccount';
 import { enterAccount } from './enterAccount';
-import { withPushId } from './withPushId';
 
 /** The remembered login and password, both "" when there are none. */
 export const getKeychainCredentials = (): AppThunk<Promise<SignInData>> => () => loadKeychain();
@@ -14,7 +14,7 @@ export const SignIn =
   (data: SignInData): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { login, password } = data;
-    const answer = await withPushId((firebaseId) => signInAPI({ ...data, firebaseId }));
+    const answer = await dispatch(askToEnter((firebaseId) => signInAPI({ ...data, firebaseId })));
     switch (answer.status) {
       case 'ok':
         return dispatch(enterAccount(answer, data));
@@ -34,7 +34,7 @@ export const SignInComplete =
   (data: ServiceActivation, newAccount = true): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const request = newAccount ? createAccountWithService : addServiceToAccount;
-    const answer = await withPushId((firebaseId) => request({ ...data, firebaseId }));
+    const answer = await dispatch(askToEnter((firebaseId) => request({ ...data, firebaseId })));
     const { register_email: login, register_password: password } = data;
     await dispatch(enterAccount(answer, { login, password }));
   };
