@@ -22,3 +22,12 @@ test.each([
   expect(await removal.catch((told) => told)).toEqual(outcome);
   expect(onUnknown).toHaveBeenCalledTimes(outcome === CONNECTION_MESSAGE ? 1 : 0);
 });
+
+test.each([
+  [refusal, refusal],
+  [CONNECTION_MESSAGE, 'found'],
+])('where a refusal is final, %j is answered with %j', async (failure, outcome) => {
+  const use = { send: () => Promise.reject(failure), find: async () => 'found' };
+  const used = sendChange<string>({ ...use, isRefusalFinal: true });
+  expect(await used.catch((told) => told)).toEqual(outcome);
+});

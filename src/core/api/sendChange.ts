@@ -5,6 +5,11 @@ type Change<Answer> = {
   send: () => Promise<Answer>;
   /** Reads the service anew. If all is as wanted there, gives what the answer would have been. */
   find: () => Promise<Answer | undefined>;
+  /**
+   * A refusal tells more than what the service holds: somebody else may have used up the same ticket, and the
+   * address of a picture may change by itself. Then only a lost answer is looked up.
+   */
+  isRefusalFinal?: boolean;
   /** Called when nobody knows whether the change was made: the data then has to be loaded anew. */
   onUnknown?: () => unknown;
 };
@@ -17,15 +22,18 @@ type Change<Answer> = {
 export async function sendChange<Answer>({
   send,
   find,
+  isRefusalFinal = false,
   onUnknown,
 }: Change<Answer>): Promise<Answer> {
   try {
     return await send();
   } catch (failure) {
+    const isLost = isAnswerLost(failure);
     const isSignedOut = failure === '' || isLoginExpired(failure);
-    const found = isSignedOut ? undefined : await find().catch(() => undefined);
+    const isFinal = isSignedOut || (isRefusalFinal && !isLost);
+    const found = isFinal ? undefined : await find().catch(() => undefined);
     if (found !== undefined) return found;
-    if (isAnswerLost(failure)) onUnknown?.();
+    if (isLost) onUnknown?.();
     throw failure;
   }
 }

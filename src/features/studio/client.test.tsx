@@ -177,6 +177,18 @@ describe('the studio’s home', () => {
     expect(BaseNotify).not.toHaveBeenCalled();
   });
 
+  test('on a bad line at the door the visit stays, and with it its code', async () => {
+    stayOn('2027-03-27');
+    answer(HOME, home(1));
+    openHome();
+    await settle(20);
+    loseConnection(HOME);
+    for (const day of ['2027-03-27', '2027-03-28']) await lookAgainOn(day);
+    expect(requestsTo(HOME)).toHaveLength(3);
+    expect(screen.getByText('Wizyta 1')).toBeOnTheScreen();
+    expect(screen.queryByRole('button', { name: 'Spróbuj ponownie' })).toBeNull();
+  });
+
   test('clients, trainers and managers see what is theirs', async () => {
     answer(HOME, {});
     for (const [flags, shown, hidden] of [

@@ -54,6 +54,7 @@ const profileChange =
           : held.userAvatar !== userAvatar;
         return isDone ? profile : undefined;
       },
+      isRefusalFinal: !fields,
       onUnknown: profileChanges.noteUnseen,
     });
     const isOvertaken = profileChanges.answered() !== changesBefore;

@@ -94,6 +94,7 @@ export const v22updateProductImage = (image: SentImage, id: RecordId): AppThunk<
         const isChanged = image ? now !== undefined && now !== before : now === undefined;
         return product && isChanged ? { product } : undefined;
       },
+      isRefusalFinal: true,
     });
     await dispatch(takeOver(answer));
   });

@@ -4,13 +4,12 @@ import { monthOf } from '@/components/calendar/months';
 import { Collapsible } from '@/components/Collapsible';
 import { Loaded } from '@/components/Loaded';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
-import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isSameId } from '@/core/lists/isSameId';
-import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
+import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useLastKnown } from '@/core/loading/useLastKnown';
 import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { onlyCurrent } from '../parts/onlyCurrent';
+import { useCurrent } from '../parts/useCurrent';
 import type { CalendarPerson, CalendarSlot } from '../records';
 import { loadReservationCalendarDataAPI } from '../requests';
 import { isChosen, type Booking } from './choice';
@@ -32,12 +31,9 @@ export function FieldDayHours({ ability, showHours, ...booking }: Props) {
   const hours = useRef<View>(null);
   const today = useCurrentDay();
   const { startDate, endDate } = getDisplayRange(choice.selectedDate, today);
-  const loaded = onlyCurrent(
-    useLoaded(() => loadReservationCalendarDataAPI([ability], startDate, endDate), {
-      of: `${ability} ${startDate} ${endDate}`,
-      onFailure: checkAuthError,
-    }),
-  );
+  const loaded = useCurrent(() => loadReservationCalendarDataAPI([ability], startDate, endDate), {
+    of: `${ability} ${startDate} ${endDate}`,
+  });
   useReloadOnChange(refreshCount, loaded.reload);
   // What is chosen can be taken back here, also when somebody else was faster.
   const lost = choice.selectedSlotsObj.filter(

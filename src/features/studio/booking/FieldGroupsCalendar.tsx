@@ -7,15 +7,13 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
-import { checkAuthError } from '@/core/errors/checkAuthError';
-import { useLoaded } from '@/core/loading/useLoaded';
 import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { Chip } from '../parts/Chip';
 import { DayStrip } from '../parts/DayStrip';
-import { onlyCurrent } from '../parts/onlyCurrent';
 import { StaffPicture } from '../parts/StaffPicture';
+import { useCurrent } from '../parts/useCurrent';
 import type { CalendarSlot } from '../records';
 import { loadReservationCalendarDataAPI } from '../requests';
 import { CalendarFilters } from './CalendarFilters';
@@ -36,12 +34,9 @@ export function FieldGroupsCalendar(booking: Booking) {
   const types = info.abilitiesTree.groups?.abilities_list ?? [];
   const today = useCurrentDay();
   const { dates, previousDate, nextDate } = getDisplayMode(choice.selectedDate, today);
-  const loaded = onlyCurrent(
-    useLoaded(() => loadReservationCalendarDataAPI(types, dates[0]!, dates.at(-1)!), {
-      of: `${dates[0]} ${types.join()}`,
-      onFailure: checkAuthError,
-    }),
-  );
+  const loaded = useCurrent(() => loadReservationCalendarDataAPI(types, dates[0]!, dates.at(-1)!), {
+    of: `${dates[0]} ${types.join()}`,
+  });
   useReloadOnChange(refreshCount, loaded.reload);
   const items = getCalendarItems(loaded.data ?? [], choice);
   const showFrom = (day?: string) =>

@@ -7,14 +7,16 @@ import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { resting } from '@/components/forms/resting';
+import { today } from '@/core/dates/day';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { isEmployeeStudio, isManagerStudio } from '@/features/account/selectors';
 import { ignoreSecondTap } from '@/platform/secondTap';
+import type { CalendarSlot } from '../records';
 import { FieldAbility, FieldAbilityCategory } from './AbilityFields';
-import { isPast, keepSlots, type Booking, type Update } from './choice';
+import { keepSlots, type Booking, type Update } from './choice';
 import { FieldDayHours } from './FieldDayHours';
 import { FieldGroupsCalendar } from './FieldGroupsCalendar';
 import { ReservationFormSummary } from './ReservationFormSummary';
@@ -67,15 +69,17 @@ export function ReservationForm({ form, ...read }: Props) {
 
 function useChoice(form: BookingForm): Pick<Booking, 'choice' | 'change'> {
   const choice = useWatch({ control: form.control, name: 'choice' });
-  const today = useCurrentDay();
-  const notPast = (day: string) => (day < today ? today : day); // midnight has passed
+  const now = useCurrentDay();
+  const notPast = (day: string) => (day < now ? now : day); // midnight has passed
   const change = (update: Update) => {
     const now = form.getValues('choice');
     form.change('choice', { ...now, ...(typeof update === 'function' ? update(now) : update) });
   };
-  // Who comes back to a booking days later finds free hours, not those of that time.
+  // Who comes back to a booking days later finds free hours, not those of that time. Whether a class that has
+  // just begun still takes somebody is for the service to say.
   const forgetPast = () => {
-    if (choice.selectedSlotsObj.some(isPast)) change(keepSlots((slot) => !isPast(slot)));
+    const isOver = ({ date }: CalendarSlot) => date < today();
+    if (choice.selectedSlotsObj.some(isOver)) change(keepSlots((slot) => !isOver(slot)));
   };
   const begin = useEffectEvent(forgetPast);
   useEffect(() => begin(), []);

@@ -6,14 +6,12 @@ import { Loaded } from '@/components/Loaded';
 import { Skeleton } from '@/components/Skeleton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
-import { useLoaded } from '@/core/loading/useLoaded';
 import { useHeader } from '@/core/navigation/useHeader';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { CallButton } from '../parts/CallButton';
-import { onlyCurrent } from '../parts/onlyCurrent';
+import { useCurrent } from '../parts/useCurrent';
 import { initReservationDataAPI } from '../requests';
 import { ReservationForm } from './ReservationForm';
 import { useBookingForm } from './useBookingForm';
@@ -23,7 +21,7 @@ export default function ReservationScreen() {
   const styles = useStyles();
   // Outlives what is loaded below: the choice stays.
   const form = useBookingForm();
-  const info = onlyCurrent(useLoaded(initReservationDataAPI, { onFailure: checkAuthError }));
+  const info = useCurrent(initReservationDataAPI);
   const [refreshCount, setRefreshCount] = useState(0);
   const refresh = () => {
     setRefreshCount(refreshCount + 1);

@@ -1,10 +1,11 @@
 import { sendOnce } from '@/core/api/sendOnce';
 import { isSameId } from '@/core/lists/isSameId';
+import { stringNormalize } from '@/core/searchWords';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { fullName } from '../parts/inWords';
-import type { CalendarSlot, Guest, StudioScheduleItem } from '../records';
+import type { CalendarSlot, Guest, PersonName, StudioScheduleItem } from '../records';
 import { reserveTermsManagerAPI, trainerLoadScheduleDataAPI } from '../requests';
-import { idsOf, type Booked } from './choice';
+import { idsOf, isAtSameTime, type Booked } from './choice';
 
 /** Books the terms for somebody without the app, who is looked for in the schedule if need be. */
 export const bookForGuest =
@@ -31,16 +32,20 @@ const tellGuestBooked = ({ slots, guest }: Booked) => ({
   slots,
   error: `${fullName(guest!)}, tel. ${guest!.phone}, ma już rezerwację: ${slots
     .map(({ date, time }) => `${date}, ${time}`)
-    .join('; ')}. Zmienić ją może tylko studio.`,
+    .join('; ')}. W aplikacji nie można jej zmienić.`,
 });
 
+/** However the service writes it. */
+const nameOf = (person: PersonName) =>
+  stringNormalize(fullName(person)).split(' ').filter(Boolean).join(' ');
+
 /** The schedule tells names alone, so the guest is counted among those of the same name. */
-const visitsIn = (schedule: StudioScheduleItem[], { date, time }: CalendarSlot, guest: Guest) =>
+const visitsIn = (schedule: StudioScheduleItem[], slot: CalendarSlot, guest: Guest) =>
   schedule
-    .filter((item) => item.date === date && item.time === time)
+    .filter((item) => isAtSameTime(item, slot))
     .flatMap(({ clients }) => clients)
-    .filter(({ name, surname }) => name === guest.name.trim() && surname === guest.surname.trim())
-    .map((_, index) => ({ id: `${date} ${time} ${fullName(guest)} ${index}` }));
+    .filter((client) => nameOf(client) === nameOf(guest))
+    .map((_, index) => ({ id: `${slot.id} ${fullName(guest)} ${index}` }));
 
 /** The guest's visits at each of the terms, in the staff's schedules. */
 const readVisits = (slots: CalendarSlot[], guest: Guest) =>

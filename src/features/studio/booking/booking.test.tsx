@@ -7,6 +7,7 @@ import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import StudioHomeScreen from '../home/StudioHomeScreen';
@@ -69,6 +70,7 @@ const training = [
   term(2, '11:00'),
   term(3, '12:00'),
   term(4, '10:00', { person_id: 2 }),
+  term(5, '10:00', { date: addDays(tomorrow, 1) }),
 ];
 
 const press = (name: string | RegExp) => fireEvent.press(screen.getByRole('button', { name }));
@@ -126,8 +128,7 @@ test('hours: a limit for all, and nobody at two places at once', async () => {
 });
 
 test('the same hour of another day can be added', () => {
-  const nextDay = term(5, '10:00', { date: addDays(tomorrow, 1) });
-  expect(mayAddHour(nextDay, 2)([term(1, '10:00')])).toBe(true);
+  expect(mayAddHour(training.at(-1)!, 2)([term(1, '10:00')])).toBe(true);
 });
 
 test('whom one has chosen can be changed also where only others have hours', async () => {
@@ -197,11 +198,11 @@ test('a booking whose answer got lost is found among the visits, and not sent ag
     { calendar: ['1', '2'] },
   ]);
 
-  const visit = { id: 7, date: tomorrow, staffName: 'Kinga' };
+  const visit = { id: 7, date: tomorrow, staffName: 'mgr Kinga Brzoza' };
   answer(VISITS, {
     items: [
-      { ...visit, timeStart: '10:00' },
-      { ...visit, id: 8, timeStart: '11:00' },
+      { ...visit, timeStart: '10:00:00' },
+      { ...visit, id: 8, timeStart: '11:00:00' },
     ],
     page: 1,
     totalPages: 1,
@@ -234,7 +235,11 @@ test('a lost booking stays as it arrived, and the form says so when the choice i
   press('Rezerwuj teraz!');
   await waitFor(() => expect(screen.queryByText(`${tomorrow}, 10:00`)).toBeNull());
   expect(jest.mocked(BaseNotify).mock.lastCall![0].title).toBe(
-    `Termin ${tomorrow}, 10:00 jest już zarezerwowany\nTermin ${tomorrow}, 11:00 jest już zarezerwowany`,
+    ['10:00', '11:00']
+      .map(
+        (time) => `Masz już rezerwację na ${tomorrow}, ${time}, znajdziesz ją w „Twoje spotkania”`,
+      )
+      .join('\n'),
   );
   await waitFor(() => press('Rezerwuj teraz!'));
   await waitFor(() => expect(route()).toBe('DashboardLocalStudios'));
@@ -362,7 +367,7 @@ test('whoever corrects a guest’s number after a lost booking is told that the 
   press('Rezerwuj teraz!');
   await waitFor(() => expect(BaseNotify).toHaveBeenCalledTimes(1));
   answer(SCHEDULE, {
-    items: [{ ...training[0], clients: [{ name: 'Olga', surname: 'Maj' }] }],
+    items: [{ ...training[0], time: '10:00:00', clients: [{ name: 'OLGA', surname: 'MAJ' }] }],
     person_id: 1,
   });
   fireEvent.changeText(screen.getByLabelText('Numer telefonu...'), '600700801');
@@ -426,6 +431,19 @@ describe('classes', () => {
     expect(await screen.findByText(/^W tym dniu nie odybwają się/)).toBeOnTheScreen();
     expect(screen.getByText('Wybrano dostępne terminy (3)')).toBeOnTheScreen();
     expect(requestsTo(DATES)).toHaveLength(asked);
+  });
+
+  test('one that has begun stays chosen, as long as its day lasts', async () => {
+    await openForm({ flagStudioManager: true });
+    answer(DATES, { calendar: [group(1, { time: '10:30' })] });
+    await waitFor(() => choose('Zajęcia'));
+    await waitFor(() => expect(hours()).toHaveLength(1));
+    fireEvent.press(hours()[0]!);
+    press('Przejdź dalej');
+    await lookAgainOn('2026-05-04'); // at noon
+    expect(screen.getByText('2026-05-04, 10:30')).toBeOnTheScreen();
+    await lookAgainOn('2026-05-05');
+    expect(screen.queryByText('2026-05-04, 10:30')).toBeNull();
   });
 
   test('levels and audiences compare as texts; what means all lets everything through', () => {

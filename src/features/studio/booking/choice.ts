@@ -1,4 +1,4 @@
-import { parseDate, today } from '@/core/dates/day';
+import { today } from '@/core/dates/day';
 import { isSameId } from '@/core/lists/isSameId';
 import type { CalendarPerson, CalendarSlot, Guest, StudioCalendarInfo } from '../records';
 
@@ -68,8 +68,14 @@ export const keepSlots =
     return { selectedSlotsObj: kept, step: kept.length > 0 ? step : 1 };
   };
 
-export const isPast = ({ date, time }: CalendarSlot): boolean =>
-  Number(parseDate(`${date} ${time}`)) < Date.now();
+/** Whether both begin at the same time: "09:00" is "9:00:00" too. */
+export function isAtSameTime(
+  one: { date: string; time: string },
+  other: { date: string; time: string },
+): boolean {
+  const minuteOf = ({ time }: { time: string }) => time.split(':', 2).map(Number).join(':');
+  return one.date.slice(0, 10) === other.date.slice(0, 10) && minuteOf(one) === minuteOf(other);
+}
 
 export const idsOf = (slots: CalendarSlot[]) => slots.map(({ id }) => id);
 

@@ -4,7 +4,7 @@ import type { CalendarSlot, Guest, StudioReservation } from '../records';
 import { reserveTermsAPI } from '../requests';
 import { outdatedVisits, getComingVisits } from '../visits/comingVisits';
 import { bookForGuest } from './bookForGuest';
-import { idsOf, type Booked } from './choice';
+import { idsOf, isAtSameTime, type Booked } from './choice';
 
 /**
  * Books the terms for the user, or for a guest of theirs. `key` belongs to the form: however often it is
@@ -20,10 +20,9 @@ export const reserve =
     }
   };
 
-const isVisitOf = (visit: StudioReservation, { date, time, person }: CalendarSlot): boolean =>
-  visit.date === date &&
-  visit.timeStart === time &&
-  (!person?.name || visit.staffName === person.name);
+/** Nobody is at two places at once, so the time tells enough. */
+const isVisitOf = ({ date, timeStart }: StudioReservation, slot: CalendarSlot): boolean =>
+  isAtSameTime({ date, time: timeStart }, slot);
 
 const bookVisits =
   (key: string, slots: CalendarSlot[]): AppThunk<Promise<Booked>> =>
@@ -47,5 +46,10 @@ const bookVisits =
 /** What an earlier press has booked stays, whatever is chosen now: only the user cancels a visit. */
 const tellBooked = ({ slots }: Booked) => ({
   slots,
-  error: slots.map(({ date, time }) => `Termin ${date}, ${time} jest już zarezerwowany`).join('\n'),
+  error: slots
+    .map(
+      ({ date, time }) =>
+        `Masz już rezerwację na ${date}, ${time}, znajdziesz ją w „Twoje spotkania”`,
+    )
+    .join('\n'),
 });

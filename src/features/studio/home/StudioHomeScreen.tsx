@@ -7,10 +7,8 @@ import { MenuBasicList, type MenuBasicListItem } from '@/components/MenuBasicLis
 import { Skeleton } from '@/components/Skeleton';
 import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
 import { isSameId } from '@/core/lists/isSameId';
-import { useLoaded } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { navigate, replace } from '@/core/navigation/navigate';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -20,7 +18,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { hasAcceptedTermsStudio, isEmployeeStudio } from '@/features/account/selectors';
-import { onlyCurrent } from '../parts/onlyCurrent';
+import { useCurrent } from '../parts/useCurrent';
 import type { StudioDashboardData } from '../records';
 import { loadDashboardAPI } from '../requests';
 import { visitsSeen } from '../store';
@@ -96,32 +94,31 @@ function Dashboard() {
 function useDashboardData() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const dashboard = useLoaded(
-    async () => {
-      const data = await loadDashboardAPI();
-      dispatch(visitsSeen(data.upcomingEvents));
-      return data;
-    },
-    { onFailure: checkAuthError },
-  );
+  const dashboard = useCurrent(async () => {
+    const data = await loadDashboardAPI();
+    dispatch(visitsSeen(data.upcomingEvents));
+    return data;
+  });
 
   // Whoever comes back has booked or cancelled something, or was just scanned at the door.
   useOnReturn(() => {
-    if (dashboard.status === 'loaded' || dashboard.status === 'reloading') void dashboard.reload();
+    if (dashboard.status === 'loaded' || dashboard.status === 'reloading') {
+      void dashboard.reloadQuietly();
+    }
   });
-  const reloadInFront = () => navigation.isFocused() && void dashboard.reload();
+  const reloadInFront = () => navigation.isFocused() && void dashboard.reloadQuietly();
   outdatedVisits.useNews(reloadInFront);
   cancelledVisits.useNews((id) => {
     dashboard.change((data) => withoutVisit(data, id));
     reloadInFront(); // its entry may be there again
   });
-  const reload = useEffectEvent(dashboard.reload);
+  const reload = useEffectEvent(dashboard.reloadQuietly);
   const { refreshDate } = useRouteParams('DashboardLocalStudios') ?? {};
   useEffect(() => {
     if (refreshDate) void reload();
   }, [refreshDate]);
 
-  return onlyCurrent(dashboard);
+  return dashboard;
 }
 
 const withoutVisit = (data: StudioDashboardData, id: RecordId): StudioDashboardData => ({

@@ -5,16 +5,14 @@ import { Loaded } from '@/components/Loaded';
 import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
-import { useLoaded } from '@/core/loading/useLoaded';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Chip } from '../parts/Chip';
 import { fullName, longDay } from '../parts/inWords';
-import { onlyCurrent } from '../parts/onlyCurrent';
+import { useCurrent } from '../parts/useCurrent';
 import type { StudioEvent, StudioEventClient } from '../records';
 import { trainerLoadEventDataAPI } from '../requests';
 import { ClientPayment, ClientPresence } from './ClientStates';
@@ -23,9 +21,7 @@ import { ClientPayment, ClientPresence } from './ClientStates';
 export default function TrainerEventScreen() {
   const styles = useStyles();
   const { id } = useRouteParams('TrainerEventLocalStudios');
-  const event = onlyCurrent(
-    useLoaded(() => trainerLoadEventDataAPI(id), { of: id, onFailure: checkAuthError }),
-  );
+  const event = useCurrent(() => trainerLoadEventDataAPI(id), { of: id });
   useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={event.reload} /> });
   return (
     <View style={styles.screen}>

@@ -11,14 +11,12 @@ import { CodeView } from '@/components/scanner/CodeView';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { sendChange } from '@/core/api/sendChange';
-import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
-import { useLoaded } from '@/core/loading/useLoaded';
 import { useHeader } from '@/core/navigation/useHeader';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { fullName, hours, longDay } from '../parts/inWords';
-import { onlyCurrent } from '../parts/onlyCurrent';
+import { useCurrent } from '../parts/useCurrent';
 import type { ScanAnswer, ScannedClient, ScannedReservation } from '../records';
 import { trainerScanQrAPI, trainerScanQrCompletedAPI } from '../requests';
 import { showFailure } from '../showFailure';
@@ -50,9 +48,7 @@ type PreviewProps = { code: string; foundNext: () => void };
 /** Whose code it is and for what. */
 function PreviewReservation({ code, foundNext }: PreviewProps) {
   const styles = useStyles();
-  const { data, failure, reload, change, status } = onlyCurrent(
-    useLoaded(() => lookUp(code), { onFailure: checkAuthError }),
-  );
+  const { data, failure, reload, change, status } = useCurrent(() => lookUp(code));
   useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={reload} /> });
 
   if (!data) {
@@ -95,6 +91,7 @@ async function markVisit({ calendar }: ScanAnswer, code: string): Promise<ScanAn
       const found = await lookUp(code);
       return found.client?.completed ? found : undefined;
     },
+    isRefusalFinal: true, // somebody else may have got in with this code
   });
 }
 

@@ -14,7 +14,6 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { addDays, parseDate, today } from '@/core/dates/day';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useEveryMinute } from '@/core/dates/useEveryMinute';
-import { useLatestDay } from '@/core/dates/useLatestDay';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isSameId } from '@/core/lists/isSameId';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
@@ -29,7 +28,7 @@ import { isManagerStudio } from '@/features/account/selectors';
 import { DayStrip } from '../parts/DayStrip';
 import { fiveDays, STRIP_DAYS } from '../parts/fiveDays';
 import { shortName } from '../parts/inWords';
-import { onlyCurrent } from '../parts/onlyCurrent';
+import { useCurrent } from '../parts/useCurrent';
 import type { StudioScheduleItem } from '../records';
 import { trainerLoadScheduleDataAPI, trainerLoadScheduleStaffDataAPI } from '../requests';
 import { showFailure } from '../showFailure';
@@ -49,18 +48,16 @@ export default function TrainerScheduleScreen() {
   const showFrom = (day: string) => setDays({ selectedDate: day, selectedMobileDate: day });
 
   const dates = fiveDays(selectedDate);
-  const schedule = onlyCurrent(
-    useLoaded(
-      async () => {
-        const answer = await trainerLoadScheduleDataAPI(dates[0]!, dates.at(-1)!, staff.id);
-        setStaff((now) =>
-          now.choice === staff.choice ? { ...now, id: answer.person_id ?? now.id } : now,
-        );
-        dispatch(scheduleSeen(answer.items));
-        return answer;
-      },
-      { of: `${selectedDate} ${staff.choice} ${useLatestDay()}`, onFailure: showFailure },
-    ),
+  const schedule = useCurrent(
+    async () => {
+      const answer = await trainerLoadScheduleDataAPI(dates[0]!, dates.at(-1)!, staff.id);
+      setStaff((now) =>
+        now.choice === staff.choice ? { ...now, id: answer.person_id ?? now.id } : now,
+      );
+      dispatch(scheduleSeen(answer.items));
+      return answer;
+    },
+    { of: `${selectedDate} ${staff.choice}`, onFailure: showFailure },
   );
   const items = schedule.data?.items ?? [];
 

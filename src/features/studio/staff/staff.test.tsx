@@ -50,6 +50,22 @@ describe('scanning', () => {
     await waitFor(() => expect(requestsTo(SCAN)).toHaveLength(3));
   });
 
+  test('a code that somebody else has used up lets nobody in', async () => {
+    answer(SCAN, { status: 'OK', calendar: { resId: 5 }, client });
+    openScreens({ TrainerScanQrLocalStudios: TrainerScanQrScreen });
+    await waitFor(() => expect(see).toBeDefined());
+    see('code');
+    await screen.findByText('Julia Maj');
+    const title = 'Ten kod został już wykorzystany';
+    answer('studio/1/employee/reservation/5/completed', { errno: 403, error: title });
+    answer(SCAN, { status: 'OK', client: { ...client, completed: true } });
+    press('Potwierdź obecność');
+    await waitFor(() =>
+      expect(BaseNotify).toHaveBeenCalledWith(expect.objectContaining({ title })),
+    );
+    expect(screen.queryByText('Klient obecny')).toBeNull();
+  });
+
   test('an unknown code leads back to the camera; without an id nobody is marked', async () => {
     answer(SCAN, { status: 'NOT_FOUND' });
     openScreens({ TrainerScanQrLocalStudios: TrainerScanQrScreen });
@@ -138,10 +154,15 @@ describe('the schedule', () => {
     expect(screen.getByText('Trening 2')).toBeOnTheScreen();
 
     fireEvent.press(screen.getByRole('tab', { name: /^wtorek, 30 marca/ }));
+    answer(SCHEDULE, { items: [morning[1], { ...morning[1], id: 4, ability_name: 'Trening 4' }] });
     await lookAgainOn('2027-03-29');
-    expect(screen.getByText('Trening 3')).toBeOnTheScreen();
+    expect(screen.getByText('Trening 4')).toBeOnTheScreen();
+    loseConnection(SCHEDULE); // nobody has asked
+    await lookAgainOn('2027-03-30');
+    expect(screen.getByText('Trening 4')).toBeOnTheScreen();
+    expect(BaseNotify).not.toHaveBeenCalled();
     const days = requestsTo(SCHEDULE).map(({ data }) => (data as any).startDate);
-    expect(days).toEqual(['2027-03-27', '2027-03-28', '2027-03-28']);
+    expect(days).toEqual(['2027-03-27', '2027-03-28', '2027-03-28', '2027-03-28']);
   });
 
   test('a failed day says so and can be asked for again; without people it is a trainer’s', async () => {
