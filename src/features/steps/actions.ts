@@ -2,12 +2,12 @@ import { signInNumber } from '@/core/api/signInNumber';
 import { parseDate } from '@/core/dates/day';
 import { loadPart } from '@/core/loading/loadPart';
 import type { AppThunk } from '@/core/store/AppThunk';
+import { ownedRecord } from '@/core/ownedRecord';
 import { healthData } from '@/platform/healthData';
 import { isAppInFront } from '@/platform/isAppInFront';
-import { keyValueStore } from '@/platform/keyValueStore';
 import { healthSource } from './healthSource';
 import { getAllAPI, updateAPI } from './requests';
-import { healthAccess } from './selectors';
+import { getLastKnownDay, healthAccess } from './selectors';
 import { loadData, setState, updateData } from './store';
 import { getFromRangeService } from './walkedDays';
 
@@ -20,7 +20,10 @@ export const getAll = loadPart({
 });
 
 /** Access belongs to the account that asked for it: whoever signs in next is asked anew. */
-type StoredAccess = { account: string; requested: boolean; granted: boolean };
+const storedAccess = ownedRecord<{ userEmail?: string; requested: boolean; granted: boolean }>(
+  healthSource.storageKey,
+  ({ requested = false, granted = false, ...owner }) => ({ ...owner, requested, granted }),
+);
 
 /**
  * Finds out whether this account may read the phone's steps, and says so. Only `force` asks somebody
@@ -31,30 +34,24 @@ export const checkHealthAccess =
   async (dispatch, getState) => {
     if (!isAppInFront()) return false; // a locked iPhone reads as if access were lost
     const signIn = signInNumber.current();
-    const { part, storageKey } = healthSource;
-    const account = getState().auth.userEmail;
-    const stored = await keyValueStore.getJson<StoredAccess>(storageKey).catch(() => null);
+    const { userEmail } = getState().auth;
+    const stored = await storedAccess.load(userEmail).catch(() => null);
     const held = healthAccess(getState());
-    const before = held.initialized
-      ? held
-      : stored?.account === account
-        ? stored
-        : { requested: false, granted: false };
+    const before = held.initialized ? held : (stored ?? { requested: false, granted: false });
 
     const requested = before.requested || force;
     let granted = requested && (await healthData.isAllowed());
     if (!granted && (force || before.granted)) granted = await healthData.ask();
     if (signInNumber.current() !== signIn) return false;
 
-    dispatch(setState({ [part]: { initialized: true, requested, granted } }));
+    dispatch(setState({ [healthSource.part]: { initialized: true, requested, granted } }));
     if (requested) {
-      const access: StoredAccess = { account, requested, granted };
-      await keyValueStore.setJson(storageKey, access).catch(() => undefined);
+      await storedAccess.save({ userEmail, requested, granted }, userEmail).catch(() => undefined);
     }
     return granted;
   };
 
-export const forgetHealthAccess = () => keyValueStore.remove(healthSource.storageKey);
+export const forgetHealthAccess = (email: string) => storedAccess.forget(email);
 
 /** Two whole minutes have passed since the service last heard of steps. */
 export function syncAllow(syncLastUpdate: string): boolean {
@@ -81,10 +78,10 @@ export const checkSteps =
 
     dispatch(setState({ pending: true }));
     try {
-      const { highestDate, syncLastUpdate } = getState().steps;
-      const isDue = force || !highestDate || syncAllow(syncLastUpdate);
+      const lastDay = getLastKnownDay(getState());
+      const isDue = force || !lastDay || syncAllow(getState().steps.syncLastUpdate);
       if ((await dispatch(checkHealthAccess())) && isDue) {
-        const days = await getFromRangeService(highestDate);
+        const days = await getFromRangeService(lastDay);
         if (days.length > 0 && isSignedIn()) {
           const answer = await updateAPI(days);
           // Without the stored days nobody knows how far the service got.

@@ -6,6 +6,7 @@ import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { healthData, type HealthRangeData } from '@/platform/healthData';
 import { isAppInFront } from '@/platform/isAppInFront';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
@@ -44,7 +45,7 @@ beforeEach(() => {
   answer('/steps', { items: [], highestDate: null });
 });
 
-test('access belongs to the account that asked for it', async () => {
+test('access belongs to the account that asked for it, and each keeps its own', async () => {
   signIn('ann@example.com');
   expect(await store.dispatch(checkHealthAccess())).toBe(false);
   expect(await store.dispatch(checkHealthAccess(true))).toBe(true);
@@ -53,9 +54,17 @@ test('access belongs to the account that asked for it', async () => {
   expect(await store.dispatch(checkHealthAccess())).toBe(false);
   expect(healthAccess(store.getState()).granted).toBe(false);
 
+  expect(await store.dispatch(checkHealthAccess(true))).toBe(true);
+
   signIn('ann@example.com');
   expect(await store.dispatch(checkHealthAccess())).toBe(true);
   expect(ask).toHaveBeenCalledTimes(1);
+});
+
+test('who comes from an older version stays connected', async () => {
+  await keyValueStore.setJson('@googleFit', { requested: true, granted: true });
+  isAllowed = true;
+  expect(await store.dispatch(checkHealthAccess())).toBe(true);
 });
 
 test('out of sight nothing is read: a locked iPhone gives nothing, and that is no refusal', async () => {
@@ -87,11 +96,13 @@ describe('a synchronisation', () => {
       ],
     ]);
 
-    // After a flight to the west the last day that the service knows is still to come.
-    answer('/steps', { items: [], highestDate: addDays(today(), 1) });
+    // After a flight to the west, or from a phone with a wrong date, the service knows days to come.
+    const [lastWeek, nextMonth] = [addDays(today(), -7), addDays(today(), 30)];
+    const days = [{ date: lastWeek }, { date: nextMonth }, { date: addDays(today(), -9) }];
+    answer('/steps', { items: days, highestDate: nextMonth });
     await store.dispatch(getAll(true));
     await store.dispatch(checkSteps(true));
-    expect(read.mock.lastCall![0]).toEqual(parseDate(today()));
+    expect(read.mock.lastCall![0]).toEqual(parseDate(lastWeek));
   });
 
   test('sends nothing for an empty phone, and nothing in the name of the next user', async () => {

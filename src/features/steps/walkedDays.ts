@@ -23,10 +23,7 @@ const readFrom = async (day: string) =>
 const A_YEAR = 365;
 
 /** What was walked from that day on, or in the last year. */
-export function getFromRangeService(firstDay: string | null): Promise<StepsDay[]> {
-  if (!firstDay || !parseDate(firstDay)) return readFrom(addDays(today(), -A_YEAR));
-  // After a flight to the west the last day sent may still lie ahead.
-  return readFrom(firstDay < today() ? firstDay : today());
-}
+export const getFromRangeService = (firstDay: string | undefined): Promise<StepsDay[]> =>
+  readFrom(firstDay || addDays(today(), -A_YEAR));
 
 export const getTodayService = (): Promise<StepsDay[]> => readFrom(today());

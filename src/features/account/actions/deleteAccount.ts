@@ -43,6 +43,7 @@ export const deleteAccount =
     const forgetting = [
       attempt(() => forgetClassicWorkout(userEmail)),
       attempt(() => forgetWorkout(userEmail)),
+      attempt(() => forgetHealthAccess(userEmail)),
     ];
     if (!isSomebodyElseHere()) {
       owner.signOut();
@@ -52,7 +53,6 @@ export const deleteAccount =
         attempt(resetKeychain),
         attempt(workingCopies.discardAll),
         // Each of them names somebody.
-        attempt(forgetHealthAccess),
         attempt(forgetHistory),
         attempt(removePromoData),
       );
