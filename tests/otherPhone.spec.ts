@@ -57,7 +57,7 @@ const rows: {
   {
     what: 'an exercise in a plan, and its name',
     make: async (api) => {
-      const plan = { title: 'Plan A', items: [exercise(1941)] };
+      const plan = { title: 'Plan A', items: [{ type: 'exercise', exerciseId: 1941 }] };
       return (await api('POST /training/diary/v2/template', plan)).body.template;
     },
     routes: (id) => [['TrainingLog23'], ['TrainingLog23Template', { id }]],

@@ -1,3 +1,4 @@
+import { tryQuietly } from '@/core/loading/useQuietTries';
 import { keyValueStore } from '@/platform/keyValueStore';
 
 /**
@@ -22,6 +23,14 @@ export function ownedRecord<Value extends { userEmail?: string }>(
     return mine;
   }
 
+  let saves = 0;
+
+  /** A full phone can't even empty it: without another try a finished workout would be offered again. */
+  function emptyLater(write: () => Promise<void>): void {
+    const save = saves;
+    const stop = tryQuietly(() => (save === saves ? write().then(stop, () => undefined) : stop()));
+  }
+
   const parse = (text: string | null): Value | null => {
     try {
       const value = text ? (JSON.parse(text) as Partial<Value> | null) : null;
@@ -43,10 +52,15 @@ export function ownedRecord<Value extends { userEmail?: string }>(
     /** Null: there is none any more. */
     save(record: Value | null, email: string): Promise<void> {
       const text = record ? JSON.stringify(record) : none; // as it is now, not when its turn comes
-      return inOrder(async () => {
-        await setAsideForeign(email);
-        await keyValueStore.setText(key, text);
-      });
+      const write = () =>
+        inOrder(async () => {
+          await setAsideForeign(email);
+          await keyValueStore.setText(key, text);
+        });
+      saves += 1;
+      const written = write();
+      if (!record) written.catch(() => emptyLater(write));
+      return written;
     },
 
     load: (email: string): Promise<Value | null> =>

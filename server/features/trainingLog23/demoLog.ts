@@ -141,9 +141,9 @@ const ownTemplate: Template = {
     {
       type: 'circuit',
       items: [
-        planned(bodyweight.airSquat.id, '3 × 20'),
-        planned(bodyweight.pushUp.id, '3 × 12'),
-        planned(PLANK, '3 × 45 sekund'),
+        planned(bodyweight.airSquat.id, '3 × 20', { note: null, items: [] }),
+        planned(bodyweight.pushUp.id, '3 × 12', { note: null, items: [] }),
+        planned(PLANK, '3 × 45 sekund', { note: null, items: [] }),
       ],
     },
   ],

@@ -12,9 +12,11 @@ export interface Exercise {
   exerciseId: number;
   seriesNote?: string;
   seriesPerSide?: number;
-  note?: string;
-  clientNote?: string;
+  note?: string | null;
+  clientNote?: string | null;
   series?: Series[];
+  /** An exercise has no members. */
+  items?: [];
 }
 
 export interface Group {

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from 'node:util';
 import * as v from 'valibot';
 import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
@@ -5,7 +6,7 @@ import { fail } from '../../core/fail';
 import { demoLog } from './demoLog';
 import { exercisesFor } from './exercisesFor';
 import { nestGroups } from './nestGroups';
-import type { Exercise, Note, Template, Workout, WorkoutLogState } from './records';
+import type { Exercise, Group, Note, Template, Workout, WorkoutLogState } from './records';
 
 const day = v.pipe(v.string(), v.isoDate());
 const id = v.nullish(v.pipe(v.union([v.number(), v.string()]), v.transform(Number)), null);
@@ -43,6 +44,13 @@ const SentNote = v.object({
     v.maxLength(255),
   ),
 });
+
+/** An exercise was just chosen, or it comes back with all that the template held of it. */
+const isWhole = (sent: Exercise, before: (Exercise | Group)[] = []): boolean =>
+  [
+    { type: 'exercise', exerciseId: sent.exerciseId },
+    ...before.flatMap((item) => (item.type === 'exercise' ? item : item.items)),
+  ].some((held) => isDeepStrictEqual(held, sent));
 
 /** Templates, workouts and notes of the workout log. */
 export function registerTrainingLog23(service: DemoService): void {
@@ -97,6 +105,11 @@ export function registerTrainingLog23(service: DemoService): void {
     const before = find(state.templates, sent.id);
     if (before && before.type !== 'custom') {
       return fail(errorCodes.refused, 'Można zmieniać tylko własne plany.');
+    }
+    for (const { group: _, ...exercise } of sent.items) {
+      if (!isWhole(exercise as Exercise, before?.items)) {
+        return fail(errorCodes.unreadableRequest, 'Ćwiczenie różni się od zapisanego.');
+      }
     }
     const template = put(state.templates, {
       ...before,

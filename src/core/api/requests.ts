@@ -11,17 +11,28 @@ import { withoutNulls } from './withoutNulls';
 type Options = Pick<
   AxiosRequestConfig,
   'signal' | 'headers' | 'params' | 'timeout' | 'outlivesSignIn'
->;
+> & {
+  /** For records that the app sends back whole: null stays null. */
+  keepsNulls?: boolean;
+};
 
-const dataOf = async <Answer>(response: Promise<AxiosResponse<Answer>>): Promise<Answer> =>
-  withoutNulls((await response).data);
+const dataOf = async <Answer>(
+  response: Promise<AxiosResponse<Answer>>,
+  { keepsNulls = false }: Options = {},
+): Promise<Answer> => {
+  const { data } = await response;
+  return keepsNulls ? data : withoutNulls(data);
+};
 
 /** Of two changes of one thing the later one must arrive last, so changes of one path take turns. */
-const change = <Answer>(path: string, send: () => Promise<AxiosResponse<Answer>>) =>
-  inTurn(`change of ${path}`, () => dataOf(send()));
+const change = <Answer>(
+  path: string,
+  send: () => Promise<AxiosResponse<Answer>>,
+  options?: Options,
+) => inTurn(`change of ${path}`, () => dataOf(send(), options));
 
 export const get = <Answer>(path: string, options?: Options): Promise<Answer> =>
-  dataOf(API.get<Answer>(path, options));
+  dataOf(API.get<Answer>(path, options), options);
 
 /** The same of the second content service: article categories and motivators. */
 export const getContent = <Answer>(path: string, options?: Options): Promise<Answer> =>
@@ -32,7 +43,7 @@ export const ask = <Answer>(path: string, body?: object, options?: Options): Pro
   dataOf(API.post<Answer>(path, body, options));
 
 export const post = <Answer>(path: string, body?: object, options?: Options): Promise<Answer> =>
-  change(path, () => API.post<Answer>(path, body, options));
+  change(path, () => API.post<Answer>(path, body, options), options);
 
 export const put = <Answer>(path: string, body?: object): Promise<Answer> =>
   change(path, () => API.put<Answer>(path, body));

@@ -30,13 +30,13 @@ export type Tl23ExerciseItem<Series = Tl23Series> = {
   /** The planned sets, in words. */
   seriesNote?: string | null;
   /** 1 when the planned sets are meant per side. */
-  seriesPerSide?: number;
+  seriesPerSide?: number | null;
   /** The plan author's note. */
   note?: string | null;
   /** The user's own note. */
   clientNote?: string | null;
-  series?: Series[];
-  items?: [];
+  series?: Series[] | null;
+  items?: [] | null;
   /** Only on its way to the service: the group's type and position, such as "circuit:1". */
   group?: string;
 };
@@ -54,7 +54,7 @@ export type Tl23Item<Series = Tl23Series> = Tl23ExerciseItem<Series> | Tl23Exerc
 
 /** The warm-up or the stretching of a workout. */
 export type Tl23Block = {
-  items?: { exerciseId: number; seriesNote?: string | null; seriesPerSide?: number }[];
+  items?: { exerciseId: number; seriesNote?: string | null; seriesPerSide?: number | null }[];
 };
 
 export type Tl23Template = {
@@ -62,13 +62,13 @@ export type Tl23Template = {
   title: string;
   /** The user's own, of the maker's plan, or of a studio. */
   type: 'custom' | 'plan' | 'studio';
-  information?: string;
+  information?: string | null;
   warmUp?: Tl23Block | null;
   stretching?: Tl23Block | null;
   /** Planned minutes. */
   cardio?: number | null;
   /** "%cardio%" in it stands for the planned minutes. */
-  cardioDescription?: string;
+  cardioDescription?: string | null;
   items: Tl23Item[];
 };
 
@@ -91,7 +91,7 @@ export type Tl23Workout = {
   cardioDone?: number | '' | null;
   items: Tl23Item[];
   /** Sent by the service only: "plan" for a workout of the maker's plan. */
-  source?: string;
+  source?: string | null;
   information?: string | null;
   cardioDescription?: string | null;
 };
@@ -112,9 +112,9 @@ export type Tl23Entry = Tl23Workout | (Tl23Note & { type: 'note' });
 /** A moment: a `Date` while the app runs, a text once it was read from the device. */
 export type Tl23Moment = Date | string | null;
 
-export type Tl23SentAs = Pick<Tl23Workout, 'date' | 'duration'> & {
+export type Tl23SentAs = Pick<Tl23Workout, 'date'> & {
   /** The repetitions by exercise, as one text. */
-  sets?: string;
+  sets: string;
   /** The ids of older workouts that hold the same. */
   others: RecordId[];
 };

@@ -1,5 +1,7 @@
 import { asList, asNumber, asText } from '@/core/api/asSent';
+import { withoutNulls } from '@/core/api/withoutNulls';
 import { dayOf, parseDate } from '@/core/dates/day';
+import { uuidv4 } from '@/core/uuidv4';
 import type {
   Tl23Block,
   Tl23CurrentWorkout,
@@ -17,9 +19,13 @@ import type {
 
 /**
  * The log's records as every screen may take them: each list is a list, each figure a number. Nothing is
- * left out of a plan or a workout, since the app sends them back whole. What is exported holds for the
- * classic log's records too.
+ * left out of a plan or a workout, nor put into it, since the app sends them back whole. What is exported
+ * holds for the classic log's records too.
  */
+
+/** What isn't there stays so, and null stays null. */
+const ifSent = <Sent, Whole>(sent: Sent, whole: (sent: NonNullable<Sent>) => Whole) =>
+  sent === undefined || sent === null ? (sent as Sent & (null | undefined)) : whole(sent);
 
 const wholeSeries = (set: Tl23Series): Tl23Series => {
   const { reps, value } = set;
@@ -35,9 +41,9 @@ const wholeSeries = (set: Tl23Series): Tl23Series => {
 const wholeExercise = (item: Tl23ExerciseItem): Tl23ExerciseItem => ({
   ...item,
   type: 'exercise',
-  items: undefined,
-  seriesPerSide: asNumber(item.seriesPerSide),
-  series: asList(item.series).map(wholeSeries),
+  items: ifSent(item.items, (items) => asList(items) as []),
+  seriesPerSide: ifSent(item.seriesPerSide, (sides) => asNumber(sides)),
+  series: ifSent(item.series, (series) => asList(series).map(wholeSeries)),
 });
 
 const wholeItem = (item: Tl23Item): Tl23Item => {
@@ -48,16 +54,15 @@ const wholeItem = (item: Tl23Item): Tl23Item => {
     : { ...item, type, items: members.map(wholeExercise) };
 };
 
-const wholeBlock = (block: Tl23Block | null | undefined) =>
-  block ? { ...block, items: asList(block.items) } : undefined;
+const wholeBlock = (block: Tl23Block) => ({ ...block, items: asList(block.items) });
 
 /** What a plan and a workout have in common. */
 const wholePlan = <Plan extends Tl23Template | Tl23Workout>(plan: Plan): Plan => ({
   ...plan,
   title: plan.title ?? 'Brak tytułu',
-  warmUp: wholeBlock(plan.warmUp),
-  stretching: wholeBlock(plan.stretching),
-  cardio: asNumber(plan.cardio),
+  warmUp: ifSent(plan.warmUp, wholeBlock),
+  stretching: ifSent(plan.stretching, wholeBlock),
+  cardio: ifSent(plan.cardio, (minutes) => asNumber(minutes)),
   items: asList(plan.items).map(wholeItem),
 });
 
@@ -88,12 +93,13 @@ export const wholeUnfinished = (kept: Partial<Tl23CurrentWorkout>): Tl23CurrentW
   Array.isArray(kept.items)
     ? {
         ...kept,
+        key: kept.key ?? uuidv4(), // the app that this one replaces gave it none
         title: typeof kept.title === 'string' ? kept.title : undefined,
         information: asText(kept.information) || null,
         date: dayOf(kept.date) || null, // earlier versions kept the moment at which the day was chosen
         cardioDescription: asText(kept.cardioDescription) || null,
-        warmUp: wholeBlock(kept.warmUp) ?? null,
-        stretching: wholeBlock(kept.stretching) ?? null,
+        warmUp: ifSent(kept.warmUp, wholeBlock) ?? null,
+        stretching: ifSent(kept.stretching, wholeBlock) ?? null,
         items: asList(kept.items, ({ type }) => type).map(wholeLiveItem),
         sent: asList(kept.sent),
       }
@@ -105,7 +111,7 @@ export const wholeNote = <Note extends { date: string; body: string }>(note: Not
   body: note.body ?? '',
 });
 
-export const hasId = ({ id }: { id: unknown }) => id !== undefined && id !== '';
+export const hasId = ({ id }: { id: unknown }) => id !== undefined && id !== null && id !== '';
 export const isShown = (entry: { id: unknown; type: string }) =>
   hasId(entry) && (entry.type === 'training' || entry.type === 'note');
 
@@ -114,7 +120,7 @@ export const wholeDiary = ({
   items,
   ...sync
 }: Partial<Tl23DiaryData>): Tl23DiaryData => ({
-  ...sync,
+  ...withoutNulls(sync),
   templates: asList(templates, hasId).map((template) => wholePlan(template)),
   items: asList(items, isShown).map((entry) =>
     entry.type === 'note' ? wholeNote(entry) : wholeWorkout(entry),
@@ -127,13 +133,13 @@ export const wholeDiary = ({
  */
 
 export const wholeTemplateAnswer = ({ template, ...sync }: Tl23TemplateAnswer) => ({
-  ...sync,
+  ...withoutNulls(sync),
   id: template?.id,
   template: template?.items && hasId(template) ? wholePlan(template) : undefined,
 });
 
 export const wholeWorkoutAnswer = ({ training, ...sync }: Tl23WorkoutAnswer) => ({
-  ...sync,
+  ...withoutNulls(sync),
   id: training?.id,
   training: training?.items && hasId(training) ? wholeWorkout(training) : undefined,
 });

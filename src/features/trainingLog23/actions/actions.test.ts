@@ -132,27 +132,42 @@ describe('the unfinished workout', () => {
     await store.dispatch(tl23SaveWorkout(evening, { key: 'evening', sent: [lost, lost] }));
     expect(requestsTo(SAVE)[0]!.data).toMatchObject({ id: null });
 
-    // One like its first try was made since; the service has it as it was sent last.
-    const longer = { ...evening, duration: '00:50:00' };
+    // Corrected after its first try, which the service has in its own spelling.
+    const longer = { ...evening, items: squats(13) };
     const sent = [evening, longer].map((each) => store.dispatch(tl23SentAs(each)));
-    answer(DATA, {
-      items: [
-        { ...evening, id: 9 },
-        { ...longer, id: 8 },
-      ],
-    });
+    answer(DATA, { items: [{ ...evening, id: 8, title: 'NOGI', duration: '0:45' }] });
     await store.dispatch(tl23SaveWorkout(longer, { key: 'longer', sent }));
     expect(requestsTo(SAVE).at(-1)!.data).toMatchObject({ id: 8 });
   });
 
-  test('a device that can’t be written to does not make an accepted workout fail', async () => {
+  test('ends on a full phone too: its copy goes as soon as it can', async () => {
+    await store.dispatch(tl23SaveCurrentWorkout(unfinished));
+    await settle();
     answer(SAVE, { training: workout(7) });
     const write = jest.spyOn(keyValueStore, 'setText').mockRejectedValue(undefined);
-    await expect(
-      store.dispatch(tl23SaveWorkout(workout(null), { key: 'a' })),
-    ).resolves.toBeTruthy();
+    jest.useFakeTimers();
+    await store.dispatch(tl23SaveWorkout(workout(null), { key: 'a' }));
+    await jest.advanceTimersByTimeAsync(5_000);
     write.mockRestore();
     expect(log().trainingLogItems).toHaveLength(1);
+    expect(await stored()).toContain('Dzisiejszy');
+    await jest.advanceTimersByTimeAsync(10_000);
+    jest.useRealTimers();
+    expect(await stored()).toBeFalsy();
+  });
+
+  test('of the app before this one waits as well, and is weighed in its owner’s unit', async () => {
+    await keyValueStore.setText('@trainingLog23Settings', '{"weightUnits":"lb"}');
+    const items = [{ type: 'exercise', exerciseId: 1941, series: [{ reps: 8, value: 60 }] }];
+    await keyValueStore.setText(KEY, JSON.stringify({ title: 'Wczorajszy', items }));
+    await store.dispatch(tl23RestoreWorkouts());
+    expect(log()).toMatchObject({
+      currentWorkout: { title: 'Wczorajszy' },
+      settings: { weightUnits: 'lb' },
+    });
+    await store.dispatch(tl23SaveCurrentWorkout(unfinished));
+    await store.dispatch(tl23GiveUp(log().currentWorkout!));
+    expect(log().currentWorkout).toMatchObject({ title: 'Wczorajszy' });
   });
 
   test.each([

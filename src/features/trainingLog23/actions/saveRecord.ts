@@ -29,8 +29,10 @@ type Saving<List extends keyof Stored, Sent, Answer> = {
   /** The new record's, for `sendOnce`. */
   key: string;
   request: (sent: Sent) => Promise<Answer>;
-  /** Whether the log shows all that was sent. */
-  isSent: (record: Stored[List]) => boolean;
+  /** Whether a record that is new in the log is the one that was sent: the service may write its texts its own way. */
+  isMade: (record: Stored[List]) => boolean;
+  /** Whether the log shows all that was changed. */
+  isChanged: (record: Stored[List]) => boolean;
   /** Makes the answer that got lost from the record in the log. */
   answerOf: (record: Stored[List]) => Answer;
 };
@@ -49,27 +51,28 @@ export const saveRecord =
     sent,
     key,
     request,
-    isSent,
+    isMade,
+    isChanged,
     answerOf,
   }: Saving<List, Sent, Answer>): AppThunk<Promise<Answer>> =>
   (dispatch, getState) => {
     const change = async () => {
       const send = () => request(sent);
-      const find = async (isWanted: (record: { id: RecordId }) => boolean) => {
-        const records = listIn(list, await getAllAPI());
-        const made = records.find((one) => isWanted({ id: one.id! }) && isSent(one));
-        return made && answerOf(made);
+      const find = async (isWanted: (record: Stored[List]) => boolean) => {
+        const found = listIn(list, await getAllAPI()).find(isWanted);
+        return found && answerOf(found);
       };
       if (sent.id) {
-        return sendChange({ send, find: () => find(({ id }) => isSameId(id, sent.id)) });
+        const isSent = (one: Stored[List]) => isSameId(one.id, sent.id) && isChanged(one);
+        return sendChange({ send, find: () => find(isSent) });
       }
       return sendOnce<Answer>(key, {
         send,
-        find,
+        find: (isNew) => find((one) => isNew({ id: one.id! }) && isMade(one)),
         held: () => dispatch(knownIds(list)),
         isShown: (isNew) =>
           (getState().trainingLog23[list] as Stored[List][]).some(
-            (one) => isNew({ id: one.id! }) && isSent(one),
+            (one) => isNew({ id: one.id! }) && isMade(one),
           ),
         change: ({ id = null }) => request({ ...sent, id }),
       });

@@ -27,7 +27,8 @@ export const tl23SaveTemplate =
         sent: template,
         key,
         request: saveTemplateAPI,
-        isSent: ({ title, items }) =>
+        isMade: ({ items }) => planOf(items) === planOf(template.items),
+        isChanged: ({ title, items }) =>
           title.trim() === template.title.trim() && planOf(items) === planOf(template.items),
         answerOf: (made) => ({ id: made.id, template: made }),
       }),
@@ -48,7 +49,8 @@ export const tl23SaveNote =
         sent: note,
         key,
         request: (sent) => saveNoteAPI(sent.id ? { ...sent, type: 'note' } : sent),
-        isSent: (entry) =>
+        isMade: (entry) => entry.type === 'note' && entry.date === note.date,
+        isChanged: (entry) =>
           entry.type === 'note' && entry.date === note.date && entry.body.trim() === text,
         answerOf: (made) => ({ id: made.id, note: made.type === 'note' ? made : undefined }),
       }),

@@ -1,6 +1,7 @@
 import type { AppThunk } from '@/core/store/AppThunk';
 import {
   loadCorrections,
+  loadDefaultSettings,
   loadFromStorageTraining,
   saveCorrections,
   saveInStorageTraining,
@@ -24,7 +25,12 @@ import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { unlessRemoved } from '@/core/api/unlessRemoved';
 import type { RecordId } from '@/core/RecordId';
-import { tl23StoreCorrections, tl23StoreCurrentWorkout, tl23StoreWorkout } from '../store';
+import {
+  tl23StoreCorrections,
+  tl23StoreCurrentWorkout,
+  tl23StoreSettings,
+  tl23StoreWorkout,
+} from '../store';
 import { runningSaves } from '../workout/runningSaves';
 
 /**
@@ -54,8 +60,8 @@ export const tl23SaveCurrentWorkout =
 /** Whether something would be lost: it was sent, or it holds a set that was done. */
 const isMissed = ({ items, sent = [] }: Tl23CurrentWorkout): boolean =>
   sent.length > 0 ||
-  flattenGroups(items as Tl23Item[]).some(({ series = [] }) =>
-    series.some(({ reps }: Tl23LiveSeries) => reps !== null && reps !== undefined),
+  flattenGroups(items as Tl23Item[]).some(({ series }) =>
+    series?.some(({ reps }: Tl23LiveSeries) => reps !== null && reps !== undefined),
   );
 
 /** Goes back to the workout that was unfinished before the one that has just ended. */
@@ -70,12 +76,15 @@ const bringBackEarlier = (): AppThunk => (dispatch, getState) => {
 /** Brings back what the device has kept over a restart. The log itself may come later, or never. */
 export const tl23RestoreWorkouts = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { userEmail } = getState().auth;
-  const [workout, corrections] = await Promise.all([
+  const [workout, corrections, settings] = await Promise.all([
     loadFromStorageTraining(userEmail),
     loadCorrections(userEmail),
+    loadDefaultSettings(),
   ]);
   const { auth, trainingLog23 } = getState();
   if (auth.userEmail !== userEmail) return;
+  // Whoever goes on types weights in their own unit.
+  dispatch(tl23StoreSettings({ ...trainingLog23.settings, ...settings }));
   if (!trainingLog23.corrections) dispatch(tl23StoreCorrections(corrections));
   if (workout && !trainingLog23.currentWorkout) await dispatch(tl23SaveCurrentWorkout(workout));
   dispatch(bringBackEarlier());
@@ -114,33 +123,31 @@ export const tl23GiveUp =
     } else dispatch(dropCorrection(workout));
   };
 
-type Told = Pick<Tl23Workout, 'title'> & Omit<Tl23SentAs, 'others'>;
-
 /** What was done, exercise by exercise. */
 const setsOf = ({ items }: Tl23Workout): string =>
   flattenGroups(items)
-    .filter(({ series }) => series?.length)
-    .map(({ exerciseId, series = [] }) => `${exerciseId}: ${series.map(({ reps }) => reps)}`)
+    .flatMap(({ exerciseId, series }) =>
+      series?.length ? `${exerciseId}: ${series.map(({ reps }) => reps)}` : [],
+    )
     .join('; ');
 
 const savedAs = (
   entries: readonly Tl23Entry[],
-  { title, date, duration, sets }: Told,
+  { date, sets }: Pick<Tl23SentAs, 'date' | 'sets'>,
 ): Tl23Workout[] =>
   entries
     .filter((entry) => entry.type === 'training')
-    .filter((each) => each.title === title && each.date === date && each.duration === duration)
-    .filter((each) => sets === undefined || setsOf(each) === sets);
+    .filter((each) => each.date === date && setsOf(each) === sets);
 
 /** All that one can correct in a saved workout. */
-const contentOf = ({ title, date, duration, items, ...rest }: Tl23Workout) =>
+const contentOf = ({ date, duration, items, ...rest }: Tl23Workout) =>
   JSON.stringify([
-    [title, date, duration, Number(rest.cardioDone ?? 0)],
+    [date, duration, Number(rest.cardioDone ?? 0)],
     [rest.warmUpDone === true, rest.stretchingDone === true],
-    flattenGroups(items).map(({ exerciseId, clientNote, series = [] }) => [
+    flattenGroups(items).map(({ exerciseId, clientNote, series }) => [
       String(exerciseId),
-      clientNote || '',
-      series.map(({ reps, value, type, flag }) => [reps, value, type, flag || '']),
+      clientNote?.trim() ?? '',
+      (series ?? []).map(({ reps, value, type, flag }) => [reps, value, type, flag || '']),
     ]),
   ]);
 
@@ -148,9 +155,8 @@ const contentOf = ({ title, date, duration, items, ...rest }: Tl23Workout) =>
 export const tl23SentAs =
   (workout: Tl23Workout): AppThunk<Tl23SentAs> =>
   (_dispatch, getState) => {
-    const { title, date, duration } = workout;
-    const told = { date, duration, sets: setsOf(workout) };
-    const same = savedAs(getState().trainingLog23.trainingLogItems, { title, ...told });
+    const told = { date: workout.date, sets: setsOf(workout) };
+    const same = savedAs(getState().trainingLog23.trainingLogItems, told);
     return { ...told, others: same.map(({ id }) => id!) };
   };
 
@@ -173,7 +179,7 @@ export const tl23SaveWorkout =
         const entries = (await getAllAPI()).items;
         // The newest try first: that is how the service has it.
         for (const { others, ...told } of [...sent].reverse()) {
-          const made = savedAs(entries, { title: workout.title, ...told }).find(
+          const made = savedAs(entries, told).find(
             ({ id }) => !others.some((other) => isSameId(id, other)),
           );
           if (made) return { id: made.id, training: made };

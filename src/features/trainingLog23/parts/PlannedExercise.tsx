@@ -23,7 +23,7 @@ type Props = {
 };
 
 /** "3 x 12 - na stronę" when the planned sets are meant per side. */
-export const amountPerSide = (amount?: string | null, perSide?: number): string | null =>
+export const amountPerSide = (amount?: string | null, perSide?: number | null): string | null =>
   amount ? amount + (perSide === 1 ? ' - na stronę' : '') : null;
 
 /** An exercise as a plan names it; a press shows how it is done. Nothing for one that the atlas lacks. */

@@ -14,7 +14,7 @@ import { WeightUnits, WeightValue } from './WeightValue';
 
 type Props = {
   /** As the store holds them. */
-  series: Tl23Series[] | undefined;
+  series: Tl23Series[] | null | undefined;
   exerciseId: RecordId;
   /** The saved workout of these sets: the records are matched with it. */
   workoutId: RecordId | null;

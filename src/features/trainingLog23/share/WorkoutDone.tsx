@@ -18,7 +18,7 @@ export type WorkoutDoneProps = {
   stats?: Partial<Tl23WorkoutStats>;
   duration?: string | null;
   /** "plan" for a workout of the maker's plan. */
-  source?: string;
+  source?: string | null;
   workout?: Tl23Workout | Tl23CurrentWorkout;
   date?: string;
 };

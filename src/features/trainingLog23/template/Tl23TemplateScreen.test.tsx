@@ -5,7 +5,7 @@ import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { tl23SetState } from '../store';
+import { tl23GetAll } from '../actions/tl23GetAll';
 import Tl23TemplateScreen from './Tl23TemplateScreen';
 
 const SAVE = 'training/diary/v2/template';
@@ -19,15 +19,17 @@ test('an edited plan keeps what its form doesn’t show, and is sent once howeve
     title: 'Plan na zimę, z ławką i drążkiem (dom)', // longer than one may type
     type: 'custom' as const,
     information: 'Dwa razy w tygodniu.',
+    cardio: null,
     items: [
-      { type: 'exercise' as const, exerciseId: SQUAT, seriesNote: '3 x 8' },
+      { type: 'exercise' as const, exerciseId: SQUAT, seriesNote: '3 x 8', note: null, items: [] },
       {
         type: 'circuit' as const,
         items: [PUSH_UP, PLANK].map((exerciseId) => ({ type: 'exercise' as const, exerciseId })),
       },
     ],
   };
-  store.dispatch(tl23SetState({ status: 'loaded', trainingLogTemplates: [template] }));
+  answer('training/diary/v2/data', { templates: [template] });
+  await store.dispatch(tl23GetAll(true));
   openScreens({ Main: null, TrainingLog23Template: Tl23TemplateScreen });
   act(() => push('TrainingLog23Template', { id: '3' }));
   await settle();
@@ -60,7 +62,7 @@ test('an edited plan keeps what its form doesn’t show, and is sent once howeve
     items: [
       { type: 'exercise', exerciseId: PUSH_UP, group: 'circuit:0' },
       { type: 'exercise', exerciseId: PLANK, group: 'circuit:0' },
-      { type: 'exercise', exerciseId: SQUAT, seriesNote: '3 x 8' },
+      template.items[0],
     ],
   });
 });

@@ -81,7 +81,6 @@ export const loadCurrentWorkout = ({ trainingLog23 }: RootState): WorkoutValues 
 
 const withMoments = (workout: Tl23CurrentWorkout): WorkoutValues => ({
   ...workout,
-  key: workout.key ?? uuidv4(),
   date: workout.date ?? null,
   dateTimeStart: toDate(workout.dateTimeStart),
   stopwatchDateStart: toDate(workout.stopwatchDateStart),

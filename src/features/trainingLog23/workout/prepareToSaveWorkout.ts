@@ -30,7 +30,7 @@ const getWorkoutDuration = ({ duration, dateTimeStart }: WorkoutValues): string 
 const isNumber = (value: unknown) =>
   value !== null && value !== undefined && !Number.isNaN(Number(value));
 
-const prepareSeries = (series?: Tl23LiveSeries[]): Tl23Series[] =>
+const prepareSeries = (series?: Tl23LiveSeries[] | null): Tl23Series[] =>
   (Array.isArray(series) ? series : [])
     .map(({ id: _rowKey, ...set }) => ({
       ...set,
