@@ -1,5 +1,11 @@
 import { keyValueStore } from '@/platform/keyValueStore';
-import { getPromoData, removePromoData, savePromoData } from './promoData';
+import {
+  getPromoData,
+  removePromoData,
+  returnPromoDataOf,
+  savePromoData,
+  usePromoDataFor,
+} from './promoData';
 
 const NOTHING = { nick: null, timestamp: 0, campaign: null };
 const DAY = 86_400;
@@ -24,6 +30,21 @@ test('the latest link counts for ten days, and a nick beats a campaign', async (
   await savePromoData('ania');
   await removePromoData();
   expect(await getPromoData()).toEqual(NOTHING);
+});
+
+test('what an order was made with comes back only when that very order is given up', async () => {
+  await savePromoData('ania');
+  await usePromoDataFor(7);
+  expect(await getPromoData()).toEqual(NOTHING);
+  await returnPromoDataOf(6);
+  expect(await getPromoData()).toEqual(NOTHING);
+  await returnPromoDataOf('7');
+  expect(await getPromoData()).toMatchObject({ nick: 'ania' });
+
+  await usePromoDataFor(8);
+  await savePromoData('marek');
+  await returnPromoDataOf(8);
+  expect(await getPromoData()).toMatchObject({ nick: 'marek' });
 });
 
 test.each(['', 'null', '[1]', '"ania"', '{"nick":"ania"}', '{"nick":5,"timestamp":9e12}'])(

@@ -1,7 +1,5 @@
+import type { Price } from '@/core/numbers/prices';
 import type { RecordId } from '@/core/RecordId';
-
-/** Prices come as numbers or as texts: 99, "99.5". */
-export type Price = number | string;
 
 /** What an order's status stands for; compare with `statusOf`. */
 export const orderStatus = {

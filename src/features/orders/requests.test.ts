@@ -1,5 +1,5 @@
 import { answer } from '@/testing/answerRequests';
-import { transformPackages } from './prices';
+import { transformPackages } from './transformPackages';
 import { getOrderQuestionnairePreviewAPI, getOrdersAPI, getPlanPackagesAPI } from './requests';
 
 const PACKAGES = 'plan/order/price/packages';

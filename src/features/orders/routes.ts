@@ -1,8 +1,9 @@
 import { lazyScreen } from '@/components/screen/lazyScreen';
 import type { Nested } from '@/core/navigation/RouteParams';
 import type { StackScreens } from '@/core/navigation/StackScreens';
+import type { Price } from '@/core/numbers/prices';
 import type { RecordId } from '@/core/RecordId';
-import type { Offer, Price, Promo } from './records';
+import type { Offer, Promo } from './records';
 
 /** What this feature shows on its routes over the whole app. */
 export const ordersRoutes = {

@@ -1,20 +1,5 @@
-import { formatCurrency } from './formatCurrency';
 import { provisions } from './provisions';
 import { generateMarkers, getRange, getSelected, withDay } from './reports/ranges';
-
-test.each([
-  [0, '0,00'],
-  ['0', '0,00'],
-  ['', '0,00'],
-  [7.1, '7.10'],
-  ['-12.345', '-12.35'],
-  ['12.5 zł', '12.50'],
-  [undefined, '--'],
-  [null, '--'],
-  ['brak', '--'],
-])('the amount %p is shown as %s', (value, text) => {
-  expect(formatCurrency(value)).toBe(text);
-});
 
 test('the table of commissions says a quarter of each net price', () => {
   for (const { price, earn } of provisions.flatMap(({ dt, d, t }) => [dt, d, t])) {

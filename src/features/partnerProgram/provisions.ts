@@ -1,3 +1,5 @@
+import { priceText } from '@/core/numbers/prices';
+
 /** What a partner earns on one package. */
 type ProvisionCell = { price: string; earn: string; extraDays: string };
 
@@ -12,7 +14,7 @@ type ProvisionPeriod = {
 };
 
 const cell = (price: number, earn: string, days: number): ProvisionCell => ({
-  price: `${price} zł`,
+  price: priceText(price),
   earn: `${earn} zł + VAT`,
   extraDays: `${days} dni gratis!`,
 });

@@ -1,10 +1,9 @@
-/** Złoty, as a number or a text with a point; shown by `formatCurrency` alone. */
-export type Amount = number | string;
+import type { Price } from '@/core/numbers/prices';
 
 /** An order that somebody made through the partner's link. */
 export type ReferralOrder = {
   /** The partner's commission. */
-  amount?: Amount;
+  amount?: Price;
   date?: string;
   /** Who ordered. */
   name?: string;
@@ -16,13 +15,13 @@ export type ReferralOrder = {
 export type PartnerDashboard = {
   /** The latest orders. */
   items: ReferralOrder[];
-  today?: Amount;
-  totalBalance?: Amount;
+  today?: Price;
+  totalBalance?: Price;
 };
 
 export type PaycheckRecord = {
   title?: string;
-  amount?: Amount;
+  amount?: Price;
   date?: string;
   bank_number?: string;
 };
@@ -30,9 +29,9 @@ export type PaycheckRecord = {
 export type ReportTotals = {
   views_count?: number;
   order_count?: number;
-  total_price?: Amount;
-  total_paid?: Amount;
-  total_provision?: Amount;
+  total_price?: Price;
+  total_paid?: Price;
+  total_provision?: Price;
 };
 
 export type ReportDay = Omit<ReportTotals, 'total_paid'> & { date: string };

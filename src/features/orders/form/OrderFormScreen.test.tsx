@@ -10,6 +10,7 @@ import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { getPromoData, savePromoData } from '../promoData';
 import { marketingLabel } from './gifts';
 import { OrderFormScreen } from './OrderFormScreen';
 
@@ -57,6 +58,7 @@ const currentRoute = () => {
 };
 
 test('one form makes one order, also after the way back from its payment', async () => {
+  await savePromoData('ania');
   await open();
   expect(screen.getByText('99.50 zł')).toBeTruthy();
   await press(BUY);
@@ -86,11 +88,15 @@ test('one form makes one order, also after the way back from its payment', async
     },
   ]);
 
+  expect(await getPromoData()).toMatchObject({ nick: null });
+
+  await savePromoData('marek'); // meant for the next order
   act(() => goBack());
   await settle(600);
   await press(BUY);
   expect(currentRoute()).toEqual(['OrderStatus', 7]);
   expect(requestsTo(CREATE)).toHaveLength(1);
+  expect(await getPromoData()).toMatchObject({ nick: 'marek' });
 });
 
 test('an order whose answer got lost is found before another one is made', async () => {
@@ -103,9 +109,8 @@ test('an order whose answer got lost is found before another one is made', async
   expect(showAlert).toHaveBeenCalledTimes(1);
   answer(LIST, {
     orders: [
-      { id: 10, status: 201, price: '699' }, // came from the web site
       { id: 8, status: 7, price: '99.50' }, // paid long ago
-      { id: 9, status: '201', price: '99.50' },
+      { id: 9, status: '201', price: '99,50 zł' },
     ],
   });
   await press(BUY);

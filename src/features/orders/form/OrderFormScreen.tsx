@@ -60,7 +60,7 @@ function OrderForm() {
         attachment: OrderValidators.attachment(needsConsent(date, limits)),
       }),
     onSubmit: async ({ goal, date, ...values }, key) => {
-      const { id } = await placeOrder(key, offer, {
+      const { id } = await placeOrder(key, {
         plan_type: goal,
         name: values.name,
         surname: values.surname,

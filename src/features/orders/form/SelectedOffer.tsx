@@ -5,8 +5,8 @@ import { TextButton } from '@/components/TextButton';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { goBack } from '@/core/navigation/navigate';
 import { flatCard } from '@/core/theme/cards';
+import { priceText } from '@/core/numbers/prices';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { currentPriceText, isPrice } from '../prices';
 import type { Offer, Promo } from '../records';
 import { namesPartner } from './gifts';
 
@@ -24,7 +24,8 @@ function durationName(months: number): string {
 /** The package that is being bought, and the way back to the others. */
 export function SelectedOffer({ offer, promo }: { offer: Offer; promo: Promo | null }) {
   const styles = useStyles();
-  const { oldPrice, currentPrice, duration } = offer;
+  const { currentPrice, duration } = offer;
+  const wasPrice = priceText(offer.oldPrice);
   return (
     <View style={styles.card}>
       {promo && (
@@ -40,8 +41,8 @@ export function SelectedOffer({ offer, promo }: { offer: Offer; promo: Promo | n
           {duration !== undefined && <Text style={styles.duration}>{durationName(duration)}</Text>}
         </View>
         <View style={styles.prices}>
-          {isPrice(oldPrice) && <Text style={styles.oldPrice}>{oldPrice} zł</Text>}
-          <TextBlack style={styles.price}>{currentPriceText(currentPrice)}</TextBlack>
+          {wasPrice !== '' && <Text style={styles.oldPrice}>{wasPrice}</Text>}
+          <TextBlack style={styles.price}>{priceText(currentPrice)}</TextBlack>
         </View>
       </View>
       <TextButton

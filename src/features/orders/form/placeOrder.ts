@@ -1,17 +1,11 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { sendOnce } from '@/core/api/sendOnce';
+import { attempt } from '@/core/attempt';
 import type { RecordId } from '@/core/RecordId';
 import { profileChanges } from '@/features/account/profileChanges';
 import { orderNews, seenUnpaid } from '../orderNews';
-import { isOtherPrice } from '../prices';
-import {
-  orderStatus,
-  statusOf,
-  type Offer,
-  type Order,
-  type OrderCreateRequest,
-  type Price,
-} from '../records';
+import { usePromoDataFor } from '../promoData';
+import { orderStatus, statusOf, type Order, type OrderCreateRequest } from '../records';
 import { createOrderAPI, getOrdersAPI } from '../requests';
 
 /** The failure of an order that was made already, with other values than the form holds now. */
@@ -19,32 +13,31 @@ export const OTHER_ORDER_WAITS = 'Na Twoim koncie znajduje się nieopłacone zam
 
 type IsNew = (order: { id: RecordId }) => boolean;
 
-/**
- * Finds the order just made. One can only order while no other waits for its payment, so a new unpaid one is
- * ours, unless its price differs: then it was made on the web site or another phone.
- */
-async function findOrder(isNew: IsNew, price?: Price): Promise<Order | undefined> {
+/** One can only order while no other order waits for its payment, so a new unpaid one is the one just made. */
+async function findOrder(isNew: IsNew): Promise<Order | undefined> {
   const { orders } = await getOrdersAPI(1);
-  return orders.find(
-    (order) =>
-      statusOf(order) === orderStatus.unpaid && isNew(order) && !isOtherPrice(order.price, price),
-  );
+  return orders.find((order) => statusOf(order) === orderStatus.unpaid && isNew(order));
+}
+
+/** The friend's link or the campaign behind it brings no second order. */
+async function made(order: Order): Promise<Order> {
+  await attempt(() => usePromoDataFor(order.id));
+  return order;
 }
 
 /** One key makes one order, whatever becomes of the answers and however often it is sent. */
-export async function placeOrder(
-  key: string,
-  { currentPrice }: Offer,
-  request: OrderCreateRequest,
-): Promise<Order> {
+export async function placeOrder(key: string, request: OrderCreateRequest): Promise<Order> {
   try {
     return await sendOnce(key, {
       send: async () => {
-        const made = (await createOrderAPI(request))?.Order;
-        if (!made?.id) throw CONNECTION_MESSAGE; // no better than a lost answer
-        return made;
+        const order = (await createOrderAPI(request))?.Order;
+        if (!order?.id) throw CONNECTION_MESSAGE; // no better than a lost answer
+        return made(order);
       },
-      find: (isNew) => findOrder(isNew, currentPrice),
+      find: async (isNew) => {
+        const order = await findOrder(isNew);
+        return order && made(order);
+      },
       held: () => [...seenUnpaid],
       isShown: (isNew) => [...seenUnpaid].some((id) => isNew({ id })),
       change: {

@@ -6,9 +6,9 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { flatCard } from '@/core/theme/cards';
+import { priceText } from '@/core/numbers/prices';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { currentPriceText, isPrice } from '../prices';
 import type { Offer, PackageGroup, Promo } from '../records';
 
 type Props = {
@@ -76,17 +76,15 @@ type ItemProps = {
 
 const PackageItem = memo(function PackageItem(props: ItemProps) {
   const { data, period, first, last, handleSelect, selected } = props;
-  const { title, oldPrice, currentPrice, monthlyPrice, isAsteriskOldPrice } = data;
+  const { title, isAsteriskOldPrice } = data;
+  const price = priceText(data.currentPrice);
+  const oldPrice = priceText(data.oldPrice);
+  const monthlyPrice = priceText(data.monthlyPrice);
   const styles = useStyles();
   const theme = useTheme();
   return (
     <PressableOpacity
-      accessibilityLabel={[
-        title,
-        period,
-        currentPriceText(currentPrice),
-        isPrice(oldPrice) && `wcześniej ${oldPrice} zł`,
-      ]
+      accessibilityLabel={[title, period, price, oldPrice && `wcześniej ${oldPrice}`]
         .filter(Boolean)
         .join(', ')}
       accessibilityState={{ selected }}
@@ -102,16 +100,16 @@ const PackageItem = memo(function PackageItem(props: ItemProps) {
           color={theme.accent}
         />
         <View style={styles.prices}>
-          {isPrice(oldPrice) && (
+          {oldPrice !== '' && (
             <Text style={styles.small}>
-              <Text style={styles.struck}>{oldPrice} zł</Text>
+              <Text style={styles.struck}>{oldPrice}</Text>
               {isAsteriskOldPrice === true && ' *'}
             </Text>
           )}
           <TextBlack maxFontSizeMultiplier={1.1} style={styles.price}>
-            {currentPriceText(currentPrice)}
+            {price}
           </TextBlack>
-          {isPrice(monthlyPrice) && <Text style={styles.monthly}>{monthlyPrice} zł / mies.</Text>}
+          {monthlyPrice !== '' && <Text style={styles.monthly}>{monthlyPrice} / mies.</Text>}
         </View>
       </View>
     </PressableOpacity>

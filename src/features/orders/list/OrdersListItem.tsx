@@ -6,15 +6,18 @@ import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { PILL_GREEN, PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { isAnswerLost } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
+import { attempt } from '@/core/attempt';
 import { formatDay } from '@/core/dates/formatDay';
 import { navigate } from '@/core/navigation/navigate';
 import { flatCard } from '@/core/theme/cards';
+import { priceText, type Price } from '@/core/numbers/prices';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { orderNews, seenUnpaid } from '../orderNews';
-import { isPrice } from '../prices';
-import { orderStatus, statusOf, type Order, type Price } from '../records';
+import { returnPromoDataOf } from '../promoData';
+import { orderStatus, statusOf, type Order } from '../records';
 import { cancelOrderAPI, getOrderStatusAPI } from '../requests';
 
 type Props = {
@@ -56,6 +59,7 @@ export function OrdersListItem({ order, shouldCancel = false, shownPrice }: Prop
     });
     if (!isWanted) return;
     await cancelOrder(order);
+    await attempt(() => returnPromoDataOf(id));
     orderNews.tell();
   };
 
@@ -103,9 +107,9 @@ export function OrdersListItem({ order, shouldCancel = false, shownPrice }: Prop
           <Icon name={look?.icon ?? 'radio-button-off-outline'} size={18} color={color} />
           <Text style={[styles.statusText, { color }]}>{status_desc}</Text>
         </View>
-        {isPrice(price) && (
+        {priceText(price) !== '' && (
           <Text style={styles.small}>
-            Kwota: <TextSemiBold style={styles.price}>{price} zł</TextSemiBold>
+            Kwota: <TextSemiBold style={styles.price}>{priceText(price)}</TextSemiBold>
           </Text>
         )}
       </View>
@@ -120,8 +124,14 @@ const cancelOrder = ({ id }: Order) =>
       return true;
     },
     find: async () => {
-      const { Order: order } = await getOrderStatusAPI(id);
-      return statusOf(order) === orderStatus.cancelled || undefined;
+      const order = await getOrderStatusAPI(id).then(
+        (answer) => answer.Order,
+        (failure) => {
+          if (isAnswerLost(failure)) throw failure;
+          return undefined; // there is no such order any more
+        },
+      );
+      return !order || statusOf(order) === orderStatus.cancelled || undefined;
     },
     onUnknown: orderNews.tell,
   });

@@ -5,6 +5,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { flatCard } from '@/core/theme/cards';
+import { priceText, readPrice } from '@/core/numbers/prices';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getPlayService } from '@/features/account/selectors';
@@ -14,6 +15,7 @@ export function OrdersListPlayItem() {
   const styles = useStyles();
   const theme = useTheme();
   const { available, price, service_end = '' } = useAppSelector(getPlayService);
+  const amount = readPrice(price) ?? 0;
   const color = available ? '#08bf6d' : theme.colorPrimary;
   return (
     <View style={styles.card}>
@@ -32,12 +34,12 @@ export function OrdersListPlayItem() {
             {available ? 'Dostępne' : 'Zakończone'}
           </Text>
         </View>
-        {available && price > 0 && (
+        {available && amount > 0 && (
           <Text style={styles.payment}>
-            {`Data najbliższej płatności\n${formatDay(service_end, 'dd MMMM yyyy')} - ${price} zł`}
+            {`Data najbliższej płatności\n${formatDay(service_end, 'dd MMMM yyyy')} - ${priceText(price)}`}
           </Text>
         )}
-        {available && price === 0 && <Text style={styles.free}>Gratis!</Text>}
+        {available && amount === 0 && <Text style={styles.free}>Gratis!</Text>}
       </View>
     </View>
   );

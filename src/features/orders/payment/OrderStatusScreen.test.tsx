@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import type { Price } from '@/core/numbers/prices';
 import { store } from '@/core/store/store';
 import { profileChanges } from '@/features/account/profileChanges';
 import { setAuthState } from '@/features/account/store';
@@ -8,7 +9,6 @@ import { showAlert } from '@/platform/showAlert';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { orderNews } from '../orderNews';
-import type { Price } from '../records';
 import OrderStatusScreen from './OrderStatusScreen';
 
 jest.mock('@/platform/showAlert');
@@ -81,7 +81,7 @@ test.each([
 });
 
 test.each([
-  ['99.00', null],
+  ['99,00 zł', null],
   [75, 'To zamówienie kosztuje 99 zł, a nie 75 zł.'],
 ])('ordered at %s, an order of 99 zł says: %s', async (shownPrice, text) => {
   answer(STATUS, unpaid());
@@ -118,12 +118,22 @@ test.each(['', 'http://pay.example/7', 'javascript:alert(1)'])(
   },
 );
 
-test('an order that is settled says how it stands, also when that happens during the payment', async () => {
+test('a payment is waited for until it is there, whatever else the order says meanwhile', async () => {
   answer(STATUS, unpaid());
   await open();
   await press(PAY);
-  answer(STATUS, { Order: { status: '-1', status_desc: 'Anulowane' }, Payments: {} });
+  answer(STATUS, { Order: { status: 207, status_desc: 'W trakcie' }, Payments: {} });
+  act(() => orderNews.tell());
   await pass(5000);
+  expect(screen.getByText(CHECKING)).toBeTruthy();
+  answer(STATUS, { Order: { status: '106' }, Payments: {} });
+  await pass(5000);
+  expect(screen.getByText(/^Dziękujemy za przedłużenie/)).toBeTruthy();
+});
+
+test('an order that takes no payment says how it stands', async () => {
+  answer(STATUS, { Order: { status: '-1', status_desc: 'Anulowane' }, Payments: {} });
+  await open();
   expect(screen.getByText(/Anulowane/)).toBeTruthy();
   expect(screen.getByRole('button', { name: 'Powrót do listy zamówień' })).toBeTruthy();
   expect(screen.queryByRole('button', { name: PAY })).toBeNull();

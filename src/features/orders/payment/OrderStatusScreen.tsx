@@ -15,6 +15,7 @@ import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
+import { isOtherPrice, priceText } from '@/core/numbers/prices';
 import type { RecordId } from '@/core/RecordId';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -22,12 +23,11 @@ import { useTheme } from '@/core/theme/useTheme';
 import { openAddress } from '@/platform/openAddress';
 import { showAlert } from '@/platform/showAlert';
 import { orderNews } from '../orderNews';
-import { currentPriceText, isOtherPrice } from '../prices';
 import { orderStatus, statusOf, type Order } from '../records';
 import { QuestionnaireStatus } from '../questionnaire/QuestionnaireStatus';
 import { getOrderStatusAPI } from '../requests';
 import { BankTransfer, Payu } from './methods';
-import { isSettled, takeSettled, usePaymentCheck } from './usePaymentCheck';
+import { isPaid, takePaid, usePaymentCheck } from './usePaymentCheck';
 
 const header = {
   ...customBackHeaderOptions({ title: 'Opłać zamówienie', handleBack: redirectToOrders }),
@@ -61,9 +61,7 @@ export default function OrderPaymentScreen() {
   const { isChecking, setIsChecking } = usePaymentCheck(orderId, (order) =>
     payment.change((before) => ({ ...before, order })),
   );
-  useReloadOnChange(isSettled(payment.data?.order), () =>
-    dispatch(takeSettled(payment.data?.order)),
-  );
+  useReloadOnChange(isPaid(payment.data?.order), () => dispatch(takePaid()));
   useHeader(header);
 
   const handlePayu = async (url = '') => {
@@ -78,7 +76,7 @@ export default function OrderPaymentScreen() {
     }
   };
 
-  if (isChecking && statusOf(payment.data?.order) === orderStatus.unpaid) {
+  if (isChecking && !isPaid(payment.data?.order)) {
     return (
       <View style={[styles.screen, styles.checking]}>
         <View>
@@ -100,7 +98,7 @@ export default function OrderPaymentScreen() {
               <>
                 {isOtherPrice(order.price, shownPrice) && (
                   <TextSemiBold accessibilityRole="alert" style={styles.newPrice}>
-                    {`To zamówienie kosztuje ${currentPriceText(order.price)}, a nie ${currentPriceText(shownPrice)}.\nMożesz z niego zrezygnować na liście „Twoje zamówienia”.`}
+                    {`To zamówienie kosztuje ${priceText(order.price)}, a nie ${priceText(shownPrice)}.\nMożesz z niego zrezygnować na liście „Twoje zamówienia”.`}
                   </TextSemiBold>
                 )}
                 <FormDivider text="szybka płatność online" />

@@ -6,6 +6,7 @@ import { Text } from '@/components/Text';
 import { TextBlack } from '@/components/TextBlack';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { images } from '@/core/images';
+import { priceText } from '@/core/numbers/prices';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { Payments } from '../records';
 
@@ -54,7 +55,7 @@ export function BankTransfer({ data, transferTitle = '' }: BankProps) {
       <Text style={styles.text}>Kod BIC (Swift): {data.swift}</Text>
       <Text style={styles.text}>Tytuł przelewu: {data.title}</Text>
       <Text style={styles.text}>
-        Kwota: <TextSemiBold>{data.price} PLN</TextSemiBold>
+        Kwota: <TextSemiBold>{priceText(data.price, 'PLN')}</TextSemiBold>
       </Text>
     </View>
   );

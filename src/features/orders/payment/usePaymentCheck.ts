@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { signInNumber } from '@/core/api/signInNumber';
-import { attempt } from '@/core/attempt';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
@@ -9,39 +8,34 @@ import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { profileChanges } from '@/features/account/profileChanges';
 import { showAlert } from '@/platform/showAlert';
 import { orderNews } from '../orderNews';
-import { removePromoData } from '../promoData';
 import { orderStatus, statusOf, type Order } from '../records';
 import { getOrderStatusAPI } from '../requests';
 
 const BETWEEN_CHECKS_MS = 5000;
 const CHECKS = 61;
 
-const paid = new Set<number>([orderStatus.questionnaire, orderStatus.extension, orderStatus.done]);
-/** Nor is there anything left to wait for once it is cancelled elsewhere. */
-const settled = new Set<number>([...paid, orderStatus.toCancel, orderStatus.cancelled]);
+/** Any other status may still change into one of these. */
+const paid = new Set<number>([orderStatus.questionnaire, orderStatus.extension]);
 
-export const isSettled = (order?: Order): boolean => settled.has(statusOf(order));
+export const isPaid = (order?: Order): boolean => paid.has(statusOf(order));
 
-/** The profile tells what comes next. What led to a paid order has done its work. */
-export const takeSettled =
-  (order?: Order): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (paid.has(statusOf(order))) void attempt(removePromoData);
-    profileChanges.noteUnseen();
-    await dispatch(refreshProfile());
-  };
+/** The profile tells what comes next. */
+export const takePaid = (): AppThunk<Promise<void>> => async (dispatch) => {
+  profileChanges.noteUnseen();
+  await dispatch(refreshProfile());
+};
 
 /**
  * Asks again and again whether an order was paid, since the payment is made outside the app. After about
  * five minutes the user says whether to go on. Whoever leaves meanwhile isn't asked, but their profile
  * still learns of the payment: nobody is to be sold the same plan again.
  */
-export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => void) {
+export function usePaymentCheck(orderId: RecordId, onPaid: (order: Order) => void) {
   const dispatch = useAppDispatch();
   const [isChecking, setIsChecking] = useState(false);
 
   const finish = useEffectEvent((order: Order) => {
-    onSettled(order);
+    onPaid(order);
     setIsChecking(false);
   });
   const askToGoOn = useEffectEvent(() => {
@@ -66,9 +60,9 @@ export function usePaymentCheck(orderId: RecordId, onSettled: (order: Order) => 
       // A check that fails says nothing; the next one comes soon.
       const answer = await getOrderStatusAPI(orderId).catch(() => null);
       const order = answer?.Order;
-      if (isOver || !order || !isSettled(order)) return;
+      if (isOver || !order || !isPaid(order)) return;
       end();
-      if (isLeft) void dispatch(takeSettled(order));
+      if (isLeft) void dispatch(takePaid());
       else finish(order);
       orderNews.tell();
     };

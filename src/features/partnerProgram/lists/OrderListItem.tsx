@@ -7,7 +7,7 @@ import { useEveryMinute } from '@/core/dates/useEveryMinute';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { formatCurrency } from '../formatCurrency';
+import { formatCurrency } from '@/core/numbers/prices';
 import type { ReferralOrder } from '../records';
 
 const looks: Record<number, { icon: IconName; color?: string } | undefined> = {

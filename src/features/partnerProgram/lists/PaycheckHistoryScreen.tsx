@@ -8,7 +8,7 @@ import { formatDay } from '@/core/dates/formatDay';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { formatCurrency } from '../formatCurrency';
+import { formatCurrency } from '@/core/numbers/prices';
 import type { PaycheckRecord } from '../records';
 import { getPaycheckHistoryAPI } from '../requests';
 import { RenderEmpty } from './RenderEmpty';

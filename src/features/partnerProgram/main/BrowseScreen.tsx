@@ -13,7 +13,7 @@ import { settings } from '@/core/settings';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { ppService } from '@/features/account/selectors';
-import { formatCurrency } from '../formatCurrency';
+import { formatCurrency } from '@/core/numbers/prices';
 import { OrderListItem } from '../lists/OrderListItem';
 import type { ReferralOrder } from '../records';
 import { getDashboardAPI } from '../requests';

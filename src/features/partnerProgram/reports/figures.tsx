@@ -6,10 +6,10 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { formatDay } from '@/core/dates/formatDay';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { formatCurrency } from '../formatCurrency';
-import type { Amount, ReportDay, ReportTotals } from '../records';
+import { formatCurrency, type Price } from '@/core/numbers/prices';
+import type { ReportDay, ReportTotals } from '../records';
 
-const inZloty = (amount: Amount = 0) => `${formatCurrency(amount)} zł`;
+const inZloty = (amount: Price = 0) => `${formatCurrency(amount)} zł`;
 
 type StatsProps = {
   /** Nothing until it has come. */
@@ -22,7 +22,7 @@ export function ReportsStats({ total, loading }: StatsProps) {
   const styles = useStyles();
   const missing = loading ? '...' : '--';
   const count = (value = 0) => (total ? String(value) : missing);
-  const amount = (value?: Amount) => (total ? inZloty(value) : missing);
+  const amount = (value?: Price) => (total ? inZloty(value) : missing);
   return (
     <View style={styles.stats}>
       <View style={styles.tiles}>

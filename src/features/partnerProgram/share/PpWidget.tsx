@@ -8,7 +8,7 @@ import { navigate } from '@/core/navigation/navigate';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { ppService } from '@/features/account/selectors';
-import { formatCurrency } from '../formatCurrency';
+import { formatCurrency, readPrice } from '@/core/numbers/prices';
 import { WidgetShare } from './WidgetShare';
 
 /** How much the phone's letters may grow beside each other. */
@@ -21,8 +21,9 @@ export function PpWidget() {
   const styles = useStyles();
   const { active, balance, tracking } = useAppSelector(ppService);
   if (balance === null) return null;
-  const isNew = Number(active) === 0 && Number(balance) === 0;
-  const showsBalance = Number(active) === 1 || Number(balance) > 0;
+  const amount = readPrice(balance) ?? 0;
+  const isNew = Number(active) === 0 && amount === 0;
+  const showsBalance = Number(active) === 1 || amount > 0;
   return (
     <View style={styles.column}>
       <PressableOpacity onPress={() => navigate('Pp')} pressedOpacity={0.9} style={styles.tile}>

@@ -5,6 +5,7 @@ import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { usePages } from '@/core/loading/usePages';
 import { flatCard } from '@/core/theme/cards';
+import { priceText } from '@/core/numbers/prices';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { PagedList } from '../parts/PagedList';
@@ -41,7 +42,7 @@ function PaymentsHistoryItem({ data }: { data: StudioTransaction }) {
       <View style={styles.row}>
         <View style={styles.amount}>
           <Icon name="wallet-outline" size={18} color={theme.colorPrimary} />
-          <Text style={styles.text}>{`${amount ?? '0.00'} zł`}</Text>
+          <Text style={styles.text}>{priceText(amount ?? '0.00')}</Text>
         </View>
         <View style={styles.status}>
           <TextSemiBold
