@@ -23,6 +23,7 @@ export function DateWheel({
       textColor={theme.colorPrimary}
       themeVariant={theme.mode}
       onValueChange={(_event, date) => onChange(date)}
+      style={{ alignSelf: 'center' }} // it has a width of its own
     />
   );
 }

@@ -1,4 +1,4 @@
-import { Switch } from 'react-native';
+import { Switch } from '../Switch';
 import { OptionRow } from './OptionRow';
 
 type Props = {
@@ -7,9 +7,6 @@ type Props = {
   onSelect: (value: boolean) => void;
   disabled?: boolean;
 };
-
-/** In a browser the knob of a switch that is on has a colour of its own. */
-const browserColors = { activeThumbColor: '#fff' };
 
 export function FormSwitch({ label, value, onSelect, disabled = false }: Props) {
   return (
@@ -22,15 +19,7 @@ export function FormSwitch({ label, value, onSelect, disabled = false }: Props) 
       disabled={disabled}
       onPress={() => onSelect(!value)}
     >
-      <Switch
-        accessibilityLabel={label}
-        value={value}
-        onValueChange={onSelect}
-        disabled={disabled}
-        trackColor={{ true: '#16bbfb', false: '#767577' }}
-        thumbColor="#fff"
-        {...browserColors}
-      />
+      <Switch label={label} value={value} onChange={onSelect} disabled={disabled} />
     </OptionRow>
   );
 }

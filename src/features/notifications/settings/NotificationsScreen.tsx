@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { AppState, ScrollView, Switch, View } from 'react-native';
+import { AppState, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Collapsible } from '@/components/Collapsible';
 import { Heading } from '@/components/Heading';
@@ -8,6 +8,7 @@ import { Loaded } from '@/components/Loaded';
 import { Loading } from '@/components/Loading';
 import { PillButton } from '@/components/PillButton';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { Switch } from '@/components/Switch';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
@@ -165,14 +166,7 @@ function Category({ category }: { category: NotificationCategory }) {
         <PressableOpacity accessible={false} tabIndex={-1} onPress={turn} style={styles.labelArea}>
           <Text style={[styles.label, active && styles.activeLabel]}>{label}</Text>
         </PressableOpacity>
-        <Switch
-          accessibilityLabel={label}
-          value={isOn}
-          onValueChange={turn}
-          trackColor={{ true: '#16bbfb', false: '#767577' }}
-          thumbColor="#fff"
-          {...browserColors}
-        />
+        <Switch label={label} value={isOn} onChange={turn} />
       </View>
       {Editor && (
         <Collapsible isOpen={active}>
@@ -182,9 +176,6 @@ function Category({ category }: { category: NotificationCategory }) {
     </View>
   );
 }
-
-/** In a browser the knob of a switch that is on has a colour of its own. */
-const browserColors = { activeThumbColor: '#fff' };
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },

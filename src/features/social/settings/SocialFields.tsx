@@ -1,9 +1,10 @@
 import { useRef } from 'react';
 import type { FieldPathByValue, FieldPathValue, FieldValues } from 'react-hook-form';
-import { Switch, View, type TextInput as NativeTextInput } from 'react-native';
+import { View, type TextInput as NativeTextInput } from 'react-native';
 import { FormSwitch } from '@/components/forms/FormSwitch';
 import { Heading } from '@/components/Heading';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { Switch } from '@/components/Switch';
 import { TextInput } from '@/components/TextInput';
 import type { FormOf } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
@@ -90,13 +91,10 @@ export function FieldCity({ form }: { form: Form<SocialProfileSettings> }) {
         )}
       </View>
       <Switch
-        accessibilityLabel="Miasto widoczne dla innych"
+        label="Miasto widoczne dla innych"
         value={isShown.value}
-        onValueChange={isShown.onChange}
+        onChange={isShown.onChange}
         disabled={isShown.disabled}
-        trackColor={{ true: '#16bbfb', false: '#767577' }}
-        thumbColor="#fff"
-        {...{ activeThumbColor: '#fff' }}
       />
     </View>
   );

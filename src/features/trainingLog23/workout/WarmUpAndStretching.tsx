@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Switch, View } from 'react-native';
+import { View } from 'react-native';
 import { Collapsible } from '@/components/Collapsible';
 import { Icon } from '@/components/Icon';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { Switch } from '@/components/Switch';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -66,9 +67,6 @@ function Section({ name, title, doneLabel }: SectionProps) {
   );
 }
 
-/** In a browser the knob of a switch that is on has a colour of its own. */
-const browserColors = { activeThumbColor: '#67cc0d' };
-
 type SwitchProps = { label: string; value: boolean; onToggle: () => void };
 
 function CtrlSwitch({ label, value, onToggle }: SwitchProps) {
@@ -78,12 +76,11 @@ function CtrlSwitch({ label, value, onToggle }: SwitchProps) {
   return (
     <View style={styles.switch}>
       <Switch
-        accessibilityLabel={text}
+        label={text}
         value={value}
-        onValueChange={onToggle}
+        onChange={onToggle}
         trackColor={{ true: '#54a909', false: '#717b87' }}
         thumbColor={value ? '#67cc0d' : '#f4f3f4'}
-        {...browserColors}
       />
       <PressableOpacity aria-hidden tabIndex={-1} onPress={onToggle} style={styles.switchText}>
         <TextSemiBold style={{ fontSize: 16, color: value ? theme.colorPrimary : '#798492' }}>
