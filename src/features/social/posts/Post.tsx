@@ -13,6 +13,7 @@ import { shareText } from '@/platform/shareText';
 import { Avatar } from '../parts/Avatar';
 import { usePendingOpening } from '../parts/usePendingOpening';
 import type { PostRecord } from '../records';
+import { cutting } from './cutting';
 import { LikeInfo } from './LikeInfo';
 import { Media } from './Media';
 import { MenuPost } from './MenuPost';
@@ -144,7 +145,7 @@ function Description({ text, isWhole, onPress }: DescriptionProps) {
   };
   return (
     <PressableOpacity disabled={!onPress} onPress={onPress} style={styles.description}>
-      <View style={!isWhole && { maxHeight: fourLines, overflow: 'hidden' }}>
+      <View style={!isWhole && { maxHeight: fourLines, ...cutting }}>
         <Text
           numberOfLines={isLong && !isWhole ? MOST_LINES : undefined}
           onLayout={mayBeLong ? measure : undefined}
