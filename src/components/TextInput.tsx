@@ -16,8 +16,10 @@ export function TextInput({
   style,
   accessibilityHint,
   'aria-invalid': isWrong = false,
+  onChangeText,
   ...props
 }: Props) {
+  const isForNumbers = NUMBER_KEYS.test(props.inputMode ?? props.keyboardType ?? '');
   const hint = accessibilityHint || (isWrong ? 'Nieprawidłowa wartość' : undefined);
   const tell = useEffectEvent((fault?: string) =>
     announce(`${props.accessibilityLabel}: ${fault}`),
@@ -28,6 +30,7 @@ export function TextInput({
   return (
     <NativeTextInput
       {...props}
+      onChangeText={isForNumbers ? (text) => onChangeText?.(inOurDigits(text)) : onChangeText}
       accessibilityHint={hint}
       aria-invalid={isWrong} // phones know no such thing, browsers no hint
       style={[styles.input, style]}
@@ -35,10 +38,17 @@ export function TextInput({
   );
 }
 
+const NUMBER_KEYS = /^(numeric|decimal|tel|number-pad|decimal-pad|phone-pad)$/;
+
+/** Keys for numbers write those of the phone's language: "٢٥٠" is 250. */
+const inOurDigits = (text: string) =>
+  text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) % 16)).replace('٫', ',');
+
 const styles = StyleSheet.create({
   input: {
     fontFamily: 'Source Sans Pro',
     fontWeight: 'normal',
+    padding: 0, // Android's theme has its own, which cuts a text in a low field
     minWidth: 0, // else a browser gives it twenty letters' width
     // No focus ring in the browser: the caret shows where one types.
     outlineStyle: 'solid',

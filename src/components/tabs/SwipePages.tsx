@@ -102,6 +102,7 @@ export function SwipePages({ count, index, onChange, renderPage }: Props) {
       horizontal
       nestedScrollEnabled // or Android would give every swipe to the pages around these
       pagingEnabled={!snapping.track}
+      keyboardShouldPersistTaps="handled" // asked before that of the lists inside
       contentOffset={startOffset}
       onLayout={({ nativeEvent }) => measure(nativeEvent.layout.width)}
       onTouchStart={() => {
