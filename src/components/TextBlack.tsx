@@ -5,7 +5,7 @@ import { linesOf } from './linesOf';
 /** The heaviest cut of the app's font. */
 export function TextBlack({ style, ...props }: TextProps) {
   const styles = useStyles();
-  return <Text {...props} numberOfLines={linesOf(props)} style={[styles.text, style]} />;
+  return <Text {...props} numberOfLines={linesOf(props)} style={[style, styles.text]} />;
 }
 
 const useStyles = makeStyles((theme) => ({

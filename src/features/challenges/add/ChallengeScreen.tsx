@@ -52,5 +52,5 @@ const useStyles = makeStyles((theme) => ({
   picture: { flex: 1, width: 400, maxWidth: '100%' },
   label: { fontSize: 30, lineHeight: 38, textAlign: 'center', color: theme.colorPrimary },
   duration: { marginBottom: 8, fontSize: 20, textAlign: 'center', color: theme.colorPrimary },
-  days: { fontWeight: 'bold', color: '#0774e2' },
+  days: { color: '#0774e2' },
 }));

@@ -141,7 +141,7 @@ const useStyles = makeStyles((theme) => {
     current: { flexDirection: 'row', alignItems: 'center', padding: 20 },
     currentTexts: { flex: 1 },
     label: { fontSize: 24, color: theme.colorPrimary },
-    value: { fontSize: 32, fontWeight: 'bold', color: theme.colorPrimary },
+    value: { fontSize: 32, color: theme.colorPrimary },
     historyTitle: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 20 },
     history: { fontSize: 18, color: theme.colorPrimary },
     badge: {

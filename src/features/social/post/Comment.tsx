@@ -34,6 +34,7 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
   const { comment_public_key: key, comment_text: text, comment_likes: likes, can } = data;
   const author = data.comment_poster;
   const name = author.name || author.login || '';
+  const Name = author.is_guest ? Text : TextSemiBold; // on Android only the plain cut has italics
 
   return (
     <View role="article" aria-label={`Komentarz: ${name}`} style={styles.comment}>
@@ -45,12 +46,9 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
           style={styles.author}
         >
           <Avatar avatar={author.avatar} gender={author.gender} size={24} />
-          <TextSemiBold
-            numberOfLines={1}
-            style={[styles.name, Boolean(author.is_guest) && styles.guest]}
-          >
+          <Name numberOfLines={1} style={[styles.name, Boolean(author.is_guest) && styles.guest]}>
             {author.is_guest ? `~${name}` : name}
-          </TextSemiBold>
+          </Name>
         </PressableOpacity>
         <TimeAgo time={data.comment_date} style={styles.date} />
         <MenuButton

@@ -97,9 +97,7 @@ function Section({ title, count, isInner = false, children }: SectionProps) {
   return (
     <View style={styles.section}>
       <View style={styles.heading}>
-        <Heading size={isInner ? 16 : 18} style={isInner && styles.innerTitle}>
-          {title}
-        </Heading>
+        <Heading size={isInner ? 16 : 18}>{title}</Heading>
         {count !== undefined && (
           <View style={[styles.bubble, isInner && styles.innerBubble]}>
             <TextSemiBold style={[styles.count, isInner && styles.innerCount]}>
@@ -134,7 +132,6 @@ const useStyles = makeStyles((theme) => ({
     marginBottom: 8,
     paddingHorizontal: 16,
   },
-  innerTitle: { fontWeight: 'normal' },
   bubble: {
     minWidth: 26,
     alignItems: 'center',

@@ -44,6 +44,6 @@ const useStyles = makeStyles((theme) => ({
     backgroundColor: theme.mode === 'light' ? '#f3f5f8' : theme.bgLight,
   },
   heading: { fontSize: 22, lineHeight: 28, textAlign: 'center', color: theme.colorPrimary },
-  name: { fontSize: 17, fontWeight: 'bold', textAlign: 'center', color: theme.colorPrimary },
+  name: { fontSize: 17, textAlign: 'center', color: theme.colorPrimary },
   text: { fontSize: 15, textAlign: 'center', color: theme.colorSecondary },
 }));

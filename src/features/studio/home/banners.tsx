@@ -83,7 +83,7 @@ const useStyles = makeStyles((theme) => ({
     paddingHorizontal: 18,
     borderRadius: 16,
   },
-  bannerLabel: { flex: 1, fontSize: 19, fontWeight: 'bold', color: '#fff' },
+  bannerLabel: { flex: 1, fontSize: 19, color: '#fff' },
   tickets: { backgroundColor: '#b3470a' },
   ticketTexts: { flex: 1 },
   details: { flexDirection: 'row', alignItems: 'center', gap: 2 },

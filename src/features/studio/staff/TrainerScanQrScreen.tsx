@@ -177,6 +177,6 @@ const useStyles = makeStyles((theme) => ({
     borderRadius: 26,
     backgroundColor: '#2a7d50',
   },
-  presenceText: { fontSize: 17, fontWeight: 'bold', color: '#fff' },
+  presenceText: { fontSize: 17, color: '#fff' },
   next: { alignItems: 'center', marginVertical: 12 },
 }));
