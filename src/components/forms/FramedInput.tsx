@@ -72,7 +72,14 @@ export function FramedInput({
 }
 
 const useStyles = makeStyles((theme) => ({
-  field: { width: 72, height: 44, borderWidth: 1, borderColor: theme.inputBorder, borderRadius: 8 },
+  field: {
+    flexShrink: 1,
+    width: 72,
+    height: 44,
+    borderWidth: 1,
+    borderColor: theme.inputBorder,
+    borderRadius: 8,
+  },
   wrong: { borderColor: '#e00735' },
   input: {
     height: 42,

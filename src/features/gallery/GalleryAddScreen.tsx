@@ -44,21 +44,23 @@ export default function GalleryAddScreen() {
 
   return (
     <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
-      <PressableOpacity
-        accessibilityLabel={image ? 'Zmień zdjęcie' : 'Wybierz zdjęcie'}
-        disabled={disabled}
-        onPress={() => picker.current?.open()}
-        style={[styles.box, error !== undefined && styles.missing]}
-      >
-        {image ? (
-          <Picture uri={image} style={styles.photo} />
-        ) : (
-          <>
-            <Icon name="image-outline" size={60} color={theme.colorSecondary} />
-            <Text style={styles.call}>Wybierz zdjęcie</Text>
-          </>
-        )}
-      </PressableOpacity>
+      <View style={styles.boxPlace}>
+        <PressableOpacity
+          accessibilityLabel={image ? 'Zmień zdjęcie' : 'Wybierz zdjęcie'}
+          disabled={disabled}
+          onPress={() => picker.current?.open()}
+          style={[styles.box, error !== undefined && styles.missing]}
+        >
+          {image ? (
+            <Picture uri={image} style={styles.photo} />
+          ) : (
+            <>
+              <Icon name="image-outline" size={60} color={theme.colorSecondary} />
+              <Text style={styles.call}>Wybierz zdjęcie</Text>
+            </>
+          )}
+        </PressableOpacity>
+      </View>
       <FormInput form={form} name="title" label="Opis (opcjonalnie)" />
       <SubmitButton form={form} label="Dodaj" disabled={form.tried && !form.valid} />
       <View style={styles.notePlace}>
@@ -79,14 +81,13 @@ export default function GalleryAddScreen() {
 const useStyles = makeStyles((theme) => ({
   screen: { backgroundColor: theme.bg },
   content: { paddingVertical: 20 },
+  boxPlace: { marginBottom: 20, paddingHorizontal: 25 },
   box: {
     aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 10,
     overflow: 'hidden',
-    marginHorizontal: 25,
-    marginBottom: 20,
     borderWidth: 2,
     borderStyle: 'dashed',
     borderColor: theme.mode === 'light' ? '#E9EFF4' : theme.borderColorLight,

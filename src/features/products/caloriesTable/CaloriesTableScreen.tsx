@@ -149,7 +149,7 @@ const useStyles = makeStyles((theme) => ({
   line: { flex: 1, height: 1, backgroundColor: theme.borderColorLight },
   orText: { fontSize: 15, color: theme.colorSecondary },
   scan: { gap: 10 },
-  history: { flexDirection: 'row', flexWrap: 'wrap' },
+  history: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-start' },
   historyTitle: { width: '40%', aspectRatio: 2, justifyContent: 'center', paddingLeft: 16 },
   historyText: { fontSize: 16, lineHeight: 21, color: theme.colorPrimary },
   tile: { width: '20%', aspectRatio: 1, alignItems: 'center', justifyContent: 'center' },

@@ -131,7 +131,13 @@ const useStyles = makeStyles((theme) => {
   } as const;
   return {
     screen: { flex: 1, backgroundColor: theme.bg },
-    tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 12, padding: 16 },
+    tiles: {
+      flexDirection: 'row',
+      flexWrap: 'wrap',
+      alignItems: 'flex-start',
+      gap: 12,
+      padding: 16,
+    },
     plan: {
       width: '100%',
       height: 230,
