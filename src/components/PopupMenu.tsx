@@ -44,6 +44,9 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
+/** In the window. */
+type Place = { left: number; top: number; width: number; height: number };
+
 const GAP = 4;
 const MARGIN = 8;
 
@@ -55,16 +58,14 @@ export function PopupMenu({ label, children, style, ...menu }: Props) {
   const [isOpen, setOpen] = useState(false);
   // A list may have a menu in each row: a menu costs nothing until it is wanted.
   const [isBuilt, setBuilt] = useState(false);
-  const [place, setPlace] = useState<ViewStyle>({ opacity: 0 }); // until it is known
-  const { inRow = false, items, title } = menu;
-  const findPlace = useMenuPlace(inRow ? 48 : items.length * 48 + (title ? 40 : 0));
+  const [buttonPlace, setButtonPlace] = useState<Place>();
 
   const open = () => {
     setBuilt(true);
     setOpen(true);
     // Not `measureInWindow`: on Android it leaves out the status bar, behind which the app is drawn.
     button.current?.measure((_x, _y, width, height, left, top) =>
-      setPlace(findPlace(left, top, width, height)),
+      setButtonPlace({ left, top, width, height }),
     );
   };
 
@@ -85,7 +86,7 @@ export function PopupMenu({ label, children, style, ...menu }: Props) {
           {...menu}
           label={label}
           isOpen={isOpen}
-          place={place}
+          buttonPlace={buttonPlace}
           onClose={() => setOpen(false)}
         />
       )}
@@ -95,12 +96,14 @@ export function PopupMenu({ label, children, style, ...menu }: Props) {
 
 type MenuProps = Pick<Props, 'label' | 'items' | 'title' | 'inRow'> & {
   isOpen: boolean;
-  place: ViewStyle;
+  buttonPlace?: Place;
   onClose: () => void;
 };
 
-function Menu({ label, items, title, inRow = false, isOpen, place, onClose }: MenuProps) {
+function Menu({ label, items, title, inRow = false, isOpen, buttonPlace, onClose }: MenuProps) {
   const styles = useStyles();
+  const [height, setHeight] = useState(0); // what all entries take
+  const place = useMenuPlace(height, buttonPlace);
   const chosen = useRef<MenuItem>(undefined);
   const { overlay, progress, onScreen } = useOverlay({ isOpen, onClose, duration: 120 });
   useWhenGone(!isOpen && !onScreen, () => {
@@ -123,7 +126,11 @@ function Menu({ label, items, title, inRow = false, isOpen, place, onClose }: Me
       />
       <View testID="PopupMenu__Room" style={[styles.room, place]}>
         <Animated.View role="menu" style={[styles.menu, { opacity: progress }]}>
-          <ScrollView horizontal={inRow} bounces={false}>
+          <ScrollView
+            horizontal={inRow}
+            bounces={false}
+            onContentSizeChange={(_width, newHeight) => setHeight(newHeight)}
+          >
             {title !== undefined && <TextSemiBold style={styles.title}>{title}</TextSemiBold>}
             {items.map((item) => (
               <Fragment key={item.label}>
@@ -166,21 +173,21 @@ function Row({ item, iconOnly, onPress }: RowProps) {
  * The room for the menu: under the button, or above it where there is more; on the side to which the
  * button lies. It is counted from the top, as phones don't agree on where the window ends.
  */
-function useMenuPlace(height: number) {
+function useMenuPlace(height: number, button?: Place): ViewStyle {
   const window = useWindowDimensions();
   const insets = useSafeAreaInsets();
-  return (left: number, top: number, width: number, buttonHeight: number): ViewStyle => {
-    const bottom = top + buttonHeight;
-    const roomBelow = window.height - insets.bottom - bottom - GAP - MARGIN;
-    const roomAbove = top - insets.top - GAP - MARGIN;
-    const side =
-      left + width / 2 < window.width / 2
-        ? { left: Math.max(MARGIN, left) }
-        : { right: Math.max(MARGIN, window.width - left - width) };
-    return height <= roomBelow || roomBelow >= roomAbove
-      ? { ...side, top: bottom + GAP, height: roomBelow }
-      : { ...side, top: top - GAP - roomAbove, height: roomAbove, justifyContent: 'flex-end' };
-  };
+  if (!button) return { opacity: 0 };
+  const { left, top, width } = button;
+  const bottom = top + button.height;
+  const roomBelow = window.height - insets.bottom - bottom - GAP - MARGIN;
+  const roomAbove = top - insets.top - GAP - MARGIN;
+  const side =
+    left + width / 2 < window.width / 2
+      ? { left: Math.max(MARGIN, left) }
+      : { right: Math.max(MARGIN, window.width - left - width) };
+  return height <= roomBelow || roomBelow >= roomAbove
+    ? { ...side, top: bottom + GAP, height: roomBelow }
+    : { ...side, top: top - GAP - roomAbove, height: roomAbove, justifyContent: 'flex-end' };
 }
 
 const useStyles = makeStyles((theme) => ({
