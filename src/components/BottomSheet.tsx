@@ -11,6 +11,7 @@ import {
   Keyboard,
   PanResponder,
   Pressable,
+  ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -41,7 +42,7 @@ type Props = {
   onOpened?: () => void;
   /** The sheet has gone, whoever closed it: its user, the system or another modal that opened. */
   onClosed?: () => void;
-  /** Without it the sheet is as high as its content. */
+  /** Above the safe area; without it the sheet is as high as its content. */
   height?: number;
   /** The content scrolls by itself: then only the handle drags the sheet. */
   scrolls?: boolean;
@@ -109,14 +110,13 @@ export function BottomSheet({
     <OverlayWindow overlay={overlay} onScreen={onScreen} label={label} onClose={close}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, { opacity: progress }]} />
       {/* Reversed, so that the sheet comes before the closing area for keyboard and reader. */}
-      <AboveKeyboard style={styles.column}>
+      <AboveKeyboard bottomInset={insets.bottom} style={styles.column}>
         <Animated.View
           {...(scrolls ? {} : dragHandlers)}
           onLayout={(event) => setSheetHeight(event.nativeEvent.layout.height)}
           style={[
             styles.sheet,
-            { height },
-            height === undefined && { paddingBottom: insets.bottom },
+            { height: height && height + insets.bottom, paddingBottom: insets.bottom },
             backgroundColor !== undefined && { backgroundColor },
             { transform: [{ translateY: Animated.add(slide, dragged) }] },
           ]}
@@ -129,7 +129,14 @@ export function BottomSheet({
           {/* In a browser the end of a drag would press what lies under the pointer. While the sheet
               closes, a second tap would repeat what closed it. */}
           <View style={[styles.content, (isDragging || !isOpen) && styles.untouchable]}>
-            {children}
+            {scrolls ? (
+              children
+            ) : (
+              // A small phone's keyboard may leave less room than the content takes.
+              <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
+                {children}
+              </ScrollView>
+            )}
           </View>
         </Animated.View>
         <Pressable

@@ -62,7 +62,7 @@ export function ModalCard({
         onResponderRelease={isFirm ? undefined : onClose}
         style={StyleSheet.absoluteFill}
       />
-      <AboveKeyboard style={styles.untouched}>
+      <AboveKeyboard bottomInset={insets.bottom} style={styles.untouched}>
         {/* Card and button as one: faded apart, some browsers draw a dark square round the button. */}
         <Animated.View
           style={[

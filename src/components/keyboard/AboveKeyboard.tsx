@@ -8,17 +8,22 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-export type AboveKeyboardProps = { children: ReactNode; style?: StyleProp<ViewStyle> };
+export type AboveKeyboardProps = {
+  children: ReactNode;
+  /** The lower safe area, where the children keep it free: the keyboard may cover that. */
+  bottomInset?: number;
+  style?: StyleProp<ViewStyle>;
+};
 
 /**
  * Fills its place, and gives up what the keyboard covers of it: in screens, sheets and modals alike.
- * The bottom safe area belongs around it; inside, it would stay as a gap above the keyboard.
+ * The bottom safe area belongs around it, or into `bottomInset`; else it would stay as a gap above the keyboard.
  */
-export function AboveKeyboard({ children, style }: AboveKeyboardProps) {
+export function AboveKeyboard({ children, bottomInset = 0, style }: AboveKeyboardProps) {
   const place = useRef<View>(null);
   const [bottom, setBottom] = useState(0);
   const keyboardTop = useKeyboardTop();
-  const covered = Math.max(0, Math.round(bottom - keyboardTop));
+  const covered = Math.max(0, Math.round(bottom - bottomInset - keyboardTop));
 
   return (
     <View

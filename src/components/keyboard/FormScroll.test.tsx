@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
 import { DeviceEventEmitter, ScrollView, Text, TextInput, View } from 'react-native';
-import { FormScroll } from './FormScroll';
+import { FormScroll, type FormScrollHandle } from './FormScroll';
 
 const WINDOW = { height: 800 };
 const KEYBOARD = { screenX: 0, screenY: 500, width: 400, height: 300 };
@@ -34,4 +35,30 @@ test('the form gives way to the keyboard and shows the field in use above it', (
 
   act(() => DeviceEventEmitter.emit('keyboardDidHide', {}));
   expect(roomBelow()).toBeUndefined();
+});
+
+test.each([
+  ['a part that is brought to the top stays there while its field is in sight', 1100, 1000],
+  ['the form scrolls on to a field that lies too far below', 1500, 1222],
+])('%s', (_name, fieldTop, expected) => {
+  const form = createRef<FormScrollHandle>();
+  render(
+    <FormScroll ref={form}>
+      <TextInput accessibilityLabel="Notatka" />
+    </FormScroll>,
+  );
+  const card = {
+    measureLayout: (_content: unknown, report: (...at: number[]) => void) => report(0, 1000),
+  };
+  const field = {
+    measureLayout: (_content: unknown, report: (...frame: number[]) => void) =>
+      report(0, fieldTop, 400, 50),
+  };
+  jest.spyOn(TextInput.State, 'currentlyFocusedInput').mockReturnValue(field as never);
+  const scroller = screen.UNSAFE_getByType(ScrollView);
+  act(() => form.current!.scrollTo(card as never));
+  // The keyboard comes while the form is still on its way.
+  fireEvent.scroll(scroller, { nativeEvent: { contentOffset: { x: 0, y: 300 } } });
+  fireEvent(scroller, 'layout', { nativeEvent: { layout: { height: 400 } } });
+  expect(scroller.instance.scrollTo).toHaveBeenLastCalledWith({ y: expected, animated: true });
 });

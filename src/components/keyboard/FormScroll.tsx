@@ -1,6 +1,14 @@
-import { useImperativeHandle, useRef, type ComponentProps, type ReactNode, type Ref } from 'react';
+import {
+  use,
+  useImperativeHandle,
+  useRef,
+  type ComponentProps,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import { Keyboard, ScrollView, TextInput, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { AboveTabBar } from '../screen/AboveTabBar';
 import { AboveKeyboard } from './AboveKeyboard';
 import { dragClosesKeyboard } from './dragClosesKeyboard';
 
@@ -10,7 +18,10 @@ export type FormScrollHandle = {
   scrollTo: (part: View | null) => void;
 };
 
-type Props = Omit<ComponentProps<typeof ScrollView>, 'onLayout' | 'onScroll' | 'ref'> & {
+type Props = Omit<
+  ComponentProps<typeof ScrollView>,
+  'onLayout' | 'onScroll' | 'onScrollBeginDrag' | 'ref'
+> & {
   ref?: Ref<FormScrollHandle>;
   /** Stays below the scrolling part: the button that sends the form, for instance. */
   footer?: ReactNode;
@@ -28,17 +39,21 @@ const GAP = 72;
  */
 export function FormScroll({ ref, children, footer, contentContainerStyle, ...scroll }: Props) {
   const insets = useSafeAreaInsets();
+  const bottom = use(AboveTabBar) ? 0 : insets.bottom;
   const scroller = useRef<ScrollView>(null);
   const content = useRef<View>(null);
   const offset = useRef(0);
   const height = useRef(0);
+  const sentTo = useRef(0); // the way there takes a while
+  const send = (y: number) => {
+    sentTo.current = y;
+    scroller.current?.scrollTo({ y, animated: true });
+  };
   useImperativeHandle(ref, () => ({
-    scrollToTop: () => scroller.current?.scrollTo({ y: 0, animated: true }),
+    scrollToTop: () => send(0),
     scrollTo: (part) => {
       if (!content.current) return;
-      part?.measureLayout(content.current, (_left, top) =>
-        scroller.current?.scrollTo({ y: top, animated: true }),
-      );
+      part?.measureLayout(content.current, (_left, top) => send(top));
     },
   }));
 
@@ -49,18 +64,21 @@ export function FormScroll({ ref, children, footer, contentContainerStyle, ...sc
       const leastOffset = top + fieldHeight + GAP - height.current;
       if (leastOffset <= offset.current) return;
       // A field higher than the room begins at its top.
-      scroller.current?.scrollTo({ y: Math.min(leastOffset, top), animated: true });
+      send(Math.min(Math.max(leastOffset, sentTo.current), top));
     });
   };
 
   return (
-    <View style={{ flex: 1, paddingBottom: footer ? insets.bottom : 0 }}>
+    <View style={{ flex: 1, paddingBottom: footer ? bottom : 0 }}>
       <AboveKeyboard>
         <ScrollView
           ref={scroller}
           keyboardShouldPersistTaps="handled"
           {...dragClosesKeyboard}
           scrollEventThrottle={16}
+          onScrollBeginDrag={() => {
+            sentTo.current = 0;
+          }}
           {...scroll}
           onScroll={({ nativeEvent }) => {
             offset.current = nativeEvent.contentOffset.y;
@@ -69,10 +87,7 @@ export function FormScroll({ ref, children, footer, contentContainerStyle, ...sc
             height.current = nativeEvent.layout.height;
             showFieldInUse();
           }}
-          contentContainerStyle={[
-            { paddingBottom: footer ? 0 : insets.bottom },
-            contentContainerStyle,
-          ]}
+          contentContainerStyle={[{ paddingBottom: footer ? 0 : bottom }, contentContainerStyle]}
         >
           <View ref={content} onFocus={() => Keyboard.isVisible() && showFieldInUse()}>
             {children}

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 import { SecondTapShield } from '@/platform/secondTap';
+import { AboveTabBar } from '../screen/AboveTabBar';
 import { useSecondTapIgnored } from './useSecondTapIgnored';
 import { WindowEdge } from './WindowEdge';
 
@@ -26,7 +27,9 @@ export function AppWindow({ isOpen, label, onClose, children }: Props) {
       aria-label={label}
     >
       <WindowEdge onEscape={onClose}>
-        <SecondTapShield>{children}</SecondTapShield>
+        <SecondTapShield>
+          <AboveTabBar value={false}>{children}</AboveTabBar>
+        </SecondTapShield>
       </WindowEdge>
     </Modal>
   );

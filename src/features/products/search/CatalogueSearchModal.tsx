@@ -69,7 +69,7 @@ function Search({
   }, []);
 
   return (
-    <AboveKeyboard>
+    <AboveKeyboard bottomInset={insets.bottom}>
       <View style={[styles.bar, { paddingTop: insets.top + 10 }]}>
         <SearchInput
           ref={field}

@@ -70,7 +70,7 @@ export function SearchProductModal({
 
   return (
     <FullScreenModal isOpen={shown} onClose={handleClose} label="Dodaj produkt">
-      <AboveKeyboard>
+      <AboveKeyboard bottomInset={insets.bottom}>
         <View style={[styles.header, { paddingTop: insets.top + 8 }]}>
           <IconButton icon="arrow-back" label="Wróć do listy" iconSize={26} action={handleClose} />
           <SearchInput

@@ -75,7 +75,7 @@ export function ExercisePicker({ show, handleClose, addExercises }: Props) {
 
   return (
     <FullScreenModal isOpen={show} onClose={handleClose} label="Wybór ćwiczeń">
-      <AboveKeyboard>
+      <AboveKeyboard bottomInset={insets.bottom}>
         <View style={[styles.search, { paddingTop: insets.top + 10 }]}>
           <CancellableSearch
             value={query}

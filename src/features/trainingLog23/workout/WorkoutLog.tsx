@@ -1,8 +1,7 @@
 import { useDeferredValue, useRef, useState, useSyncExternalStore } from 'react';
-import { ScrollView, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { AboveKeyboard } from '@/components/keyboard/AboveKeyboard';
+import { View } from 'react-native';
 import { resting } from '@/components/forms/resting';
+import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { NumberedExercises } from '../parts/NumberedExercises';
@@ -16,36 +15,26 @@ import { useWorkoutForm } from './workoutForm';
 /** Where somebody enters what they do. */
 export function WorkoutLog() {
   const styles = useStyles();
-  const insets = useSafeAreaInsets();
-  const scroller = useRef<ScrollView>(null);
-  const content = useRef<View>(null);
+  const page = useRef<FormScrollHandle>(null);
   const form = useWorkoutForm();
   const isResting = useSyncExternalStore(form.subscribe, form.isResting);
 
   const scrollToCard = (card: View | null) => {
-    if (!card || !content.current) return;
     ignoreSecondTap(); // something else moves under the finger
-    card.measureLayout(content.current, (_left, top) =>
-      scroller.current?.scrollTo({ y: top, animated: true }),
-    );
+    page.current?.scrollTo(card);
   };
 
   return (
-    <AboveKeyboard>
-      <ScrollView ref={scroller} keyboardShouldPersistTaps="handled" style={styles.screen}>
-        <View
-          ref={content}
-          style={[styles.content, { paddingBottom: insets.bottom + 16 }, isResting && resting]}
-        >
-          <Info />
-          <WarmUp />
-          <ExercisesLog scrollToCard={scrollToCard} />
-          <Cardio />
-          <Stretching />
-          <Footer />
-        </View>
-      </ScrollView>
-    </AboveKeyboard>
+    <FormScroll ref={page} style={styles.screen}>
+      <View style={[styles.content, isResting && resting]}>
+        <Info />
+        <WarmUp />
+        <ExercisesLog scrollToCard={scrollToCard} />
+        <Cardio />
+        <Stretching />
+        <Footer />
+      </View>
+    </FormScroll>
   );
 }
 
@@ -69,5 +58,5 @@ function ExercisesLog({ scrollToCard }: { scrollToCard: (card: View | null) => v
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
-  content: { paddingTop: 16, paddingHorizontal: 16 },
+  content: { padding: 16 },
 }));
