@@ -104,7 +104,9 @@ function Stepper() {
 /** "67,5 kg" */
 const inKilograms = (tenths: number) => `${(tenths / 10).toFixed(1).replace('.', ',')} kg`;
 
-const getWeight = (state: RootState) => toTenths(getLatestMeasurements(state).weight ?? 0);
+/** Who has never measured it has told it with the profile. */
+const getWeight = (state: RootState) =>
+  toTenths(getLatestMeasurements(state).weight ?? (Number(state.auth.userWeight) || 0));
 
 /** Does nothing if another phone has saved a newer weight: the presses were meant for the old. */
 const saveWeight =

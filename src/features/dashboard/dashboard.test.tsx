@@ -133,6 +133,16 @@ test('a run of presses saves one weight, under the present day; a refused one go
   expect(screen.getByLabelText('72,3 kg')).toBeTruthy();
 });
 
+test('the weight begins with the one of the profile where none was measured', async () => {
+  store.dispatch(setAuthState({ userWeight: 72 }));
+  answer('/measurement', { items: [] });
+  openScreens({ Dashboard: WeightWidget });
+  await settle(50);
+  expect(screen.getByLabelText('72,0 kg')).toBeTruthy();
+  fireEvent.press(screen.getByRole('button', { name: 'Więcej' }));
+  expect(screen.getByLabelText('73,0 kg')).toBeTruthy();
+});
+
 test('who closes the invitation to rate is left alone for a week', async () => {
   openScreens({ Dashboard: DashboardScreen });
   await settle(50);

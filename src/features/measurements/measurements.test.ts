@@ -1,5 +1,5 @@
 import * as v from 'valibot';
-import { today } from '@/core/dates/day';
+import { addDays, today } from '@/core/dates/day';
 import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
@@ -43,15 +43,27 @@ test('values are numbers, the newest first, and of one day’s the later one', a
     items: [
       null,
       { ...april, id: 3, date: null },
+      { ...april, id: '10', value: '89,9' }, // the correction of the next one
       april,
       march,
-      { ...april, id: 4, value: '89,9' },
-      { ...april, id: 5, value: 'x' },
+      { ...april, id: 11, value: 'x' },
     ],
   });
   await store.dispatch(getAll());
   const values = getMeasurementsByType(store.getState(), 'weight').map(({ value }) => value);
   expect(values).toEqual([89.9, 90.5, 100]);
+});
+
+test('a day ahead doesn’t hide what is measured today, unless there is nothing else', async () => {
+  const ahead = { ...march, id: 3, date: addDays(today(), 400), value: 60 };
+  for (const [items, weight] of [
+    [[march, ahead], 100],
+    [[ahead], 60],
+  ] as const) {
+    answer('/measurement', { items });
+    await store.dispatch(getAll(true));
+    expect(getLatestMeasurements(store.getState())).toEqual({ weight });
+  }
 });
 
 test('a value whose answer gets lost counts as saved where the history shows it', async () => {

@@ -17,7 +17,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { update } from '../actions';
 import { measurementTypes, validators } from '../measurementTypes';
-import { getMeasurementsByType } from '../selectors';
+import { currentOf, getMeasurementsByType } from '../selectors';
 
 const rules = v.object({ value: validators.default });
 
@@ -32,7 +32,7 @@ export default function AddScreen({
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { label, units } = measurementTypes.find(({ key }) => key === type) ?? measurementTypes[0]!;
-  const newest = useAppSelector((state) => getMeasurementsByType(state, type)[0]);
+  const newest = useAppSelector((state) => currentOf(getMeasurementsByType(state, type)));
   const currentDay = useCurrentDay();
   const form = useAppForm({
     defaultValues: { value: String(newest?.value ?? '') },

@@ -12,10 +12,10 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { measurementTypes, type MeasurementType } from '../measurementTypes';
-import { getMeasurementsByType } from '../selectors';
+import { currentOf, getMeasurementsByType } from '../selectors';
 import type { Measurement } from '../store';
 
-/** Everything about one type: the curve, the newest value and the history, or that there is none. */
+/** Everything about one type: the curve, the current value and the history, or that there is none. */
 export function TabContent({ type }: { type: string }) {
   const styles = useStyles();
   const items = useAppSelector((state) => getMeasurementsByType(state, type));
@@ -33,7 +33,7 @@ export function TabContent({ type }: { type: string }) {
         <>
           <View style={styles.card}>
             <Chart items={items} about={about} />
-            <Current newest={items[0]!} about={about} />
+            <Current current={currentOf(items)!} about={about} />
           </View>
           <View style={styles.historyTitle}>
             <Text accessibilityRole="header" style={styles.history}>
@@ -67,10 +67,10 @@ function Chart({ items, about }: { items: Measurement[]; about: MeasurementType 
   );
 }
 
-function Current({ newest, about }: { newest: Measurement; about: MeasurementType }) {
+function Current({ current, about }: { current: Measurement; about: MeasurementType }) {
   const styles = useStyles();
   const today = useCurrentDay();
-  const { type, value, date } = newest;
+  const { type, value, date } = current;
   return (
     <View style={styles.current}>
       <View style={styles.currentTexts}>

@@ -71,7 +71,7 @@ test('a unit taken out of a product loses its weight, and the others keep theirs
   await act(async () => {
     store.dispatch(loadOwnItems({ products: [{ ...cake, variants }] }));
   });
-  fireEvent.changeText(screen.getByLabelText('porcja, g'), '1,80');
+  fireEvent.changeText(screen.getByLabelText('porcja, g'), '180,5 g');
   fireEvent.press(screen.getByRole('button', { name: 'Pokaż więcej wariantów' }));
   await settle();
   expect(screen.getByText('180 g')).toBeOnTheScreen();

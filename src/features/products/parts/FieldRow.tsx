@@ -89,6 +89,9 @@ export function FormField<Values extends FieldValues>({
   );
 }
 
+/** "52,5" is pasted from elsewhere, and means 52 rather than 525. */
+const wholeNumberOf = (text: string) => text.replace(/[.,].*/, '').replace(/[^0-9]/g, '');
+
 /** The framed input alone. */
 export function InputBox({
   label,
@@ -111,7 +114,7 @@ export function InputBox({
         nativeID={id}
         accessibilityLabel={[label, units, required && 'wymagane'].filter(Boolean).join(', ')}
         value={value}
-        onChangeText={(text) => onChange(digitsOnly ? text.replace(/[^0-9]/g, '') : text)}
+        onChangeText={(text) => onChange(digitsOnly ? wholeNumberOf(text) : text)}
         keyboardType={digitsOnly ? 'number-pad' : keyboardType}
         placeholder={placeholder}
         placeholderTextColor={styles.units.color}

@@ -138,6 +138,20 @@ test('a scanned product whose answer got lost is on the list once', async () => 
   expect(box('Mleko')).toBeTruthy();
 });
 
+test('what no search finds is added by the name that was typed', async () => {
+  await open();
+  answer('/diet/diary/autocomplete', { suggestions: [] });
+  answer('/shopping/list/7/product/', listOf(7, { ...bread, title: 'Świeczki' }));
+  await press('Dodaj produkt');
+  fireEvent.changeText(screen.getByLabelText('Znajdź produkt...'), 'Świeczki');
+  fireEvent.press(await screen.findByRole('button', { name: 'Dodaj do listy: Świeczki' }));
+  await settle(20);
+  expect(requestsTo('/shopping/list/7/product/')).toMatchObject([
+    { data: { title: 'Świeczki', img: null, amount: 1, units: 'szt.' } },
+  ]);
+  expect(box('Świeczki')).toBeTruthy();
+});
+
 test('a late answer for one list never lands in the next', async () => {
   await open();
   answer(productPath(7, 1), listOf(7, { ...cheese, checked: true }));
