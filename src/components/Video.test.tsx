@@ -2,6 +2,8 @@ import { act, render } from '@testing-library/react-native';
 import { useVideoPlayer } from 'expo-video';
 import { createRef } from 'react';
 import { AppState } from 'react-native';
+import { goBack, push } from '@/core/navigation/navigate';
+import { openScreens } from '@/testing/openScreens';
 import { Video, type VideoHandle } from './Video';
 
 /** The phone's player: tells its events on demand and lists what it was told to do. */
@@ -70,6 +72,17 @@ test('a film rests while the app is away, and a paused one stays paused after th
   goTo('background');
   goTo('active');
   expect(player.done.slice(3)).toEqual(['pause']);
+});
+
+test.each([
+  [false, 'play'],
+  [true, 'pause'], // its own buttons decide from then on
+])('a film rests beneath other screens; with controls: %s, after that: %s', (controls, after) => {
+  openScreens({ Main: () => <Video source="a.mp4" controls={controls} />, SocialContacts: null });
+  act(() => push('SocialContacts'));
+  expect(player.done.at(-1)).toBe('pause');
+  act(goBack);
+  expect(player.done.at(-1)).toBe(after);
 });
 
 test('a film that the system stops says so, one that waits for its data or its viewer does not', () => {

@@ -3,6 +3,7 @@ import { Image } from 'expo-image';
 import { useVideoPlayer, VideoView, type VideoPlayer } from 'expo-video';
 import { useEffect, useEffectEvent, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useIsScreenInFront } from '@/core/navigation/useIsScreenInFront';
 import { useIsAppInFront } from '@/core/useIsAppInFront';
 import { loopedFilm } from '@/platform/loopedFilm';
 
@@ -49,7 +50,7 @@ const set = (player: VideoPlayer, settings: Partial<VideoPlayer>): void =>
 
 /**
  * A film that fills its parent and plays at once, heard on a silenced phone too and beside the
- * sounds of other apps. It rests while the app isn't in front.
+ * sounds of other apps. It rests while the app isn't in front, and beneath other screens.
  */
 export function Video({
   ref,
@@ -71,7 +72,8 @@ export function Video({
   const [isPlaying, setPlaying] = useState(true);
   const hasEnded = useRef(false);
   const isAppInFront = useIsAppInFront();
-  const plays = !paused && (controls || isAppInFront);
+  const isScreenInFront = useIsScreenInFront();
+  const plays = !paused && (controls || (isAppInFront && isScreenInFront));
 
   const player = useVideoPlayer(loop ? loopedFilm(source) : source, (created) => {
     created.audioMixingMode = 'mixWithOthers';
@@ -95,6 +97,10 @@ export function Video({
     else player.play();
     hasEnded.current = false;
   }, [player, plays]);
+
+  useEffect(() => {
+    if (!isScreenInFront) player.pause(); // one with `controls` as well, until they are pressed again
+  }, [player, isScreenInFront]);
 
   // One that waits for its data goes on by itself.
   const tellOfStop = useEffectEvent(() => {

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
 import type { VideoProps } from '@/components/Video';
+import { useIsScreenInFront } from '@/core/navigation/useIsScreenInFront';
 import { useIsAppInFront } from '@/core/useIsAppInFront';
 
 export function Video({
@@ -20,7 +21,8 @@ export function Video({
 }: VideoProps) {
   const video = useRef<HTMLVideoElement>(null);
   const isAppInFront = useIsAppInFront();
-  const plays = !paused && (controls || isAppInFront);
+  const isScreenInFront = useIsScreenInFront();
+  const plays = !paused && (controls || (isAppInFront && isScreenInFront));
 
   const tellRefusal = useEffectEvent((refusal: Error) => {
     // What else can fail the element tells by itself, or a newer call has replaced this one.
@@ -31,6 +33,10 @@ export function Video({
     if (plays) video.current!.play().catch(tellRefusal);
     else video.current!.pause();
   }, [plays, source]);
+
+  useEffect(() => {
+    if (!isScreenInFront) video.current!.pause();
+  }, [isScreenInFront]);
 
   useImperativeHandle(ref, () => ({
     seek(seconds) {

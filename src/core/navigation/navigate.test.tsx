@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { act } from '@testing-library/react-native';
 import { openScreens } from '@/testing/openScreens';
 import { stackOf } from '@/testing/stackOf';
+import * as alerts from '@/platform/showAlert';
 import { goBack, navigate, pop, push } from './navigate';
 import { navigationRef } from './navigationRef';
 import {
@@ -14,6 +15,7 @@ import {
   redirectToWorkoutPreview,
   showSocialPost,
 } from './redirects';
+import { useLeaveQuestion } from './useLeaveQuestion';
 
 const Tabs = createBottomTabNavigator();
 const Dashboard = () => null;
@@ -28,6 +30,10 @@ const Main = () => (
   </Tabs.Navigator>
 );
 const App = stackOf({ Auth, Main });
+const Questionnaire = () => {
+  useLeaveQuestion('Na pewno?');
+  return null;
+};
 
 /** The open screens from the root stack inwards, a navigator's own ones in brackets. */
 function open(state: any = navigationRef.getRootState()): string {
@@ -46,6 +52,7 @@ async function openMain() {
   openScreens({
     App,
     DietPlan: null,
+    OrderQuestionnaire: Questionnaire,
     PurchasePlan,
     SocialPost: null,
     TrainingLog23WorkoutPreview: null,
@@ -119,6 +126,17 @@ test('ten expired answers open one sign-in screen, and leave nothing else open',
   for (let late = 0; late < 5; late += 1) await move(redirectToReLogin);
   expect(open()).toBe('App(Auth(Intro SignIn))');
   expect(navigationRef.getCurrentRoute()?.key).toBe(form);
+});
+
+test('a screen that asks before it is left asks before another one takes its place, too', async () => {
+  const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
+  await openMain();
+  await move(() => navigate('OrderQuestionnaire'));
+  await move(() => redirectToChat());
+  expect(open()).toBe('App(Main(*Dashboard TabMore)) OrderQuestionnaire');
+  await move(() => showAlert.mock.lastCall![2]![1]!.onPress!());
+  expect(open()).toBe('App(Main(Dashboard *TabMore(TabMoreBrowse Chat)))');
+  expect(showAlert).toHaveBeenCalledTimes(1);
 });
 
 test('signing out closes what was opened while it was on its way', async () => {

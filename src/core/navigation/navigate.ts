@@ -4,6 +4,7 @@ import {
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
+import { askToLeave, leaveQuestions } from './leaveQuestions';
 import { navigationRef } from './navigationRef';
 import type { ParamsOf, RouteName, RouteTarget } from './RouteParams';
 
@@ -45,6 +46,22 @@ function navigatorOf(name: string, type?: 'stack'): string | undefined {
   )?.key;
 }
 
+const holds = (state: State | undefined, navigator: string): boolean =>
+  state !== undefined &&
+  (state.key === navigator || state.routes.some((route) => holds(route.state, navigator)));
+
+/** The keys of all screens that lie over this navigator, the topmost first. */
+function screensOver(navigator: string): (string | undefined)[] {
+  const stack = focusedNavigators().find(
+    (state) => state.key === navigator || !holds(focusedRoute(state)?.state, navigator),
+  );
+  if (!stack || stack.key === navigator || stack.type !== 'stack') return [];
+  const place = stack.routes.findIndex((route) => holds(route.state, navigator));
+  const keysIn = (routes: State['routes']): (string | undefined)[] =>
+    routes.flatMap((route) => [route.key, ...keysIn(route.state?.routes ?? [])]);
+  return keysIn(stack.routes.slice(place + 1)).reverse();
+}
+
 /** A nested target must return to an open route as well, at every level. */
 function returning(params: Params | undefined): Params | undefined {
   if (typeof params?.screen !== 'string') return params;
@@ -56,7 +73,13 @@ export function navigate<Name extends RouteName>(name: Name, ...[params]: Params
   const target = navigatorOf(name);
   if (!target) return;
   const action = CommonActions.navigate(name, returning(params as Params), { pop: true });
-  navigationRef.dispatch({ ...action, target });
+  const go = () => navigationRef.dispatch({ ...action, target });
+  // The kit would close them without asking.
+  const question = screensOver(target)
+    .map((key) => leaveQuestions.get(key!)?.())
+    .find(Boolean);
+  if (question) askToLeave(question, go);
+  else go();
 }
 
 /** Opens the route on top, even when one of that name is open. */

@@ -1,19 +1,31 @@
-import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { showAlert } from '@/platform/showAlert';
+import { useNavigation, usePreventRemove, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { askToLeave, leaveQuestions } from './leaveQuestions';
 
 /**
  * Asks before the screen is left, whatever leads away: the header, the system's back, another route.
  * Only signing out isn't held up.
  */
-export function useLeaveQuestion(question: string, isAsked = true): void {
+export function useLeaveQuestion(question: string): void {
   const navigation = useNavigation();
-  usePreventRemove(isAsked, ({ data: { action } }) => {
+  usePreventRemove(true, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     const isSignedOut = action.type === 'RESET';
-    if (isSignedOut) return leave();
-    showAlert(question, '', [
-      { text: 'Nie', style: 'cancel' },
-      { text: 'Tak, wychodzę', style: 'destructive', onPress: leave },
-    ]);
+    if (isSignedOut) leave();
+    else askToLeave(question, leave);
   });
+  useInterruptionQuestion(() => question);
+}
+
+/**
+ * Asks only before something else takes the screen's place, such as the tab that a banner leads to. Whoever goes
+ * back means it. `getQuestion` gives nothing when there is nothing to lose.
+ */
+export function useInterruptionQuestion(getQuestion: () => string | undefined): void {
+  const { key } = useRoute();
+  const get = useEffectEvent(getQuestion);
+  useEffect(() => {
+    leaveQuestions.set(key, () => get());
+    return () => void leaveQuestions.delete(key);
+  }, [key]);
 }

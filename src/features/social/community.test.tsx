@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { RefreshControl, Switch } from 'react-native';
 import { owner } from '@/core/api/owner';
 import { signInNumber } from '@/core/api/signInNumber';
-import { goBack, push } from '@/core/navigation/navigate';
+import { goBack, navigate, push } from '@/core/navigation/navigate';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { getProfile } from '@/features/account/actions/getProfile';
@@ -13,6 +13,7 @@ import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { stackOf } from '@/testing/stackOf';
 import BrowseScreen from './browse/BrowseScreen';
 import CreateScreen from './editor/CreateScreen';
 import { checkFeed, setFeed } from './feedMarker';
@@ -479,6 +480,22 @@ describe('the editor', () => {
     expect(await reopen()).toHaveProp('value', 'Dzień dobry');
     answer('social/posts/feed/keepup/a', feed('metro'));
     expect(await reopen()).toHaveProp('value', '');
+  });
+
+  test('asks before something else takes the place of a half-written post, but not who goes back', async () => {
+    openScreens({ App: stackOf({ Main: null }), v23SocialCreate: CreateScreen });
+    for (const [leave, questions] of [
+      [() => navigate('Main'), 1],
+      [goBack, 0],
+    ] as const) {
+      showAlert.mockClear();
+      act(() => navigate('v23SocialCreate'));
+      await screen.findByLabelText('Treść wpisu');
+      write('Dzień dobry');
+      act(leave);
+      expect(showAlert).toHaveBeenCalledTimes(questions);
+      expect(navigationRef.getCurrentRoute()?.name).toBe(questions ? 'v23SocialCreate' : 'Main');
+    }
   });
 
   test('follows a post that is changed on a screen above', async () => {

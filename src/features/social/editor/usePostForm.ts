@@ -4,6 +4,7 @@ import { isAnswerLost, isNotFound } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { signInNumber } from '@/core/api/signInNumber';
+import { useInterruptionQuestion } from '@/core/navigation/useLeaveQuestion';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
@@ -91,6 +92,12 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
   // They may come from an earlier form of this post that is still being sent.
   const { value: attachments } = useField(form, 'attachments');
   const items = useSyncExternalStore(attachments.subscribe, attachments.all);
+  useInterruptionQuestion(() => {
+    const isChanged =
+      form.getValues().description !== (edited?.post_text ?? '') || items.some(({ id }) => !id);
+    return isChanged && !form.submitting ? 'Czy na pewno chcesz porzucić wpis?' : undefined;
+  });
+
   const close = useEffectEvent(() => {
     // The same post may be open in another editor below.
     if (!form.goesOn() && !attachments.areShown()) discardMedia(attachments);
