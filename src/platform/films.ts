@@ -90,9 +90,9 @@ async function forgetPlace(uri: string): Promise<void> {
 }
 
 async function read({ assets }: ImagePickerResult): Promise<Film | null> {
-  await pickerLeaves();
   const [film] = assets ?? [];
   if (!film) return null;
+  await pickerLeaves();
   const { mimeType = 'video/mp4', duration, width } = film;
   const uri = workingCopies.note(film.uri);
   await forgetPlace(uri);

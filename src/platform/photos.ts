@@ -6,7 +6,6 @@ import {
   type ImagePickerResult,
 } from 'expo-image-picker';
 import { permissions } from './permissions';
-import { pickerLeaves } from './pickerLeaves';
 import { workingCopies } from './workingCopies';
 
 /** A photo in one of the `workingCopies`; its size is that of the upright picture. */
@@ -25,6 +24,10 @@ export const photos = {
   choose: async (): Promise<Photo | null> => read(await launchImageLibraryAsync(OPTIONS)),
 };
 
+/** Android 8 and 9 have the camera ask for the phone's storage as well. */
+export const isStorageRefused = (failure: unknown): boolean =>
+  (failure as { code?: unknown } | undefined)?.code === 'ERR_USER_REJECTED_PERMISSIONS';
+
 /** Whoever has refused the camera took nothing: Android's people would be asked again at once. */
 export async function openCamera(options: ImagePickerOptions): Promise<ImagePickerResult> {
   const isAllowed = (await permissions.check('camera')) === 'granted';
@@ -32,7 +35,6 @@ export async function openCamera(options: ImagePickerOptions): Promise<ImagePick
 }
 
 async function read({ assets }: ImagePickerResult): Promise<Photo | null> {
-  await pickerLeaves();
   const [photo] = assets ?? [];
   if (!photo) return null;
   const { uri, mimeType = 'image/jpeg', width, height } = photo;

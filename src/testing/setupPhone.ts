@@ -99,6 +99,7 @@ jest.mock('expo-camera', () => ({ CameraView: () => null }));
 // Nobody takes or chooses a photo, unless a test spies on `photos`.
 jest.mock('expo-image-picker', () => ({
   CameraType: { back: 'back', front: 'front' },
+  getPendingResultAsync: jest.fn(async () => null),
   launchCameraAsync: jest.fn(async () => ({ canceled: true, assets: null })),
   launchImageLibraryAsync: jest.fn(async () => ({ canceled: true, assets: null })),
   UIImagePickerControllerQualityType: { Medium: 1 },
@@ -126,6 +127,8 @@ jest.mock('expo-contacts', () => ({
 
 jest.mock('expo-image-manipulator', () => {
   const picture = {
+    width: 1024,
+    height: 768,
     saveAsync: async () => ({ uri: 'file:///edited', base64: 'AAAA' }),
     release: () => undefined,
   };
@@ -136,7 +139,7 @@ jest.mock('expo-image-manipulator', () => {
     release: () => undefined,
   };
   return {
-    ImageManipulator: { manipulate: () => editing },
+    ImageManipulator: { manipulate: jest.fn(() => editing) },
     SaveFormat: { JPEG: 'jpeg', PNG: 'png' },
   };
 });

@@ -87,6 +87,17 @@ test('without the permission no picker opens, and nothing is told to the owner',
   expect(onPhoto).not.toHaveBeenCalled();
 });
 
+test('where the camera needs the phone’s storage, its refusal leads to the settings', async () => {
+  const refusal = Object.assign(new Error(), { code: 'ERR_USER_REJECTED_PERMISSIONS' });
+  jest.spyOn(photos, 'take').mockRejectedValue(refusal);
+  const showAlert = jest.spyOn(alerts, 'showAlert').mockImplementation(() => undefined);
+  const onFetching = jest.fn();
+  await openMenu({ onFetching });
+  press('Zrób nowe zdjęcie');
+  await waitFor(() => expect(showAlert.mock.lastCall?.[0]).toBe('Brak uprawnień'));
+  expect(onFetching.mock.calls).toEqual([[true], [false]]);
+});
+
 test('who refuses the camera is not asked again at once, as Android’s picker would', async () => {
   jest.spyOn(photos, 'take').mockRestore();
   const check = jest.spyOn(permissions, 'check').mockResolvedValue('denied');

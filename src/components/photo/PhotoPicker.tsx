@@ -3,6 +3,7 @@ import type { BottomSheetHandle } from '@/components/BottomSheet';
 import { inTurn } from '@/components/overlay/overlayTurns';
 import { OuterOverlay } from '@/components/overlay/OuterOverlay';
 import { photoEditor, type EditedPhoto, type PhotoEdit } from '@/platform/photoEditor';
+import { pickerLeaves } from '@/platform/pickerLeaves';
 import { photos, type Photo } from '@/platform/photos';
 import { showAlert } from '@/platform/showAlert';
 import { workingCopies } from '@/platform/workingCopies';
@@ -10,6 +11,7 @@ import { cameraPermissions } from './cameraPermissions';
 import { libraryPermissions } from './libraryPermissions';
 import { MenuPhotoSource } from './MenuPhotoSource';
 import { PhotoCropper } from './PhotoCropper';
+import { tellPickFailure } from './tellPickFailure';
 
 export type PhotoPickerHandle = { open: () => void };
 
@@ -30,6 +32,11 @@ type Props = {
   onPhoto: (photo: EditedPhoto) => unknown;
   /** `onPhoto` gets the photo's file as well, and has to discard it. Without this the file is deleted. */
   keepsFile?: boolean;
+  /**
+   * Told true when the phone's picker opens, and false when the photo is there or none comes. The picker closes
+   * at once, but the phone may have to fetch the photo from its cloud: that takes up to minutes.
+   */
+  onFetching?: (isFetching: boolean) => void;
   /** The user took and chose nothing, or refused the permission. */
   onNone?: () => unknown;
   /** When given, the menu also offers to remove the present photo. */
@@ -50,6 +57,7 @@ export function PhotoPicker({
   askForLibrary = libraryPermissions,
   onPhoto,
   keepsFile = false,
+  onFetching,
   onNone,
   onRemove,
 }: Props) {
@@ -69,6 +77,7 @@ export function PhotoPicker({
     onPhoto(edited);
   };
   const leave = (photo: Photo | null) => {
+    onFetching?.(false);
     setCropped(null);
     if (photo) workingCopies.discard(photo.uri);
   };
@@ -80,9 +89,14 @@ export function PhotoPicker({
     // The menu closes first.
     const photo = await inTurn(outer, async () => {
       await (source === 'camera' ? cameraPermissions() : askForLibrary());
-      return source === 'camera' ? photos.take(camera) : photos.choose();
+      onFetching?.(true);
+      const picked = await (source === 'camera' ? photos.take(camera) : photos.choose());
+      if (!picked) onFetching?.(false); // before anybody sees it
+      await pickerLeaves();
+      return picked;
     }).catch((failure) => {
-      if (failure) showUnreadable(); // a refused permission has told about itself
+      onFetching?.(false);
+      tellPickFailure(failure, UNREADABLE);
       return null;
     });
     isPicking.current = false;
@@ -132,4 +146,5 @@ export function PhotoPicker({
 
 const GOOD_QUALITY = 0.85;
 
-const showUnreadable = () => showAlert('', 'Nie udało się odczytać zdjęcia. Wybierz inne.');
+const UNREADABLE = 'Nie udało się odczytać zdjęcia. Wybierz inne.';
+const showUnreadable = () => showAlert('', UNREADABLE);

@@ -1,10 +1,11 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import * as v from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormInput } from '@/components/forms/FormInput';
 import { Icon } from '@/components/Icon';
 import { FormScroll } from '@/components/keyboard/FormScroll';
+import { Loading } from '@/components/Loading';
 import { PhotoPicker, type PhotoPickerHandle } from '@/components/photo/PhotoPicker';
 import { photoLibraryPermissions } from '@/components/photo/photoLibraryPermissions';
 import { Picture } from '@/components/Picture';
@@ -34,6 +35,7 @@ export default function GalleryAddScreen() {
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const picker = useRef<PhotoPickerHandle>(null);
+  const [isFetching, setIsFetching] = useState(false);
   const form = useAppForm({
     defaultValues: { title: '', image: '' },
     rules,
@@ -47,11 +49,14 @@ export default function GalleryAddScreen() {
       <View style={styles.boxPlace}>
         <PressableOpacity
           accessibilityLabel={image ? 'Zmień zdjęcie' : 'Wybierz zdjęcie'}
-          disabled={disabled}
+          accessibilityState={{ busy: isFetching }}
+          disabled={disabled || isFetching}
           onPress={() => picker.current?.open()}
           style={[styles.box, error !== undefined && styles.missing]}
         >
-          {image ? (
+          {isFetching ? (
+            <Loading />
+          ) : image ? (
             <Picture uri={image} style={styles.photo} />
           ) : (
             <>
@@ -62,7 +67,11 @@ export default function GalleryAddScreen() {
         </PressableOpacity>
       </View>
       <FormInput form={form} name="title" label="Opis (opcjonalnie)" />
-      <SubmitButton form={form} label="Dodaj" disabled={form.tried && !form.valid} />
+      <SubmitButton
+        form={form}
+        label="Dodaj"
+        disabled={isFetching || (form.tried && !form.valid)}
+      />
       <View style={styles.notePlace}>
         <Text style={styles.note}>Prosimy o dodawanie wyłącznie zdjęć sylwetki.</Text>
       </View>
@@ -71,6 +80,7 @@ export default function GalleryAddScreen() {
         maxWidth={1024}
         quality={0.7}
         askForLibrary={photoLibraryPermissions} // who refuses the camera can still choose a photo
+        onFetching={setIsFetching}
         onPhoto={({ dataUri }) => setImage(dataUri)}
         onNone={form.check} // shows that one is missing
       />

@@ -427,6 +427,26 @@ describe('the editor', () => {
     expect(requestsTo('social/post/a/publish')).toHaveLength(times);
   });
 
+  test('publishes nothing while the phone still fetches its film', async () => {
+    let give = (_film: null) => {};
+    jest.spyOn(films, 'choose').mockReturnValueOnce(new Promise((resolve) => (give = resolve)));
+    open();
+    write('Dzień dobry');
+    press(/^\+ Film/);
+    fireEvent.press(await screen.findByText('Wybierz z galerii'));
+    expect(await screen.findByRole('button', { name: 'Film' })).toBeBusy();
+    answer('social/post/create', { post: post('a') });
+    answer('social/post/a/text/update', {});
+    answer('social/post/a/publish', {});
+    press('Opublikuj');
+    await settle();
+    expect(requestsTo('social/post/a/publish')).toHaveLength(0);
+    await act(async () => give(null));
+    press('Opublikuj');
+    await settle();
+    expect(requestsTo('social/post/a/publish')).toHaveLength(1);
+  });
+
   test('knows by the feed that a post is there whose answer got lost', async () => {
     openScreens({ SocialBrowse: null, v23SocialCreate: CreateScreen });
     act(() => push('v23SocialCreate'));

@@ -70,6 +70,7 @@ export function PhotoProposal({ id }: { id: number }) {
       <PhotoPicker
         ref={picker}
         crop={{ width: SIDE, height: SIDE }}
+        onFetching={(isFetching) => setStatus(isFetching ? 'pending' : '')}
         onPhoto={({ dataUri }) => send(dataUri)}
       />
     </>

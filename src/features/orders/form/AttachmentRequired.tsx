@@ -1,9 +1,10 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { askToRemove } from '@/components/alerts/askToRemove';
 import { ErrorText } from '@/components/ErrorText';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Icon, type IconName } from '@/components/Icon';
+import { Loading } from '@/components/Loading';
 import { PhotoPicker, type PhotoPickerHandle } from '@/components/photo/PhotoPicker';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
@@ -31,6 +32,7 @@ export function AttachmentRequired({ value, onChange, error }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const picker = useRef<PhotoPickerHandle>(null);
+  const [isFetching, setIsFetching] = useState(false);
 
   const remove = async () => {
     const isWanted = await askToRemove(
@@ -46,7 +48,9 @@ export function AttachmentRequired({ value, onChange, error }: Props) {
         formularza, wypełnionego i podpisanego przez prawnego opiekuna następującego wniosku:
       </Text>
       <Row icon="document-text" label="Pobierz wzór zgody rodzicielskiej" onPress={openForm} />
-      {value === '' ? (
+      {isFetching ? (
+        <Loading />
+      ) : value === '' ? (
         <Row
           icon="image"
           label="Dołącz zdjęcie zgody rodzicielskiej"
@@ -70,6 +74,7 @@ export function AttachmentRequired({ value, onChange, error }: Props) {
         ref={picker}
         crop={CROP}
         quality={0.8}
+        onFetching={setIsFetching}
         onPhoto={({ dataUri }) => onChange(dataUri)}
       />
     </View>

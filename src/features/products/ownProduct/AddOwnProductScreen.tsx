@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 import { FormButton } from '@/components/FormButton';
 import { Icon } from '@/components/Icon';
@@ -67,6 +67,7 @@ export default function AddOwnProductScreen() {
   const dispatch = useAppDispatch();
   const { id } = useRouteParams('DietLogAddOwnProduct') ?? {};
   const product = useAppSelector((state) => getOwnProductById(state, id));
+  const [isFetching, setIsFetching] = useState(false);
 
   const { form, scroll } = useItemForm<ProductValues>({
     defaultValues: valuesOf(product),
@@ -118,7 +119,7 @@ export default function AddOwnProductScreen() {
           label={id ? 'Zapisz zmiany' : 'Dodaj produkt'}
           btnAction={submit}
           pending={form.submitting}
-          disabled={isRemoving}
+          disabled={isRemoving || isFetching}
           color={GREEN}
         />
       }
@@ -141,7 +142,12 @@ export default function AddOwnProductScreen() {
       <FormField form={form} name="macro_fats" label="Tłuszcze" required units="g" />
       <FormField form={form} name="macro_carbohydrates" label="Węglowodany" required units="g" />
       <FormField form={form} name="macro_proteins" label="Białka" required units="g" />
-      <PhotoField form={form} product={product} />
+      <PhotoField
+        form={form}
+        product={product}
+        isFetching={isFetching}
+        onFetching={setIsFetching}
+      />
       <DividerLabel
         label="Dodatkowe warianty występowania"
         description="Możesz podać dodatkowe warianty występowania w celu łatwiejszego uzupełniania dziennika dietetycznego. Gramatury bez podanych wartości zostaną pominięte przy zapisie."
@@ -172,10 +178,13 @@ function CategoryField({ form }: { form: AppForm<ProductValues> }) {
   );
 }
 
-type PhotoProps = { form: AppForm<ProductValues>; product?: OwnProduct };
+type PhotoProps = Pick<ComponentProps<typeof UploadPhoto>, 'isFetching' | 'onFetching'> & {
+  form: AppForm<ProductValues>;
+  product?: OwnProduct;
+};
 
 /** A new product takes its photo along. That of one which is there changes at once. */
-function PhotoField({ form, product }: PhotoProps) {
+function PhotoField({ form, product, ...fetching }: PhotoProps) {
   const dispatch = useAppDispatch();
   const { value, onChange } = useField(form, 'image');
   const change = async (image: SentImage) => {
@@ -187,6 +196,7 @@ function PhotoField({ form, product }: PhotoProps) {
   };
   return (
     <UploadPhoto
+      {...fetching}
       label="Dodaj zdjęcie produktu"
       value={product ? (product.image?.uri ?? null) : value}
       onChangeImage={change}

@@ -15,20 +15,30 @@ type Props = {
   value: string | null;
   /** Gets the new photo as a data address, null when it is removed. */
   onChangeImage: (image: string | null) => unknown;
+  /** The phone is still getting the photo. */
+  isFetching: boolean;
+  onFetching: (isFetching: boolean) => void;
 };
 
 const SIDE = 512;
 
 /** The photo of an own product, cut to a square. */
-export function UploadPhoto({ label = 'Dodaj zdjęcie', value, onChangeImage }: Props) {
+export function UploadPhoto({
+  label = 'Dodaj zdjęcie',
+  value,
+  onChangeImage,
+  isFetching,
+  onFetching,
+}: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const picker = useRef<PhotoPickerHandle>(null);
-  const [isPending, setIsPending] = useState(false);
+  const [isSending, setIsSending] = useState(false);
+  const isPending = isSending || isFetching;
   const change = async (image: string | null) => {
-    setIsPending(true);
+    setIsSending(true);
     await onChangeImage(image);
-    setIsPending(false);
+    setIsSending(false);
   };
   return (
     <View style={styles.field}>
@@ -63,6 +73,7 @@ export function UploadPhoto({ label = 'Dodaj zdjęcie', value, onChangeImage }: 
       <PhotoPicker
         ref={picker}
         crop={{ width: SIDE, height: SIDE }}
+        onFetching={onFetching}
         onPhoto={({ dataUri }) => change(dataUri)}
         onRemove={value ? () => change(null) : undefined}
       />

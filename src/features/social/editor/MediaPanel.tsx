@@ -6,6 +6,7 @@ import { MenuSheet } from '@/components/MenuSheet';
 import { cameraPermissions } from '@/components/photo/cameraPermissions';
 import { libraryPermissions } from '@/components/photo/libraryPermissions';
 import { PhotoPicker, type PhotoPickerHandle } from '@/components/photo/PhotoPicker';
+import { tellPickFailure } from '@/components/photo/tellPickFailure';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { RoundButton } from '@/components/RoundButton';
@@ -17,12 +18,13 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { films, type Film } from '@/platform/films';
 import { ignoreSecondTap } from '@/platform/secondTap';
-import { showAlert } from '@/platform/showAlert';
-import { isBusy, type PostMediaItem } from './attachments';
+import { workingCopies } from '@/platform/workingCopies';
+import { isBusy, type Attachments, type PostMediaItem } from './attachments';
 import { MOST_PHOTOS, MOST_SECONDS } from './mediaPipeline';
 
 type Props = {
   items: readonly PostMediaItem[];
+  keepPlace: Attachments['keepPlace'];
   onPhoto: (photo: { uri: string; type: string }) => void;
   onFilm: (film: Film) => void;
   onRemove: (item: PostMediaItem) => unknown;
@@ -37,6 +39,7 @@ type Props = {
 /** The attachments of a post, and the ways to add more: one film or up to three photos. */
 export function MediaPanel({
   items,
+  keepPlace,
   onPhoto,
   onFilm,
   onRemove,
@@ -47,20 +50,26 @@ export function MediaPanel({
   const styles = useStyles();
   const theme = useTheme();
   const photoPicker = useRef<PhotoPickerHandle>(null);
+  const leavePhotoPlace = useRef<() => void>(undefined);
   const filmMenu = useRef<BottomSheetHandle>(null);
   const hasFilm = items.some(({ kind }) => kind === 'video');
   const freePlaces = hasFilm ? 0 : MOST_PHOTOS - items.length;
 
   // Whoever cancels, or refuses the permission, is left where they were.
   const pickFilm = async (permission: () => Promise<void>, pick: () => Promise<Film | null>) => {
-    const film = await permission()
-      .then(pick)
-      .catch((failure) => {
-        // A refused permission has told about itself.
-        if (failure) showAlert('', 'Nie udało się odczytać filmu. Wybierz inny.');
-        return null;
-      });
-    if (film) onFilm(film);
+    await permission().then(
+      async () => {
+        const leavePlace = keepPlace('video');
+        const film = await pick().catch((failure) => {
+          tellPickFailure(failure, 'Nie udało się odczytać filmu. Wybierz inny.');
+          return null;
+        });
+        const isWanted = leavePlace();
+        if (film && isWanted) onFilm(film);
+        else if (film) workingCopies.discard(film.uri);
+      },
+      () => undefined, // it has told about itself
+    );
   };
 
   return (
@@ -107,6 +116,10 @@ export function MediaPanel({
         crop={{ width: 1024, height: 1024 }}
         quality={0.7}
         keepsFile
+        onFetching={(isFetching) => {
+          if (isFetching) leavePhotoPlace.current = keepPlace('image');
+          else leavePhotoPlace.current?.();
+        }}
         onPhoto={onPhoto}
       />
       <MenuSheet
@@ -179,7 +192,7 @@ function Tile({ item, pending, isMarked, onRemove, onOpen }: TileProps) {
         onPress={onOpen}
         style={styles.preview}
       >
-        {isFilm ? (
+        {item.status === 'fetching' ? null : isFilm ? (
           <>
             <Video source={siteAddresses(item.uri)} paused muted fit="cover" />
             <View style={styles.play}>

@@ -38,7 +38,7 @@ export function EditedPost({ postKey, onFailure, children }: EditedPostProps) {
   return data ? children(data) : <Loading />;
 }
 
-type Props = Omit<ComponentProps<typeof MediaPanel>, 'items' | 'pending'> & {
+type Props = Omit<ComponentProps<typeof MediaPanel>, 'items' | 'keepPlace' | 'pending'> & {
   post: PostFormState;
   /** "Opublikuj" */
   submit: () => unknown;
@@ -47,7 +47,12 @@ type Props = Omit<ComponentProps<typeof MediaPanel>, 'items' | 'pending'> & {
 };
 
 /** A post's text and its attachments. */
-export function PostForm({ post: { form, items }, submit, children, ...panel }: Props) {
+export function PostForm({
+  post: { form, items, attachments },
+  submit,
+  children,
+  ...panel
+}: Props) {
   const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   useHeader({
@@ -68,7 +73,12 @@ export function PostForm({ post: { form, items }, submit, children, ...panel }: 
             style={styles.input}
           />
         </View>
-        <MediaPanel {...panel} items={items} pending={form.submitting} />
+        <MediaPanel
+          {...panel}
+          items={items}
+          keepPlace={attachments.keepPlace}
+          pending={form.submitting}
+        />
       </AboveKeyboard>
       <View style={[styles.bottom, { height: bottom }]} />
       {children}

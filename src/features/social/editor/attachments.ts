@@ -15,13 +15,16 @@ export type PostMediaItem = {
   /** Of a film: its width in pixels and its length in seconds. */
   width?: number;
   duration?: number;
-  /** "raw": a film that isn't made smaller yet; none for what came with the post. */
-  status?: 'raw' | 'processing' | 'uploading' | 'removing' | 'done';
+  /**
+   * "fetching": the phone is still getting it, from its cloud perhaps; "raw": a film that isn't made smaller yet;
+   * none for what came with the post.
+   */
+  status?: 'fetching' | 'raw' | 'processing' | 'uploading' | 'removing' | 'done';
 };
 
 /** Something is being done with it: it can't be removed or opened. */
 export const isBusy = ({ status }: PostMediaItem): boolean =>
-  status === 'processing' || status === 'uploading' || status === 'removing';
+  status !== undefined && status !== 'raw' && status !== 'done';
 
 export const newItem = (item: Omit<PostMediaItem, 'key'>): PostMediaItem => ({
   key: uuidv4(),
@@ -58,6 +61,19 @@ export function createAttachments(media?: readonly MediaRecord[] | null) {
     change: (key: string, fields: Partial<PostMediaItem>) =>
       set(items.map((item) => (item.key === key ? { ...item, ...fields } : item))),
     remove: (key: string) => set(items.filter((item) => item.key !== key)),
+    /**
+     * Keeps a place for what the phone is getting. The returned function gives it up; false when the editor has
+     * closed meanwhile.
+     */
+    keepPlace(kind: PostMediaItem['kind']): () => boolean {
+      const place = newItem({ kind, uri: '', mime: '', status: 'fetching' });
+      set([...items, place]);
+      return () => {
+        const isWanted = items.includes(place);
+        set(items.filter((item) => item !== place));
+        return isWanted;
+      };
+    },
     /** An editor shows them. */
     areShown: () => watchers.size > 0,
     subscribe(lookAgain: () => void) {

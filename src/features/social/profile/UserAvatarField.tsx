@@ -16,6 +16,8 @@ export function UserAvatarField({ size = 96 }: { size?: number }) {
   const avatar = useAppSelector(({ auth }) => auth.userAvatar);
   const picker = useRef<PhotoPickerHandle>(null);
   const [uploads, setUploads] = useState(0);
+  const [isFetching, setIsFetching] = useState(false);
+  const isBusy = isFetching || uploads > 0;
 
   const uploadImage = async (image: string) => {
     setUploads((count) => count + 1);
@@ -30,12 +32,12 @@ export function UserAvatarField({ size = 96 }: { size?: number }) {
     <>
       <PressableOpacity
         accessibilityLabel="Zmień swoje zdjęcie"
-        accessibilityState={{ busy: uploads > 0 }}
+        accessibilityState={{ busy: isBusy }}
         onPress={() => picker.current?.open()}
         style={[styles.field, { width: size, height: size, borderRadius: size / 2 }]}
       >
         <OwnAvatar size={size} />
-        {uploads > 0 && (
+        {isBusy && (
           <View style={styles.veil}>
             <ActivityIndicator color="#999999" />
           </View>
@@ -50,6 +52,7 @@ export function UserAvatarField({ size = 96 }: { size?: number }) {
         isRound
         quality={0.85}
         camera="front"
+        onFetching={setIsFetching}
         onPhoto={({ dataUri }) => uploadImage(dataUri)}
         onRemove={avatar ? () => uploadImage('') : undefined}
       />

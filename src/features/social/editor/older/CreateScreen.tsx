@@ -10,7 +10,7 @@ import { films } from '@/platform/films';
 import { showAlert } from '@/platform/showAlert';
 import type { PostRecord } from '../../records';
 import { newItem, type Attachments, type PostMediaItem } from '../attachments';
-import { compressMediaVideo, isTooLong, MOST_PHOTOS, MOST_SECONDS } from '../mediaPipeline';
+import { isTooLong, MOST_PHOTOS, MOST_SECONDS, validateMedia } from '../mediaPipeline';
 import { EditedPost, PostForm } from '../PostForm';
 import { usePostForm } from '../usePostForm';
 
@@ -80,13 +80,11 @@ function Editor({ post: edited }: { post?: PostRecord }) {
 /** Of a film that is too long the beginning is sent. */
 async function prepareFilm(attachments: Attachments): Promise<void> {
   const film = attachments.all().find(({ status }) => status === 'raw');
-  if (!film) return;
-  const { key, uri, duration = 0 } = film;
-  if (isTooLong(duration)) {
-    await films.cut(uri, MOST_SECONDS);
-    attachments.change(key, { duration: MOST_SECONDS });
+  if (film && isTooLong(film.duration ?? 0)) {
+    await films.cut(film.uri, MOST_SECONDS);
+    attachments.change(film.key, { duration: MOST_SECONDS });
   }
-  await compressMediaVideo(attachments, key);
+  await validateMedia(attachments);
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,1 @@
+export const savePendingPhoto = async (): Promise<boolean> => false;
