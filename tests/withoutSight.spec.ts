@@ -54,7 +54,7 @@ test('by keyboard and ear alone: a weight, a set, a menu and another feed', asyn
   expect(await heard(page)).toContain('Powtórzenia: Wymagane minimum 1 powtórzenie');
   await press(page, 'Powtórzenia: więcej', 'Shift+Tab');
   await press(page, 'Dodaj serię 1');
-  expect(await heard(page)).toEqual(['1', 'Zapisano serię 1', 'Uzupełnij serię nr 2']);
+  expect(await heard(page)).toEqual(['1', 'Zapisano serię 1: 1 × 20 kg', 'Uzupełnij serię nr 2']);
 
   const menu = page.getByRole('menu');
   await press(page, 'Opcje serii 1');

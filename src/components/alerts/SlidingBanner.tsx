@@ -1,12 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import {
-  AccessibilityInfo,
-  Animated,
-  Easing,
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-} from 'react-native';
+import { Animated, Easing, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { announceResult } from '@/components/announce';
 import { ErrorBoundary } from '@/components/ErrorBoundary';
 import { animationDriver } from '@/components/overlay/animationDriver';
 import { backButton } from '@/platform/backButton';
@@ -63,13 +57,14 @@ export function SlidingBanner({ banner, View }: Props) {
   }, [isCard, leaving, id]);
 
   useEffect(() => {
-    AccessibilityInfo.announceForAccessibility(announcement);
+    announceResult(announcement);
   }, [announcement]);
 
   return (
     <Animated.View
       {...(scrolls ? {} : swipe.panHandlers)}
-      role="alert" // browsers announce by this
+      role="alert"
+      aria-live="off" // or browsers say it twice
       onLayout={(event) => setHeight(event.nativeEvent.layout.height)}
       style={[
         styles.banner,

@@ -57,7 +57,7 @@ export function WheelColumn({ label, texts, index, choose }: Column) {
   return (
     <View
       accessible
-      role="slider"
+      accessibilityRole="adjustable" // an iPhone takes `role="slider"` for a text
       aria-label={label}
       aria-valuetext={texts[index]}
       accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}

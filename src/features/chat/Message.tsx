@@ -8,7 +8,7 @@ import { timeSince } from '@/core/dates/timeSince';
 import { useEveryMinute } from '@/core/dates/useEveryMinute';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { handleCustomUrl } from './handleCustomUrl';
-import { isFromExpert, type ChatMessage, type ChatMessagePart } from './records';
+import { isFromExpert, spoken, type ChatMessage, type ChatMessagePart } from './records';
 
 /** One message: an expert's on the left, the user's on the right. */
 export const Message = memo(function Message({ message }: { message: ChatMessage }) {
@@ -21,9 +21,9 @@ export const Message = memo(function Message({ message }: { message: ChatMessage
     <View style={[styles.column, { maxWidth: width * 0.85 }, isExpert && styles.expertColumn]}>
       <View style={[styles.bubble, isExpert ? styles.expertBubble : styles.userBubble]}>
         {parts ? (
-          <ExtendedBody items={parts} isExpert={isExpert} />
+          <ExtendedBody message={message} items={parts} />
         ) : (
-          <Text selectable style={textStyle}>
+          <Text selectable accessibilityLabel={spoken(message, message.message)} style={textStyle}>
             {message.message}
           </Text>
         )}
@@ -37,15 +37,17 @@ const SentDate = ({ date, style }: { date: string; style: StyleProp<TextStyle> }
   <Text style={style}>{useEveryMinute(() => tellDate(date))}</Text>
 );
 
-function ExtendedBody({ items, isExpert }: { items: ChatMessagePart[]; isExpert: boolean }) {
+function ExtendedBody({ message, items }: { message: ChatMessage; items: ChatMessagePart[] }) {
   const styles = useStyles();
+  const isExpert = isFromExpert(message);
   return items.map(({ type, body, link = '', style }, index) => {
     const Part = style === 'bold' ? TextSemiBold : Text;
     const color = isExpert ? styles.expertText : styles.userPart;
     const textStyle = [styles.text, color, index > 0 && styles.nextPart];
+    const label = index === 0 ? spoken(message, body || link) : undefined;
     if (type === 'text') {
       return (
-        <Part key={index} selectable style={textStyle}>
+        <Part key={index} selectable accessibilityLabel={label} style={textStyle}>
           {body}
         </Part>
       );
@@ -55,6 +57,7 @@ function ExtendedBody({ items, isExpert }: { items: ChatMessagePart[]; isExpert:
       <Part
         key={index}
         accessibilityRole="link"
+        accessibilityLabel={label}
         onPress={() => handleCustomUrl(link)}
         style={[textStyle, styles.link]}
       >

@@ -4,9 +4,10 @@ import { dragClosesKeyboard } from '@/components/keyboard/dragClosesKeyboard';
 import { List } from '@/components/List';
 import { Loading } from '@/components/Loading';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { useAnnouncedChanges } from '@/components/useAnnouncedChanges';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Message } from './Message';
-import type { ChatMessage } from './records';
+import { isFromExpert, spoken, type ChatMessage } from './records';
 
 type Props = {
   flRef: Ref<FlatList<ChatMessage>>;
@@ -22,6 +23,7 @@ type Props = {
 /** The conversation, read upwards into the past. */
 export function Messages({ flRef, messages, loadMore, loading, ended }: Props) {
   const styles = useStyles();
+  useAnnouncedAnswers(messages);
   return (
     <List
       ref={flRef}
@@ -37,6 +39,12 @@ export function Messages({ flRef, messages, loadMore, loading, ended }: Props) {
       ListFooterComponent={<LoadMore loading={loading} ended={ended} amount={messages.length} />}
     />
   );
+}
+
+function useAnnouncedAnswers(messages: ChatMessage[]): void {
+  const answer = messages.find(isFromExpert);
+  const parts = answer?.extendedMessage?.map(({ body, link }) => body || link);
+  useAnnouncedChanges(answer ? spoken(answer, parts?.join(' ') ?? answer.message) : '');
 }
 
 /** Stands above the oldest message. */

@@ -26,3 +26,7 @@ export type ChatPage = {
 };
 
 export const isFromExpert = ({ type }: ChatMessage) => type === 'respond';
+
+/** Colours tell who has written; a screen reader hears it before the text. */
+export const spoken = (message: ChatMessage, text: string): string =>
+  `${isFromExpert(message) ? 'Ekspert' : 'Ty'}: ${text}`;

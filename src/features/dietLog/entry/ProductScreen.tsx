@@ -2,6 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
 import * as v from 'valibot';
+import { announce, announceResult } from '@/components/announce';
 import { ErrorText } from '@/components/ErrorText';
 import { FormButton } from '@/components/FormButton';
 import { Loading } from '@/components/Loading';
@@ -131,7 +132,10 @@ function ProductForm({ params, product }: { params: Params; product: Product }) 
         mode === 'add' ? addOnce(key, { ...request, mode }) : addProduct({ ...request, mode }),
       );
     },
-    onSaved: leave,
+    onSaved: () => {
+      if (mode === 'add') announceResult(`Dodano: ${name}`);
+      leave();
+    },
   });
   const variantIndex = useWatch({ control: form.control, name: 'variantIndex' });
   const unit = units[variantIndex];
@@ -227,6 +231,7 @@ function Variants({ form, variants }: VariantsProps) {
         disabled={disabled}
         onSelect={(_, index) => {
           form.setValue('qty', usualAmount(index));
+          announce(`Ilość: ${usualAmount(index)}`);
           onChange(index);
         }}
         buttonStyle={error !== undefined && styles.wrong}

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { Keyboard, ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import * as v from 'valibot';
+import { announce } from '@/components/announce';
 import { BottomSheet, type BottomSheetHandle } from '@/components/BottomSheet';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormButton } from '@/components/FormButton';
@@ -145,7 +146,9 @@ function ProductAmount({ date, lp, record, handleClose, handleSuccess }: AmountP
             disabled={disabled}
             handleChange={(index) => {
               setUnitIndex(index);
-              setAmount(index > 0 ? '1' : '100');
+              const usual = index > 0 ? '1' : '100';
+              setAmount(usual);
+              announce(`Ilość: ${usual}`);
             }}
           />
         </View>

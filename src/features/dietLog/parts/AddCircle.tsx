@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { announce } from '@/components/announce';
+import { announceResult } from '@/components/announce';
 import { RoundButton } from '@/components/RoundButton';
 import { useTheme } from '@/core/theme/useTheme';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -25,7 +25,7 @@ export function AddCircle({ name, add }: Props) {
     if (!(adding instanceof Promise)) return;
     return adding.then(() => {
       setAdded(true);
-      announce(`Dodano: ${name}`);
+      announceResult(`Dodano: ${name}`);
     });
   };
   return (

@@ -8,7 +8,7 @@ import type { Tl23LiveSeries } from '../../records';
 import { tl23Settings } from '../../selectors';
 import { exerciseAt, useWorkout, useWorkoutForm } from '../workoutForm';
 import { SeriesForm } from './SeriesForm';
-import { SeriesRow, SeriesRowHeader, type SeriesRowActions } from './SeriesRow';
+import { resultText, SeriesRow, SeriesRowHeader, type SeriesRowActions } from './SeriesRow';
 import { findSeriesTarget } from './seriesTarget';
 import { useAutobreak } from './useAutobreak';
 
@@ -45,9 +45,11 @@ export function Series({ exercise, fieldKey, handleHighlight, scrollToExercise }
     const id = series[target.index]?.id ?? uuidv4();
     if (target.mode === 'add') change((sets) => [...sets, { ...entered, id }]);
     else update(id, entered);
-    announce(`Zapisano serię ${target.index + 1}`);
+    const { reps, value, type } = entered;
+    const result = resultText(reps, value, type, weightUnits);
+    announce(`Zapisano serię ${target.index + 1}: ${result}`);
     ignoreSecondTap(); // it would save the next set, which has just appeared in the form
-    startBreak(entered.reps, true);
+    startBreak(reps, true);
     beatOnce(id);
     Keyboard.dismiss();
     setEditedId(null);
@@ -55,6 +57,7 @@ export function Series({ exercise, fieldKey, handleHighlight, scrollToExercise }
 
   const actions: SeriesRowActions = {
     load({ id, historyReps, historyValue, historyType }) {
+      announce(`Przepisano: ${resultText(historyReps, historyValue, historyType, weightUnits)}`);
       update(id, {
         reps: historyReps ?? null,
         value: historyValue ?? null,

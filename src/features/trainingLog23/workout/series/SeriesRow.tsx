@@ -37,7 +37,7 @@ export type SeriesRowActions = {
 };
 
 /** "8 × 60 kg"; "-" for a set that is only planned. */
-function resultText(
+export function resultText(
   reps: number | null | undefined,
   value: number | null | undefined,
   type: Tl23SeriesType | null | undefined,
