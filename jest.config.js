@@ -20,6 +20,7 @@ module.exports = {
       displayName: 'service',
       testEnvironment: 'node',
       roots: ['<rootDir>/server'],
+      moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' }, // in the app's lists that the service reads
       transform: { '\\.[jt]sx?$': 'babel-jest' },
     },
   ],

@@ -1,5 +1,6 @@
 import * as v from 'valibot';
 import { withoutCrumbs } from '../../../src/core/numbers/decimals';
+import { mealsSchema } from '../../../src/features/dietLog/tables';
 import type { Account } from '../../core/Account';
 import type { SignedInCall } from '../../core/Call';
 import type { DemoService } from '../../core/DemoService';
@@ -15,7 +16,7 @@ import { findLoggable } from './findLoggable';
 
 const Change = v.object({
   date: v.pipe(v.string(), v.isoDate()),
-  meal_lp: v.pipe(typedNumber, v.integer(), v.minValue(1), v.maxValue(6)),
+  meal_lp: v.pipe(typedNumber, v.picklist(mealsSchema.map(({ lp }) => lp))),
   id: v.union([v.number(), v.string()]),
   type: v.picklist(entryTypes),
   value: typedNumber,

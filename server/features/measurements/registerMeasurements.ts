@@ -1,5 +1,6 @@
 import { join } from 'node:path';
 import * as v from 'valibot';
+import { measurementTypes } from '../../../src/features/measurements/measurementTypes';
 import type { DemoService } from '../../core/DemoService';
 import { serveFolder } from '../../core/serveFolder';
 import type { User } from '../../core/User';
@@ -19,14 +20,12 @@ interface MeasurementsState {
   lastChange: string;
 }
 
-const types = ['weight', 'arm', 'chest', 'belly', 'hips', 'thigh', 'calf', 'height'];
-
 const WRONG_VALUE = 'Błędnie wypełnione pole.';
 const Changes = v.object({
   items: v.array(
     v.object({
       date: v.pipe(v.string(), v.isoDate()),
-      type: v.picklist(types),
+      type: v.picklist(measurementTypes.map(({ key }) => key)),
       value: v.pipe(
         v.union([v.number(), v.pipe(v.string(), v.decimal(WRONG_VALUE), v.transform(Number))]),
         v.maxValue(250, 'Maksymalna dopuszczalna wartość to 250.'),

@@ -1,8 +1,12 @@
 import * as v from 'valibot';
+import {
+  categories,
+  categoriesSocial,
+  getRequiredConfigs,
+} from '../../../src/features/notifications/categories';
 import type { DemoService } from '../../core/DemoService';
 import { errorCodes } from '../../core/errorCodes';
 import { fail } from '../../core/fail';
-import { categories } from './categories';
 
 /** A reminder; the app sends back whatever else it carries. */
 interface Reminder {
@@ -21,9 +25,10 @@ interface NotificationsState {
   lastChange: string;
 }
 
-const key = v.picklist(categories);
+const names = [...categories, ...categoriesSocial].map(({ type }) => type);
+const key = v.picklist(names);
 /** "social_all" first. */
-const communityCategories: string[] = categories.filter((name) => name.startsWith('social_'));
+const communityCategories = categoriesSocial.map(({ type }) => type);
 
 const Changes = v.record(
   key,
@@ -34,39 +39,24 @@ const Changes = v.record(
 );
 const Config = v.looseObject({ category: key });
 
-const mealReminders = [
-  { id: 1, order: 1, label: 'Śniadanie', hours_from: 8 },
-  { id: 2, order: 2, label: 'II śniadanie', hours_from: 10 },
-  { id: 3, order: 3, label: 'Obiad', hours_from: 13 },
-  { id: 4, order: 4, label: 'Podwieczorek', hours_from: 15 },
-  { id: 5, order: 5, label: 'Kolacja', hours_from: 18 },
-].map((meal) => ({ ...meal, minutes_from: 0, active: false }));
-
-const waterReminder = {
-  id: 6,
-  order: 0,
-  hours_from: 8,
-  minutes_from: 0,
-  hours_to: 20,
-  minutes_to: 0,
-  interval: 45,
-};
-
 /** What everybody begins with, as if just switched on in the app. */
-const firstReminders = {
-  meals: { active: true, configs: mealReminders },
-  irrigation: { active: true, configs: [waterReminder] },
-};
+const firstReminders = ['meals', 'irrigation'].flatMap((category) =>
+  (getRequiredConfigs(category, true, []) ?? []).map((config) => ({ category, config })),
+);
+
+const remindersOf = (name: string): Reminder[] =>
+  firstReminders.flatMap(({ category, config }, index) =>
+    category === name ? { ...config, id: index + 1 } : [],
+  );
 
 /** Which messages a person wants, and when to be reminded. */
 export function registerNotifications(service: DemoService): void {
   const { api, clock } = service;
   const stateOf = service.keep<NotificationsState>('notifications', () => ({
-    categories: {
-      ...Object.fromEntries(categories.map((name) => [name, { active: true, configs: [] }])),
-      ...structuredClone(firstReminders),
-    },
-    lastReminderId: mealReminders.length + 1,
+    categories: Object.fromEntries(
+      names.map((name) => [name, { active: true, configs: remindersOf(name) }]),
+    ),
+    lastReminderId: firstReminders.length,
     lastChange: '',
   }));
 
