@@ -138,7 +138,7 @@ export function InputBasic({
           >
             <Text
               numberOfLines={1}
-              maxFontSizeMultiplier={filled ? 1.2 : undefined} // it would run into the text
+              maxFontSizeMultiplier={filled ? 1.2 : 1.3} // it would run into the text, or out of the field
               style={[
                 styles.label,
                 filled && { fontSize: smallLabelSize },

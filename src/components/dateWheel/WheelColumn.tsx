@@ -76,7 +76,11 @@ export function WheelColumn({ label, texts, index, choose }: Column) {
         contentContainerStyle={styles.rows}
       >
         {texts.map((text, row) => (
-          <Text key={text} style={[styles.text, row === index && styles.chosenText]}>
+          <Text
+            key={text}
+            allowFontScaling={false} // the wheel stops by the rows' height
+            style={[styles.text, row === index && styles.chosenText]}
+          >
             {text}
           </Text>
         ))}

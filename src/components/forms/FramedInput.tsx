@@ -51,6 +51,7 @@ export function FramedInput({
         aria-invalid={isWrong}
         autoComplete="off"
         inputMode={decimals ? 'decimal' : 'numeric'}
+        maxFontSizeMultiplier={1.3}
         maxLength={maxLength}
         placeholder={placeholder}
         placeholderTextColor={theme.inputPlaceholder}
@@ -73,7 +74,7 @@ export function FramedInput({
 
 const useStyles = makeStyles((theme) => ({
   field: {
-    flexShrink: 1,
+    flexShrink: 1, // on small phones three of them have less room
     width: 72,
     height: 44,
     borderWidth: 1,

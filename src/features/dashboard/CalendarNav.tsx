@@ -19,17 +19,24 @@ export function CalendarNav({ show, day, onClose, onChange }: Props) {
   );
 }
 
+/** How much the phone's letters may grow here: the days need their room. */
+const LARGEST = 1.2;
+
 function Legend() {
   const styles = useStyles();
   const activePlayService = useAppSelector(hasPlayService);
   const shown = legend.filter(({ playOnly }) => activePlayService || !playOnly);
   return (
     <View style={styles.legend}>
-      <TextSemiBold style={styles.title}>Oznaczenia:</TextSemiBold>
+      <TextSemiBold maxFontSizeMultiplier={LARGEST} style={styles.title}>
+        Oznaczenia:
+      </TextSemiBold>
       {shown.map(({ key, color, label }) => (
         <View key={key} style={styles.row}>
           <View style={[styles.swatch, { backgroundColor: color }]} />
-          <Text style={styles.label}>{label}</Text>
+          <Text maxFontSizeMultiplier={LARGEST} style={styles.label}>
+            {label}
+          </Text>
         </View>
       ))}
     </View>

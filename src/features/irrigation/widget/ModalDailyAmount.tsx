@@ -138,6 +138,9 @@ function CloseButton({ isReached, close }: { isReached: boolean; close: () => vo
   return isReached ? <Pulse endless>{button}</Pulse> : button;
 }
 
+/** How much the phone's letters may grow where both stand in one line. */
+const LARGEST = 1.3;
+
 function CapacityCtrl() {
   const styles = useStyles();
   const theme = useTheme();
@@ -150,9 +153,14 @@ function CapacityCtrl() {
   }));
   return (
     <View style={styles.capacityRow}>
-      <Text style={styles.capacityLabel}>Pojemność szklanki</Text>
+      <Text maxFontSizeMultiplier={LARGEST} style={styles.capacityLabel}>
+        Pojemność szklanki
+      </Text>
       <PopupMenu label={`Pojemność szklanki, ${capacity} ml`} items={items} style={styles.capacity}>
-        <TextSemiBold style={styles.capacityValue}>{`${capacity} ml`}</TextSemiBold>
+        <TextSemiBold
+          maxFontSizeMultiplier={LARGEST}
+          style={styles.capacityValue}
+        >{`${capacity} ml`}</TextSemiBold>
         <Icon name="caret-down" size={14} color={theme.colorPrimary} />
       </PopupMenu>
     </View>

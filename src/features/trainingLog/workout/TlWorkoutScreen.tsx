@@ -155,7 +155,7 @@ function WorkoutDate({ date, handleUpdate }: WorkoutDateProps) {
         style={styles.date}
       >
         <Icon name="calendar" size={18} color={theme.colorPrimary} />
-        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={styles.dateText}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.1} style={styles.dateText}>
           {date}
         </Text>
       </PressableOpacity>

@@ -103,13 +103,21 @@ function Series({ series, exerciseIndex }: SeriesProps) {
   return (
     <View>
       <View style={styles.band}>
-        <Text numberOfLines={1} style={[styles.bandText, styles.first]}>
+        <Text numberOfLines={1} maxFontSizeMultiplier={1.2} style={[styles.bandText, styles.first]}>
           Seria
         </Text>
-        <Text numberOfLines={1} style={[styles.bandText, styles.previous]}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={[styles.bandText, styles.previous]}
+        >
           Poprzedni trening
         </Text>
-        <Text numberOfLines={1} style={[styles.bandText, styles.current]}>
+        <Text
+          numberOfLines={1}
+          maxFontSizeMultiplier={1.2}
+          style={[styles.bandText, styles.current]}
+        >
           W tym treningu
         </Text>
       </View>

@@ -84,7 +84,11 @@ function WorkoutTimerValue({ duration, dateStart }: Pick<Props, 'duration' | 'da
     dateStart !== null,
     dateStart,
   );
-  return <Text style={styles.value}>{shown}</Text>;
+  return (
+    <Text maxFontSizeMultiplier={1.1} style={styles.value}>
+      {shown}
+    </Text>
+  );
 }
 
 function WorkoutTimerForm({ handleSuccess }: { handleSuccess: (duration: string) => void }) {

@@ -56,7 +56,10 @@ function Tabs({ length, lastTab, onChoose }: TabsProps) {
               onPress={() => choose(name)}
               style={styles.tab}
             >
-              <TextSemiBold style={[styles.tabText, name === tab && styles.chosen]}>
+              <TextSemiBold
+                maxFontSizeMultiplier={1.2} // more runs under the closing button
+                style={[styles.tabText, name === tab && styles.chosen]}
+              >
                 {label}
               </TextSemiBold>
             </PressableOpacity>

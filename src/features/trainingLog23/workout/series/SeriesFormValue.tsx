@@ -63,6 +63,7 @@ export function SeriesFormValue({
         autoComplete="off"
         editable={!disabled}
         inputMode="decimal"
+        maxFontSizeMultiplier={1.2}
         maxLength={maxLength}
         placeholder="..."
         placeholderTextColor={theme.inputPlaceholder}

@@ -79,7 +79,6 @@ export function TimeEntry({ form, parts, presets, caption, children }: Props) {
 const labels = { hours: 'godziny', minutes: 'minuty', seconds: 'sekundy' };
 
 function TimeField({ form, part }: { form: TimeForm; part: Parts }) {
-  const styles = useStyles();
   const { value, onChange, error, touched } = useField(form, part);
   return (
     <FramedInput
@@ -90,7 +89,6 @@ function TimeField({ form, part }: { form: TimeForm; part: Parts }) {
       isWrong={touched && error !== undefined}
       maxLength={2}
       placeholder="00"
-      style={styles.field}
     />
   );
 }
@@ -115,6 +113,5 @@ const useStyles = makeStyles((theme) => ({
     gap: 8,
     paddingHorizontal: 16,
   },
-  field: { flexShrink: 1 }, // on small phones three of them have less room
   colon: { fontSize: 18, color: theme.colorPrimary },
 }));
