@@ -1,4 +1,5 @@
 import type { Page, Route } from '@playwright/test';
+import { subMonths } from 'date-fns';
 import { expect, test } from './support/appTest';
 import { doubleTap } from './support/doubleTap';
 import { openRoute } from './support/openRoute';
@@ -71,8 +72,11 @@ test('the calendar leads to any day, and a preview to its neighbours', async ({
     while (getComputedStyle(list).overflowY !== 'auto') list = list.parentElement!;
     list.scrollTop -= 6000; // some twenty months
   });
-  await expect(page.getByRole('heading', { name: /^\S+ 2025$/ }).first()).toBeVisible();
-  const day = page.getByRole('button', { name: /2025, Trening$/ }).first();
+  const year = subMonths(new Date(), 20).getFullYear();
+  await expect(
+    page.getByRole('heading', { name: new RegExp(`^\\S+ ${year}$`) }).first(),
+  ).toBeVisible();
+  const day = page.getByRole('button', { name: `${year}, Trening` }).first();
   const label = (await day.getAttribute('aria-label'))!; // more months are drawn before the first
   await page.getByRole('button', { name: label }).click();
   const date = label.replace(/^\S+ (.+), Trening$/, '$1');

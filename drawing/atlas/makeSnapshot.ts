@@ -5,7 +5,7 @@ import type { AtlasCategory, ExercisesAtlasData } from '../../src/features/exerc
 import { readCategory, type WrittenExercise } from './readCategory';
 
 const CONTENT = join(__dirname, '../../content/atlas');
-const SITE = 'https://tervanta.example';
+export const SITE = 'https://tervanta.example';
 
 type Gender = 'male' | 'female';
 

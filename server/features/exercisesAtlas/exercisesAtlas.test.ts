@@ -1,6 +1,6 @@
 import { existsSync } from 'node:fs';
 import { join } from 'node:path';
-import atlas from '../../../src/features/exercisesAtlas/exercises.json';
+import { makeSnapshot } from '../../../drawing/atlas/makeSnapshot';
 import { type RunningDemoService, startDemoService } from '../../listen';
 import { apiOf } from '../../testing/apiOf';
 
@@ -33,6 +33,7 @@ test('sends parts of a clip, as players ask for them', async () => {
 });
 
 test('every exercise has its picture and its clip (else run drawing/atlas/film.ts)', () => {
+  const atlas = makeSnapshot();
   const pictures = [...atlas.male.categories, ...atlas.female.categories].flatMap((category) => [
     category.image,
     ...category.articles.map(({ image }) => image),

@@ -1,6 +1,6 @@
 import type { RecordId } from '@/core/RecordId';
 
-/** All exercises that ship with the app, as content/atlas has them. */
+/** All exercises that ship with the app, in the form of the maker's export. */
 export interface ExercisesAtlasData {
   cacheHit: boolean;
   cacheTime: number;
@@ -13,7 +13,7 @@ export interface AtlasCategory {
   id: number;
   name: string;
   /** Browsing lists leave it out; its exercises are still found by id and by address. */
-  hidden: boolean;
+  hidden?: boolean;
   image: string;
   sort: number;
   articles: AtlasExercise[];
