@@ -63,8 +63,13 @@ export const rootRouteOptions: Record<
   DietLogMeal: untitled,
   DietLogProduct: untitled,
   DietLogSearch: { ...noHeader, animation: 'fade' },
-  // The player turns the phone itself. On iPhones any orientation named here, also 'all', would win.
-  FullPlayer: { ...noHeader, orientation: undefined, contentStyle: { backgroundColor: '#000' } },
+  FullPlayer: {
+    ...noHeader,
+    // The player turns the phone itself. On iPhones any orientation named here, also 'all', would win.
+    orientation: undefined,
+    fullScreenGestureEnabled: false, // iPhones: or moving on in the film would close it
+    contentStyle: { backgroundColor: '#000' },
+  },
   PurchasePlan: noHeader,
   Pp: { title: 'Program partnerski' },
   PpOrders: { title: 'Polecone zamówienia' },

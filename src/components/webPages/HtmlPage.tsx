@@ -9,6 +9,8 @@ import { createPageLine, type PageListeners } from './htmlPageLinks';
 export type HtmlPageProps = PageListeners & {
   /** A whole document. Its scripts run and its videos play in place. */
   html: string;
+  /** Its films are silent and start by themselves. Others wait for a press. */
+  playsClips?: boolean;
   /** Fetches the page anew when it can't be shown. */
   onRetry: () => void;
   /** The page lies on this view's background. */
@@ -16,7 +18,7 @@ export type HtmlPageProps = PageListeners & {
 };
 
 /** Shows an HTML text as a page of its own, with the app around it. */
-export function HtmlPage({ html, onLink, onRetry, style }: HtmlPageProps) {
+export function HtmlPage({ html, playsClips = false, onLink, onRetry, style }: HtmlPageProps) {
   const [line] = useState(createPageLine);
   const [isDrawn, setIsDrawn] = useState(false);
   const onDrawn = () => setIsDrawn(true);
@@ -44,6 +46,7 @@ export function HtmlPage({ html, onLink, onRetry, style }: HtmlPageProps) {
         source={{ html }}
         originWhitelist={['*']}
         allowsInlineMediaPlayback
+        mediaPlaybackRequiresUserAction={!playsClips}
         decelerationRate="normal"
         setSupportMultipleWindows={false}
         injectedJavaScriptBeforeContentLoaded={line.script}

@@ -2,6 +2,7 @@ import { useRef, useState, type ReactNode } from 'react';
 import WebView from 'react-native-webview';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
+import { openAddress } from '@/platform/openAddress';
 import { webPageAddress } from './webPageAddress';
 
 export type WebPageProps = {
@@ -29,7 +30,7 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
         source={{ uri: address }}
         originWhitelist={['*']}
         allowsInlineMediaPlayback
-        setSupportMultipleWindows={false}
+        decelerationRate="normal"
         // Or the next user of the phone would find the last one signed in on the maker's site.
         incognito
         onShouldStartLoadWithRequest={({ url, isTopFrame }) => {
@@ -37,6 +38,10 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
           // Until it has loaded, the site itself leads the page from address to address.
           const isOther = isLoaded.current && !webPageAddress.isSame(url, current.current);
           return (!isOther || mayGo?.(url) !== false) && webPageAddress.isShown(url);
+        }}
+        // A link that wants a window of its own, such as terms beside a half-filled form: the page stays.
+        onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+          if (mayGo?.(targetUrl) !== false) openAddress(targetUrl).catch(() => undefined);
         }}
         onNavigationStateChange={({ url }) => {
           if (url === current.current) return;

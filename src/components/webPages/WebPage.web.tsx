@@ -62,7 +62,9 @@ export function WebPage({ address, mayGo, onMove, onRetry, children }: WebPagePr
       if (!link || webPageAddress.isSame(link.href, current.current)) return;
       if (mayGo?.(link.href) === false) event.preventDefault();
     });
-    noteMove(page.location.href);
+    const note = () => noteMove(page.location.href);
+    page.addEventListener('hashchange', note);
+    note();
   };
 
   if (status === 'failed') return <WebviewError handleAction={onRetry} />;

@@ -69,6 +69,7 @@ export default function ExerciseScreen() {
           <HtmlPage
             key={attempt}
             html={html}
+            playsClips
             onLink={(address) => openAddress(address).catch(() => undefined)}
             onRetry={() => setAttempt(attempt + 1)}
           />

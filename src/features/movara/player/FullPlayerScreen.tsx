@@ -11,8 +11,8 @@ import { PlayerLoading } from './PlayerLoading';
 const TURN_DELAY_MS = 800;
 
 /**
- * One film over the whole screen, with the phone lying on its side. Whatever closes the screen is
- * held up until the phone stands upright again.
+ * One film over the whole screen, with the phone lying on its side. What closes the screen is held up until
+ * the phone stands upright again; only a way to a tab, by a banner, can't be.
  */
 export default function FullPlayerScreen() {
   const navigation = useNavigation();
@@ -29,7 +29,6 @@ export default function FullPlayerScreen() {
   usePreventRemove(phase !== 'left', ({ data }) => {
     if (removal.current) return; // the screen is closing already
     removal.current = data.action;
-    orientation.lockToPortrait();
     setPhase(orientation.settlingMs > 0 ? 'leaving' : 'left');
   });
 
@@ -41,15 +40,16 @@ export default function FullPlayerScreen() {
     if (phase === 'playing') {
       systemBars.showStatusBar(false);
       orientation.lockToLandscape();
+      return () => {
+        orientation.lockToPortrait();
+        systemBars.showStatusBar(true);
+      };
     }
     if (phase === 'leaving') {
       const timer = setTimeout(() => setPhase('left'), orientation.settlingMs);
       return () => clearTimeout(timer);
     }
-    if (phase === 'left') {
-      navigation.dispatch(removal.current!);
-      systemBars.showStatusBar(true);
-    }
+    if (phase === 'left') navigation.dispatch(removal.current!);
   }, [navigation, phase]);
 
   return (

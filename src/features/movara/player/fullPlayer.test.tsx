@@ -3,11 +3,13 @@ import { useImperativeHandle, useLayoutEffect } from 'react';
 import { Text } from 'react-native';
 import type { VideoProps } from '@/components/Video';
 import { goBack, navigate } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import type { RouteParams } from '@/core/navigation/RouteParams';
 import { orientation } from '@/platform/orientation';
 import { systemBars } from '@/platform/systemBars';
 import { answer, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
+import { stackOf } from '@/testing/stackOf';
 import FullPlayerScreen from './FullPlayerScreen';
 
 /** What the film on the screen was given, and the seconds it was sent to. */
@@ -52,10 +54,9 @@ test('the phone turns once the screen is there, and back before it goes', async 
   await pass(700);
   await tell(goBack);
   await pass(2000);
-  expect(done).toEqual(['portrait', 'bar']);
+  expect(done).toEqual([]);
   expect(screen.getByText('Kurs')).toBeOnTheScreen();
 
-  done.length = 0;
   await act(async () => navigate('FullPlayer', { source: 'https://a/film.mp4' }));
   expect(screen.getByLabelText('Ładowanie')).toBeOnTheScreen();
   await pass(800);
@@ -67,6 +68,16 @@ test('the phone turns once the screen is there, and back before it goes', async 
   await pass(2000);
   expect(done).toEqual(['no bar', 'landscape', 'portrait', 'bar']);
   expect(screen.getByText('Kurs')).toBeOnTheScreen();
+});
+
+test('the phone turns back also when a banner leads past the film', async () => {
+  openScreens({ Main: stackOf({ TabStart: null, TabMore: null }), FullPlayer: FullPlayerScreen });
+  await act(async () => navigate('FullPlayer', { source: 'https://a/film.mp4' }));
+  await pass(800);
+  await tell(() => navigate('TabMore'));
+  await pass(2000);
+  expect(navigationRef.getCurrentRoute()?.name).toBe('TabMore');
+  expect(done).toEqual(['no bar', 'landscape', 'portrait', 'bar']);
 });
 
 test('a chapter plays from its second, and its buttons come and go', async () => {

@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { WebviewError } from '@/components/WebviewError';
 import { WebPage } from '@/components/webPages/WebPage';
-import { webPageAddress } from '@/components/webPages/webPageAddress';
 import { attempt } from '@/core/attempt';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
 import { navigate } from '@/core/navigation/navigate';
 import { useLeaveQuestion } from '@/core/navigation/useLeaveQuestion';
+import { parseUrl } from '@/core/parseUrl';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getProfile } from '@/features/account/actions/getProfile';
 import { profileChanges } from '@/features/account/profileChanges';
@@ -21,7 +21,8 @@ export default function QuestionnaireScreen() {
   const url = access.data?.webview_uri ?? '';
 
   const watch = async (address: string) => {
-    const isEnd = address.includes('koniec') && !webPageAddress.isSame(address, url);
+    // "#koniec" on the questionnaire's own page ends it too.
+    const isEnd = address.includes('koniec') && parseUrl(address)?.href !== parseUrl(url)?.href;
     if (!isEnd || phase !== 'open') return;
     setPhase('ending');
     profileChanges.noteUnseen(); // or a lost profile would go on asking for the answers
