@@ -167,6 +167,8 @@ jest.mock('expo-font', () => ({
 jest.mock('expo-audio', () => ({
   setAudioModeAsync: jest.fn(async () => undefined),
   createAudioPlayer: jest.fn(() => ({
+    addListener: jest.fn(),
+    release: jest.fn(),
     play: jest.fn(),
     pause: jest.fn(),
     seekTo: jest.fn(async () => undefined),
