@@ -24,6 +24,10 @@ export function asNumber(sent: unknown, none?: number): number | undefined {
   return typeof value === 'number' && Number.isFinite(value) ? value : none;
 }
 
+/** A list of ids as numbers, since the service may send them as texts. */
+export const asIds = (sent: Parameters<typeof asList>[0]): number[] =>
+  asList(sent).flatMap((id) => asNumber(id) ?? []);
+
 /** A text of an answer, whatever the service sends for an empty one ({}, [] or nothing). */
 export const asText = (sent: unknown): string =>
   typeof sent === 'string' || typeof sent === 'number' ? String(sent) : '';

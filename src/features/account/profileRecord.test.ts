@@ -10,14 +10,14 @@ test('an answer with the sub-records alone gives every default', () => {
 
 test('a list is one whatever is sent for an empty one, and loses only its damaged entries', () => {
   const play = { service_key: 'play' };
-  const profile = { favoriteArticles: '', favoriteMovaras: [null, 5] };
+  const profile = { favoriteArticles: '', favoriteMovaras: [null, '5', 6] };
   const User = { ...sub, services: [null, play], social: [], profile };
   expect(mapResToAuthState({ User: { ...User, services: {} }, Auth: {} }).services).toEqual([]);
   expect(mapResToAuthState({ User, Auth: {} })).toMatchObject({
     services: [play],
     social: null,
     favoriteArticles: [],
-    favoriteMovaras: [5],
+    favoriteMovaras: [5, 6],
   });
 });
 

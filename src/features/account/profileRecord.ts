@@ -1,4 +1,4 @@
-import { asList } from '@/core/api/asSent';
+import { asIds, asList } from '@/core/api/asSent';
 import type { AsSent, ServerAuth, ServerUser } from './records';
 import { authDefaults, type AuthState } from './store';
 
@@ -47,10 +47,10 @@ export function mapResToProfileState({
     userGoal: profile.user_goal,
     userActivity: profile.user_activity,
     userComplete: profile.user_complete,
-    favoriteExercises: profile.favoriteExercises,
-    favoriteMovaras: profile.favoriteMovaras,
-    favoriteArticles: profile.favoriteArticles,
-    favoriteMotivations: profile.favoriteMotivations,
+    favoriteExercises: asIds(profile.favoriteExercises),
+    favoriteMovaras: asIds(profile.favoriteMovaras),
+    favoriteArticles: asIds(profile.favoriteArticles),
+    favoriteMotivations: asIds(profile.favoriteMotivations),
     badges: profile.badges,
     services: User.services,
     newMessage: User.newMessage,

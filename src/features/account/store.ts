@@ -22,10 +22,10 @@ export type AuthState = {
   userGoal: string;
   userActivity: AsSent;
   userComplete: AsSent;
-  favoriteExercises: AsSent[];
-  favoriteMovaras: AsSent[];
-  favoriteArticles: AsSent[];
-  favoriteMotivations: AsSent[];
+  favoriteExercises: number[];
+  favoriteMovaras: number[];
+  favoriteArticles: number[];
+  favoriteMotivations: number[];
   badges: AsSent[];
   services: ServiceEntry[];
   newMessage: boolean;

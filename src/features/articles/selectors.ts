@@ -1,5 +1,4 @@
 import { isSameId } from '@/core/lists/isSameId';
-import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 import type { ArticleSection } from './records';
 
@@ -10,7 +9,7 @@ export const getSection = ({ articles }: RootState, target: string): ArticleSect
   articles.sections.find((section) => String(section.target) === target) ?? NO_SECTION;
 
 /** The ids of the articles that the user has marked. */
-export const getFavorites = ({ auth }: RootState) => auth.favoriteArticles as RecordId[];
+export const getFavorites = ({ auth }: RootState) => auth.favoriteArticles;
 
 export const checkFavorite = (state: RootState, id: number): boolean =>
   getFavorites(state).some((marked) => isSameId(marked, id));

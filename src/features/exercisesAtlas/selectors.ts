@@ -3,13 +3,10 @@ import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
 import { getExercisesList } from './atlas';
 
-export const getFavorites = ({ auth }: RootState): readonly RecordId[] =>
-  (auth.favoriteExercises as readonly RecordId[] | undefined) ?? NONE;
-
-const NONE: readonly RecordId[] = [];
+export const getFavorites = ({ auth }: RootState) => auth.favoriteExercises;
 
 export const checkFavorite = (state: RootState, id: RecordId | undefined): boolean =>
-  id !== undefined && getFavorites(state).includes(id);
+  id !== undefined && getFavorites(state).includes(Number(id));
 
 /** In the atlas's order; one that stands in two categories comes twice. */
 export const getFavoritesExercises = createSelector([getFavorites], (favorites) => {

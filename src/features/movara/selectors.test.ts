@@ -11,7 +11,7 @@ beforeAll(() => {
   const levels = { Świt: 1, Zryw: 5, rano: 3, Bieg: 2, Nowy: undefined, Siła: 4 };
   const courses = Object.entries(levels).map(([title, level], id) => ({ id, title, level }) as any);
   store.dispatch(loadData({ courses, recommended: [3, 77, 1] }));
-  store.dispatch(setAuthState({ favoriteMovaras: [9, '5', 0] }));
+  store.dispatch(setAuthState({ favoriteMovaras: [9, 5, 0] }));
 });
 
 test.each([

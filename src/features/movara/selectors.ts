@@ -6,7 +6,7 @@ import type { VideoCourse } from './records';
 
 const allCourses = ({ movara }: RootState) => movara.courses;
 const recommendedIds = ({ movara }: RootState) => movara.recommended;
-const favoriteIds = ({ auth }: RootState): RecordId[] => auth.favoriteMovaras;
+const favoriteIds = ({ auth }: RootState) => auth.favoriteMovaras;
 
 const find = (courses: VideoCourse[], id: RecordId) =>
   courses.find((course) => String(course.id) === String(id));
@@ -43,4 +43,4 @@ const NO_COURSE: Partial<VideoCourse> = {};
 export const getCourse = (state: RootState, id: RecordId): Partial<VideoCourse> =>
   find(allCourses(state), id) ?? NO_COURSE;
 
-export const checkFavorite = (state: RootState, id: RecordId) => favoriteIds(state).includes(id);
+export const checkFavorite = (state: RootState, id: RecordId) => favoriteIds(state).includes(Number(id));

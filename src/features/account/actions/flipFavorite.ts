@@ -1,4 +1,4 @@
-import { asList } from '@/core/api/asSent';
+import { asIds } from '@/core/api/asSent';
 import { flip } from '@/core/api/flip';
 import { isSameId } from '@/core/lists/isSameId';
 import type { RecordId } from '@/core/RecordId';
@@ -36,7 +36,7 @@ export const flipFavorite =
         // Read at once: another press on a heart that hasn't changed would take the mark off again.
         if (!marked) return readProfile();
         profileChanges.noteAnswer();
-        dispatch(setAuthState({ [favorites]: asList(marked) }));
+        dispatch(setAuthState({ [favorites]: asIds(marked) }));
       },
       reload: readProfile,
     });

@@ -1,4 +1,5 @@
 import { createSelector } from 'reselect';
+import { isKeptAs } from '@/core/api/asSent';
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
@@ -14,6 +15,9 @@ import { registerPpAPI, updatePpAPI } from '../requests';
 /** The service tells a company in several forms. */
 const isCompany = (company: unknown): boolean =>
   company === true || company === 1 || company === '1' || company === 'true';
+
+/** The service may write an account's number in groups, or without them. */
+const bare = (value: string | boolean) => String(value).replace(/[\s-]/g, '');
 
 /** The payout data as the profile holds it. */
 export const readPpData = createSelector([getPpData], (data): PpData => ({
@@ -68,7 +72,7 @@ export const updatePayoutData =
         await dispatch(getProfile());
         const stored = readPpData(getState());
         const fields = Object.keys(data) as (keyof PpData)[];
-        return fields.every((field) => stored[field] === data[field]) || undefined;
+        return fields.every((field) => isKeptAs(bare(stored[field]), bare(data[field]))) || undefined;
       },
       onUnknown: profileChanges.noteUnseen,
     });

@@ -1,7 +1,8 @@
+import { isKeptAs, isSameText } from '@/core/api/asSent';
 import { unlessRemoved } from '@/core/api/unlessRemoved';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { flattenGroups } from '../flattenGroups';
-import type { Tl23Item, Tl23SentNote } from '../records';
+import type { Tl23Entry, Tl23Item, Tl23Note, Tl23SentNote } from '../records';
 import { removeNoteAPI, removeTemplateAPI, saveNoteAPI, saveTemplateAPI } from '../requests';
 import { tl23StoreNote, tl23StoreTemplate } from '../store';
 import { removal } from './removal';
@@ -29,7 +30,7 @@ export const tl23SaveTemplate =
         request: saveTemplateAPI,
         isMade: ({ items }) => planOf(items) === planOf(template.items),
         isChanged: ({ title, items }) =>
-          title.trim() === template.title.trim() && planOf(items) === planOf(template.items),
+          isKeptAs(title, template.title) && planOf(items) === planOf(template.items),
         answerOf: (made) => ({ id: made.id, template: made }),
       }),
     );
@@ -42,16 +43,15 @@ export const tl23RemoveTemplate = removal('trainingLogTemplates', removeTemplate
 export const tl23SaveNote =
   (note: Tl23SentNote, key = ''): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const text = note.body?.trim() ?? '';
+    const isOf = (entry: Tl23Entry) => entry.type === 'note' && entry.date === note.date;
     const answer = await dispatch(
       saveRecord({
         list: 'trainingLogItems',
         sent: note,
         key,
         request: (sent) => saveNoteAPI(sent.id ? { ...sent, type: 'note' } : sent),
-        isMade: (entry) => entry.type === 'note' && entry.date === note.date,
-        isChanged: (entry) =>
-          entry.type === 'note' && entry.date === note.date && entry.body.trim() === text,
+        isMade: (entry) => isOf(entry) && isSameText((entry as Tl23Note).body, note.body),
+        isChanged: (entry) => isOf(entry) && isKeptAs((entry as Tl23Note).body, note.body),
         answerOf: (made) => ({ id: made.id, note: made.type === 'note' ? made : undefined }),
       }),
     );
