@@ -43,4 +43,5 @@ const NO_COURSE: Partial<VideoCourse> = {};
 export const getCourse = (state: RootState, id: RecordId): Partial<VideoCourse> =>
   find(allCourses(state), id) ?? NO_COURSE;
 
-export const checkFavorite = (state: RootState, id: RecordId) => favoriteIds(state).includes(Number(id));
+export const checkFavorite = (state: RootState, id: RecordId) =>
+  favoriteIds(state).includes(Number(id));

@@ -72,7 +72,9 @@ export const updatePayoutData =
         await dispatch(getProfile());
         const stored = readPpData(getState());
         const fields = Object.keys(data) as (keyof PpData)[];
-        return fields.every((field) => isKeptAs(bare(stored[field]), bare(data[field]))) || undefined;
+        return (
+          fields.every((field) => isKeptAs(bare(stored[field]), bare(data[field]))) || undefined
+        );
       },
       onUnknown: profileChanges.noteUnseen,
     });
