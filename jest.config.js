@@ -4,6 +4,10 @@
  */
 process.env.TZ ??= 'Europe/Warsaw'; // where the customers live; `TZ=… npx jest` is somewhere else
 
+// Beside all the other tests the machine is busy. Whoever runs a few by hand soon hears what isn't found.
+const isWholeRun = process.argv.slice(2).every((word) => word.startsWith('-'));
+process.env.LONGEST_WAIT_MS ??= isWholeRun ? '10000' : '2000';
+
 module.exports = {
   // The first test of a file may have to translate half the app first, on a busy machine slowly.
   testTimeout: 300_000,

@@ -1,4 +1,5 @@
 import { today } from '../src/core/dates/day';
+import { planMealRequest } from '../src/features/dietLog/planMealRequest';
 import { expect, test } from './support/appTest';
 
 /** The request of another phone. */
@@ -17,15 +18,7 @@ test('a diary whose first reading got lost is read when the plan opens', async (
   const { token } = await signedIn({ plan: {} });
   const { diet } = await call(service.url, token, 'GET', 'plan/diet/extended');
   const meal = diet.find(({ date }: { date: string }) => date === today());
-  await call(service.url, token, 'PUT', 'diet/diary', {
-    date: today(),
-    meal_lp: 1,
-    id: meal.meal_id,
-    type: 'user_diet_meal',
-    title: meal.title,
-    value: 1,
-    mode: 'add',
-  });
+  await call(service.url, token, 'PUT', 'diet/diary', planMealRequest(meal, today(), 1));
   await service.control.dropNext('GET /diet/diary');
   await page.reload();
   await page.getByRole('button', { name: 'Dieta', exact: true }).click();

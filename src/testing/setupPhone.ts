@@ -9,8 +9,7 @@
 import 'react-native-gesture-handler/jestSetup';
 import { cleanupAsync, configure } from '@testing-library/react-native/pure';
 
-// A busy machine takes its time; only a wait that fails lasts so long.
-configure({ asyncUtilTimeout: 10_000 });
+configure({ asyncUtilTimeout: Number(process.env.LONGEST_WAIT_MS) }); // see jest.config.js
 
 const mockSecureEntries = new Map<string, string>();
 
