@@ -4,6 +4,7 @@ import { apiOf } from '../server/testing/apiOf';
 import { today } from '../src/core/dates/day';
 import { expect, test } from './support/appTest';
 import { openRoute } from './support/openRoute';
+import { putAway } from './support/putAway';
 
 type Api = ReturnType<typeof apiOf>;
 type Role = 'button' | 'textbox' | 'switch' | 'checkbox';
@@ -240,18 +241,6 @@ const rows: {
     both: 2,
   },
 ];
-
-/** The phone lies in a pocket for a while. */
-async function putAway(phone: Page) {
-  const setVisibility = (state: string) =>
-    phone.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
-  await setVisibility('hidden');
-  await phone.clock.fastForward(90_000);
-  await setVisibility('visible');
-}
 
 test('two phones change the same, and both changes stay', async ({
   page,

@@ -45,7 +45,9 @@ test('a client joins, books, cancels and shows a code; scanned, the client is pr
   await hours.nth(1).click();
   await press('Przejdź dalej');
   await press('Rezerwuj teraz!');
-  await expect(page.getByText(/^Termin .* jest już zarezerwowany$/)).toBeVisible();
+  await expect(
+    page.getByText(/^Masz już rezerwację na .*, znajdziesz ją w „Twoje spotkania”$/),
+  ).toBeVisible();
   await press('Rezerwuj teraz!');
   await expect(page.getByText('Zobacz wszystkie (2)')).toBeVisible();
   await page.unroute('**/calendar/reservation');

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
+import { settingsOf } from '../server/features/social/readMembers';
 import { expect, test } from './support/appTest';
 import { openRoute } from './support/openRoute';
+import { putAway } from './support/putAway';
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const back = (page: Page) => button(page, 'Wstecz').last().click();
@@ -108,6 +110,36 @@ test('a login that expires for several requests at once takes nothing that is ty
   await page.unroute('**/api/v1/**');
   await button(page, 'Zaloguj się').click();
   await expect(page.getByRole('tab', { name: 'Odżywianie' })).toBeVisible();
+});
+
+test('a login that ended while the phone was away lets a writer finish, and the post is gone on with', async ({
+  page,
+  signedIn,
+}) => {
+  await page.clock.install();
+  const { login, password, token } = await signedIn({ user: { social: settingsOf('Łódź') } });
+  const community = page.getByRole('tab', { name: /^Społeczność/ });
+  const text = page.getByLabel('Treść wpisu');
+  await community.click();
+  await button(page, 'Dodaj wpis').first().click();
+  await text.fill('Moje śniadanie');
+  await page.route('**/api/v1/**', (route) =>
+    route.request().headers().authorization === `Bearer ${token}`
+      ? route.fulfill({ status: 401, json: { errno: 6401, error: '' } })
+      : route.fallback(),
+  );
+  await putAway(page);
+  await page.waitForLoadState('networkidle'); // whatever is read anew was refused
+  await button(page, 'Opublikuj').click();
+
+  await page.getByLabel('Login lub adres e-mail').fill(login);
+  await page.getByLabel('Hasło').fill(password);
+  await button(page, 'Zaloguj się').click();
+  await community.click();
+  await button(page, 'Dodaj wpis').first().click();
+  await expect(text).toHaveValue('Moje śniadanie');
+  await button(page, 'Opublikuj').click();
+  await expect(page.getByRole('article', { name: /^Wpis: / })).toHaveCount(1);
 });
 
 test('a weight counts for the day on which it is saved, whatever failed the evening before', async ({
