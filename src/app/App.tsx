@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { BannerHost, BeneathBanners } from '@/components/alerts/BannerHost';
+import { notifySuccess } from '@/components/alerts/notifySuccess';
 import { UseMessaging } from '@/app/push/UseMessaging';
 import { logScreen } from '@/core/analytics';
 import { getFocusedScreen } from '@/core/navigation/getFocusedScreen';
@@ -19,6 +20,7 @@ import { GestureRoot } from '@/platform/GestureRoot';
 import { followTimeZone } from '@/platform/followTimeZone';
 import { ignoreSecondTap, SecondTapShield } from '@/platform/secondTap';
 import { orientation } from '@/platform/orientation';
+import { savePendingPhoto } from '@/platform/pendingPhoto';
 import { splash } from '@/platform/splash';
 import { startMetrics } from '@/platform/startMetrics';
 import { workingCopies } from '@/platform/workingCopies';
@@ -60,6 +62,13 @@ function useProfileCatchUp(): () => Promise<void> {
   return catchUp;
 }
 
+/** Deletes the files that the run before has left, but for what its user has just taken. */
+async function tidyUp(): Promise<void> {
+  const isSaved = await savePendingPhoto().catch(() => false);
+  if (isSaved) notifySuccess('Zdjęcie jest w galerii telefonu', 4000);
+  workingCopies.discardLost();
+}
+
 /** Everything that screens rely on, around the navigation container. */
 export function App() {
   const { styledTheme } = useDisplayMode();
@@ -70,7 +79,7 @@ export function App() {
 
   useEffect(() => {
     splash.hide();
-    workingCopies.discardLost(); // of the run before
+    void tidyUp();
     const lock = setTimeout(() => orientation.lockToPortrait(), PORTRAIT_LOCK_DELAY_MS);
     return () => clearTimeout(lock);
   }, []);
