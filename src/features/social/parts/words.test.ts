@@ -1,5 +1,5 @@
 import { describeLikes } from '../posts/LikeInfo';
-import { describePerson, newPostsLabel } from './words';
+import { describePerson, newPostsLabel, withoutGaps } from './words';
 
 const me = { me: true, login: 'ja-sama' };
 const ola = { name: 'Ola', login: 'ola' };
@@ -31,4 +31,9 @@ test.each([
   [21, '21 nowych wpisów'],
 ])('%i new posts', (count, label) => {
   expect(newPostsLabel(count)).toBe(label);
+});
+
+test('of many empty lines one is left', () => {
+  const text = `Brawo!\nTak trzymaj.\n\nJak długo?${'\n \r\n'.repeat(4000)}  Ola\n`;
+  expect(withoutGaps(text)).toBe('Brawo!\nTak trzymaj.\n\nJak długo?\n\n  Ola');
 });

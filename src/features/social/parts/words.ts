@@ -17,6 +17,10 @@ export const newPostsLabel = (count: number): string =>
 export const getLikesLabel = (count: number): string =>
   wordFor(count, 'osoba lubi to', 'osoby lubią to', 'osób lubi to');
 
+/** What a member wrote, as others see it: many empty lines would push all that follows out of sight. */
+export const withoutGaps = (text: string): string =>
+  text.trim().replace(/\n(?:[^\S\n]*\n){2,}/g, '\n\n');
+
 type Person = { age?: number | null; address_city?: string | null };
 
 /** "25 lat • Poznań", as far as the person shows it. */

@@ -12,6 +12,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { Avatar } from '../parts/Avatar';
 import { MenuButton } from '../parts/MenuButton';
 import { usePendingOpening } from '../parts/usePendingOpening';
+import { withoutGaps } from '../parts/words';
 import { HEART } from '../posts/Post';
 import type { CommentRecord } from '../records';
 
@@ -31,7 +32,8 @@ export const Comment = memo(function Comment({ data, actions }: Props) {
   const styles = useStyles();
   const theme = useTheme();
   const openLater = usePendingOpening();
-  const { comment_public_key: key, comment_text: text, comment_likes: likes, can } = data;
+  const { comment_public_key: key, comment_likes: likes, can } = data;
+  const text = withoutGaps(data.comment_text);
   const author = data.comment_poster;
   const name = author.name || author.login || '';
   const Name = author.is_guest ? Text : TextSemiBold; // on Android only the plain cut has italics

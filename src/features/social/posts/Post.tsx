@@ -12,6 +12,7 @@ import { useTheme } from '@/core/theme/useTheme';
 import { shareText } from '@/platform/shareText';
 import { Avatar } from '../parts/Avatar';
 import { usePendingOpening } from '../parts/usePendingOpening';
+import { withoutGaps } from '../parts/words';
 import type { PostRecord } from '../records';
 import { cutting } from './cutting';
 import { LikeInfo } from './LikeInfo';
@@ -72,7 +73,7 @@ export const Post = memo(function Post({ data, isAlone = false }: Props) {
           />
         </Around>
       </View>
-      <Description text={data.post_text} isWhole={isAlone} onPress={showPost} />
+      <Description text={withoutGaps(data.post_text)} isWhole={isAlone} onPress={showPost} />
       <Media postKey={key} media={data.media} handleLike={like} handleShare={share} />
       <View style={{ minHeight: likes > 0 ? LIKES_HEIGHT + FOOTER_HEIGHT : FOOTER_HEIGHT }}>
         <Around isAlone={isAlone}>
