@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { isSameText } from '@/core/api/asSent';
 import { sendOnce } from '@/core/api/sendOnce';
 import { createNews } from '@/core/loading/createNews';
 import { useLoaded } from '@/core/loading/useLoaded';
@@ -50,19 +51,19 @@ async function readNewest() {
 /** Messages that the service has taken; undefined for one that its answer lacks. */
 const arrivals = createNews<ChatMessage | undefined>();
 
+const idOf = ({ date, type }: ChatMessage) => `${date} ${type}`;
+
 /** `key` stays the same for each new try, until the message has arrived. */
 export async function sendMessage(text: string, key: string): Promise<void> {
   const isIt = (isNew: (message: { id: string }) => boolean) => (message: ChatMessage) =>
-    !isFromExpert(message) &&
-    message.message.trim() === text.trim() &&
-    isNew({ id: nameOf(message) });
+    !isFromExpert(message) && isNew({ id: idOf(message) }) && isSameText(message.message, text);
   const { message } = await sendOnce<{ message?: ChatMessage }>(key, {
     send: async () => ({ message: await sendMessageAPI(text) }),
     find: async (isNew) => {
       const made = (await getChatAPI(1)).messages.find(isIt(isNew));
       return made && { message: made };
     },
-    held: () => newest.map(nameOf),
+    held: () => newest.map(idOf),
     isShown: (isNew) => newest.some(isIt(isNew)),
     // A message can't be changed: a corrected text becomes another message behind the first one.
     change: { values: text, takeBack: async (made) => arrivals.tell(made.message) },

@@ -6,7 +6,7 @@ import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { getGalleryAPI, removeImageAPI, uploadImageAPI } from './requests';
-import { loadData, removePhoto, setState, type GalleryPhoto } from './store';
+import { loadData, removePhoto, setState } from './store';
 
 export const getGallery = loadPart({
   part: ({ gallery }) => gallery,
@@ -21,16 +21,14 @@ type NewPhoto = { title: string; image: string };
 export const addPhoto =
   ({ title, image }: NewPhoto, key: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const isSame = (photo: GalleryPhoto) => photo.title.trim() === title.trim();
     await sendOnce<{ id?: RecordId }>(key, {
       send: () => uploadImageAPI({ title, image }),
       held: async () => {
         if (!getState().gallery.loaded) await dispatch(getGallery(true));
         return getState().gallery.images.map(({ id }) => id);
       },
-      find: async (isNew) =>
-        (await getGalleryAPI()).images.find((photo) => isNew(photo) && isSame(photo)),
-      isShown: (isNew) => getState().gallery.images.some((photo) => isNew(photo) && isSame(photo)),
+      find: async (isNew) => (await getGalleryAPI()).images.find(isNew),
+      isShown: (isNew) => getState().gallery.images.some(isNew),
       change: {
         values: [title, image.length, image.slice(-40)], // enough to tell one picture from another
         takeBack: ({ id }) => dispatch(removeImage(id!)),

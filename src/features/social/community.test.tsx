@@ -710,14 +710,17 @@ describe('the member’s own settings', () => {
     });
   });
 
-  test('settings whose answer got lost are saved when the profile has them', async () => {
+  test('settings whose answer got lost are sent once more', async () => {
     store.dispatch(setAuthState({ token: 'T', social: { perm_login: 1 } }));
     loseConnection('/social/profile');
-    answer('/user/profile', profile);
+    const release = holdAnswers('/social/profile');
     openScreens({ Main: null, SocialSettings: SettingsScreen });
     act(() => push('SocialSettings'));
     fireEvent(await screen.findByLabelText('Wiek'), 'valueChange', true);
     press('Zapisz zmiany');
+    await settle();
+    answer('/social/profile', { social: { perm_login: 1, perm_age: 1 } });
+    release();
     await waitFor(() => expect(screen.queryByText('Zapisz zmiany')).not.toBeOnTheScreen());
     expect(showAlert).not.toHaveBeenCalled();
   });

@@ -39,13 +39,8 @@ export function usePostForm({ edited, prepareMedia, onSaved, onFailure = manageE
       let begunPost = '';
       const changeText = async (postKey: string) => {
         begunPost = postKey;
-        await sendChange<unknown>({
-          send: () => createPostAPI({ post_public_key: postKey, text }),
-          find: async () => {
-            const { post } = await getPostAPI(postKey);
-            return post.post_text.trim() === text.trim() ? post : undefined;
-          },
-        });
+        const send = () => createPostAPI({ post_public_key: postKey, text });
+        await sendChange({ send, find: send, isRefusalFinal: true }); // once more it reads the same
         return postKey;
       };
       // Once begun, a post is gone on with, whatever fails: a second one would appear beside it.

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { showSocialSuccess } from '@/components/alerts/themedToasts';
+import { isSameText } from '@/core/api/asSent';
 import { isNotFound } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
@@ -36,10 +37,6 @@ const shownPage = ({ items, hasMore }: Page<CommentRecord>, page: number) => ({
   page,
   hasMore,
 });
-
-/** The service keeps a comment without the white space around it. */
-const reads = ({ comment_text }: CommentRecord, text: string) =>
-  comment_text.trim() === text.trim();
 
 const showDone = (title: string) =>
   showSocialSuccess({ title, componentProps: { type: 'comment' } });
@@ -147,7 +144,7 @@ export function usePost(id: string, onGone: () => void) {
 
   const addComment = async (text: string, key: string) => {
     const isIt = (isNew: (comment: { id: string }) => boolean) => (found: CommentRecord) =>
-      found.can.edit && reads(found, text) && isNew({ id: keyOf(found) });
+      found.can.edit && isNew({ id: keyOf(found) }) && isSameText(found.comment_text, text);
     const { comment, post_comments: total } = await sendOnce(key, {
       held: () => data?.comments.map(keyOf) ?? [],
       send: () => publishCommentAPI(id, text).catch(closeIfGone),
@@ -173,16 +170,14 @@ export function usePost(id: string, onGone: () => void) {
   };
 
   const editComment = async (text: string, key: string) => {
-    const { comment } = await sendChange({
-      send: () => publishCommentAPI(id, text, key),
-      find: async () => {
-        const found = await findComment(id, key);
-        return found && reads(found, text) ? { comment: found } : undefined;
+    const send = () => publishCommentAPI(id, text, key);
+    // Sent once more it reads the same.
+    const { comment } = await sendChange({ send, find: send, isRefusalFinal: true }).catch(
+      (failure) => {
+        if (isNotFound(failure)) dropComment(key);
+        throw failure;
       },
-    }).catch((failure) => {
-      if (isNotFound(failure)) dropComment(key);
-      throw failure;
-    });
+    );
     showDone('Komentarz został zmieniony');
     if (comment) changeComment(key, comment);
     else await loading.reload();

@@ -50,7 +50,7 @@ export function RegisterForm() {
     rules: profileRules,
     onSubmit: async (values) => {
       await dispatch(updateMultipleCategory(getNotificationSettings(values)));
-      await dispatch(saveProfile(values, () => registerSocialAPI(values)));
+      await dispatch(saveProfile(() => registerSocialAPI(values)));
     },
   });
   const show = (step: number) => {

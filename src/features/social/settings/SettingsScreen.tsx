@@ -27,7 +27,7 @@ export default function SettingsScreen() {
     defaultValues: getUpdateFields(stored),
     follows: stored !== null,
     rules: profileRules,
-    onSubmit: (values) => dispatch(saveProfile(values, () => updateSocialAPI(values))),
+    onSubmit: (values) => dispatch(saveProfile(() => updateSocialAPI(values))),
     onSaved: close,
   });
   useHeader(HEADER);

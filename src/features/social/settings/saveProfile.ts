@@ -4,8 +4,6 @@ import { refreshProfile } from '@/features/account/actions/refreshProfile';
 import { faceNews } from '@/features/account/faceNews';
 import { profileChanges } from '@/features/account/profileChanges';
 import { setAuthState, type AuthState } from '@/features/account/store';
-import type { SocialProfileSettings } from '../records';
-import { getUpdateFields } from './profileSettings';
 
 type Answer = Partial<Pick<AuthState, 'social'>>;
 
@@ -14,18 +12,21 @@ type Answer = Partial<Pick<AuthState, 'social'>>;
  * says how the profile stands now, the account's profile tells.
  */
 export const saveProfile =
-  (wanted: SocialProfileSettings, request: () => Promise<Answer>): AppThunk<Promise<void>> =>
+  (request: () => Promise<Answer>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const readProfile = () => {
       profileChanges.noteUnseen();
       return dispatch(refreshProfile());
     };
-    const { social } = await sendChange({
+    const isMember = getState().auth.social !== null;
+    const { social } = await sendChange<Answer>({
       send: request,
+      isRefusalFinal: true,
       find: async () => {
+        if (isMember) return request(); // saved once more it is the same
         await readProfile();
-        const { social: stored } = getState().auth;
-        return stored && isSame(stored, wanted) ? { social: stored } : undefined;
+        const { social: joined } = getState().auth;
+        return joined ? { social: joined } : undefined;
       },
     });
     faceNews.tell();
@@ -33,8 +34,3 @@ export const saveProfile =
     profileChanges.noteAnswer();
     dispatch(setAuthState({ social }));
   };
-
-/** Whether the service keeps these settings; it drops the blanks around a city. */
-const isSame = (stored: object, wanted: SocialProfileSettings): boolean =>
-  JSON.stringify(getUpdateFields({ ...stored })) ===
-  JSON.stringify(getUpdateFields({ ...wanted, address_city: wanted.address_city?.trim() }));
