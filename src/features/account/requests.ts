@@ -70,9 +70,9 @@ export const signUpAPI = async (data: SignUpData & PushId) =>
 
 // Out of it
 
-/** Never fails: without a connection the user is signed out of this device all the same. */
+/** Never fails: without a connection the user is signed out of this device all the same, and soon. */
 export async function logoutAPI(): Promise<void> {
-  await post('/user/logout').catch(() => undefined);
+  await post('/user/logout', undefined, { timeout: 5_000 }).catch(() => undefined);
 }
 
 export type AccountDeletion = { reasons: string[]; description: string; password: string };

@@ -26,10 +26,10 @@ export const clearAllData = (): AppThunk<Promise<void>> => async (dispatch) => {
 /** The same without the stored sign-in, which its owner may still go on with. */
 export const clearTraces = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(setAuthState({ token: '' })); // or the next sign-in would still send it
+  void attempt(forgetUserId); // it may ask Google first
   await Promise.all([
     dispatch(emptyApp()),
     attempt(leavePushId),
-    attempt(forgetUserId),
     attempt(forgetCookies),
     forgetPictures(),
     // Photos that wait to be sent are kept: their user may sign in again.
