@@ -11,7 +11,6 @@ import {
   Keyboard,
   PanResponder,
   Pressable,
-  ScrollView,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -19,6 +18,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { AboveKeyboard } from './keyboard/AboveKeyboard';
+import { FieldScroll } from './keyboard/FieldScroll';
 import { animationDriver } from './overlay/animationDriver';
 import { OverlayWindow } from './overlay/OverlayWindow';
 import { useOverlay } from './overlay/useOverlay';
@@ -133,9 +133,7 @@ export function BottomSheet({
               children
             ) : (
               // A small phone's keyboard may leave less room than the content takes.
-              <ScrollView bounces={false} keyboardShouldPersistTaps="handled">
-                {children}
-              </ScrollView>
+              <FieldScroll bounces={false}>{children}</FieldScroll>
             )}
           </View>
         </Animated.View>

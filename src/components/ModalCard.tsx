@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Animated, ScrollView, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { Icon } from './Icon';
 import { AboveKeyboard } from './keyboard/AboveKeyboard';
+import { FieldScroll } from './keyboard/FieldScroll';
 import { OverlayWindow } from './overlay/OverlayWindow';
 import { useOverlay } from './overlay/useOverlay';
 import { PressableOpacity } from './PressableOpacity';
@@ -20,6 +21,8 @@ type Props = {
    * for instance. Without it the card is as high as its content, and scrolls where that is too high.
    */
   tall?: boolean;
+  /** The content scrolls by itself: with a button below a `FieldScroll`, for instance. */
+  scrolls?: boolean;
   /** Stays in sight below whatever scrolls. */
   footer?: ReactNode;
   /** A touch beside the card leaves it open: somebody is in the middle of something there. */
@@ -37,6 +40,7 @@ export function ModalCard({
   label,
   children,
   tall = false,
+  scrolls = tall,
   footer,
   isFirm = false,
   closeButton,
@@ -81,11 +85,7 @@ export function ModalCard({
                 !isOpen && styles.untouchable,
               ]}
             >
-              {tall ? (
-                children
-              ) : (
-                <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
-              )}
+              {scrolls ? children : <FieldScroll>{children}</FieldScroll>}
               {footer}
             </View>
           </View>

@@ -1,7 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { DeviceEventEmitter, ScrollView, Text, TextInput, View } from 'react-native';
-import { FormScroll, type FormScrollHandle } from './FormScroll';
+import type { FieldScrollHandle } from './FieldScroll';
+import { FormScroll } from './FormScroll';
 
 const WINDOW = { height: 800 };
 const KEYBOARD = { screenX: 0, screenY: 500, width: 400, height: 300 };
@@ -41,7 +42,7 @@ test.each([
   ['a part that is brought to the top stays there while its field is in sight', 1100, 1000],
   ['the form scrolls on to a field that lies too far below', 1500, 1222],
 ])('%s', (_name, fieldTop, expected) => {
-  const form = createRef<FormScrollHandle>();
+  const form = createRef<FieldScrollHandle>();
   render(
     <FormScroll ref={form}>
       <TextInput accessibilityLabel="Notatka" />

@@ -7,7 +7,8 @@ import { FormButton } from '@/components/FormButton';
 import { Heading } from '@/components/Heading';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { Icon } from '@/components/Icon';
-import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
+import type { FieldScrollHandle } from '@/components/keyboard/FieldScroll';
+import { FormScroll } from '@/components/keyboard/FormScroll';
 import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { FormInput } from '@/components/forms/FormInput';
@@ -49,7 +50,7 @@ export default function ActivityScreen() {
   const store = useStore<RootState>();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
-  const page = useRef<FormScrollHandle>(null);
+  const page = useRef<FieldScrollHandle>(null);
   const params = useRouteParams('Activity');
   const { date, id = '' } = params;
   const isNew = id === '';

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { IngredientPicture } from '@/components/IngredientPicture';
 import { List } from '@/components/List';
@@ -36,6 +36,9 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
     meals.length > 0 && products.length === 0 ? 'meals' : 'products',
   );
 
+  // Half a screen has room for the list alone: what stands around it scrolls along.
+  const isLow = useWindowDimensions().height < LOW;
+
   // What was made is then listed.
   const newProduct = () => {
     setMode('products');
@@ -54,13 +57,19 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
       </Loaded>
     );
   }
+  const nav = (
+    <View style={styles.nav}>
+      <ChoiceStrip choices={halves} chosen={mode} onChoose={setMode} />
+    </View>
+  );
+  const bar = <View style={styles.buttons}>{buttons}</View>;
+  const inList = isLow && { ListHeaderComponent: nav, ListFooterComponent: bar };
   return (
     <>
-      <View style={styles.nav}>
-        <ChoiceStrip choices={halves} chosen={mode} onChoose={setMode} />
-      </View>
+      {!isLow && nav}
       {mode === 'products' ? (
         <List
+          {...inList}
           data={products}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => <OwnProductsListItem data={item} date={date} lp={lp} />}
@@ -70,6 +79,7 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
         />
       ) : (
         <List
+          {...inList}
           data={meals}
           keyExtractor={({ id }) => String(id)}
           renderItem={({ item }) => (
@@ -80,10 +90,12 @@ export function Own({ date, lp, onSuccess }: MealSlot) {
           contentContainerStyle={styles.list}
         />
       )}
-      <View style={styles.buttons}>{buttons}</View>
+      {!isLow && bar}
     </>
   );
 }
+
+const LOW = 500;
 
 const halves: Choice<Mode>[] = [
   { value: 'products', label: 'Twoje produkty' },

@@ -1,7 +1,8 @@
 import { useRef, type ReactNode, type Ref } from 'react';
 import type { FieldValues } from 'react-hook-form';
 import { View } from 'react-native';
-import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
+import type { FieldScrollHandle } from '@/components/keyboard/FieldScroll';
+import { FormScroll } from '@/components/keyboard/FormScroll';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -19,7 +20,7 @@ type Options<Values extends FieldValues> = Parameters<typeof useAppForm<Values>>
  */
 export function useItemForm<Values extends FieldValues>({ saved, ...options }: Options<Values>) {
   const close = useCloseScreen();
-  const scroll = useRef<FormScrollHandle>(null);
+  const scroll = useRef<FieldScrollHandle>(null);
   const form = useAppForm<Values>({
     ...options,
     onSaved: () => {
@@ -34,7 +35,7 @@ export function useItemForm<Values extends FieldValues>({ saved, ...options }: O
   return { form, scroll };
 }
 
-type Props = { scroll: Ref<FormScrollHandle>; button: ReactNode; children: ReactNode };
+type Props = { scroll: Ref<FieldScrollHandle>; button: ReactNode; children: ReactNode };
 
 /** Its fields, one below the other, and the button that saves. */
 export function ItemForm({ scroll, button, children }: Props) {

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BaseNotify } from '@/components/alerts/BaseNotify';
 import { MonthCalendar } from '@/components/calendar/MonthCalendar';
@@ -77,29 +77,33 @@ export function CalendarPicker({ form }: { form: DietListForm }) {
 
   return (
     <View style={[styles.screen, { paddingBottom: bottom }]}>
-      <MonthCalendar
-        marks={markDays(selectedDates, day)}
-        onDayPress={updateDate}
-        firstDay={minDate}
-        lastDay={maxDate}
-        initialDay={day}
-      />
-      <View style={styles.options}>
-        {isPartner && (
-          <FormSwitch
-            label="Dieta partnerska"
-            value={withPartner.value}
-            onSelect={withPartner.onChange}
-          />
-        )}
-        <FormSwitch
-          label="Uwzględnij wymienniki"
-          value={withExchangers.value}
-          onSelect={withExchangers.onChange}
+      <View style={styles.calendar}>
+        <MonthCalendar
+          marks={markDays(selectedDates, day)}
+          onDayPress={updateDate}
+          firstDay={minDate}
+          lastDay={maxDate}
+          initialDay={day}
         />
       </View>
-      <FormButton label="Dalej" btnAction={selectDates} />
-      <RefreshDiet />
+      <ScrollView bounces={false} style={styles.below}>
+        <View style={styles.options}>
+          {isPartner && (
+            <FormSwitch
+              label="Dieta partnerska"
+              value={withPartner.value}
+              onSelect={withPartner.onChange}
+            />
+          )}
+          <FormSwitch
+            label="Uwzględnij wymienniki"
+            value={withExchangers.value}
+            onSelect={withExchangers.onChange}
+          />
+        </View>
+        <FormButton label="Dalej" btnAction={selectDates} />
+        <RefreshDiet />
+      </ScrollView>
     </View>
   );
 }
@@ -130,6 +134,8 @@ function RefreshDiet() {
 
 const useStyles = makeStyles((theme) => ({
   screen: { flex: 1, backgroundColor: theme.bg },
+  calendar: { flex: 1, minHeight: 180 }, // in half a screen the rest scrolls below it
+  below: { flexGrow: 0 },
   options: {
     paddingVertical: 8,
     borderTopWidth: 1,

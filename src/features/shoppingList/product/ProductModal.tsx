@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { check, object, pipe, string } from 'valibot';
 import { FormButton } from '@/components/FormButton';
 import { Heading } from '@/components/Heading';
+import { FieldScroll } from '@/components/keyboard/FieldScroll';
 import { ModalCard } from '@/components/ModalCard';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { RoundButton } from '@/components/RoundButton';
@@ -43,7 +45,7 @@ export function ProductModal(props: ProductModalProps) {
   const shown = useLastKnown(product);
   const isOpen = product !== undefined && Boolean(product.source);
   return (
-    <ModalCard isOpen={isOpen} onClose={handleClose} label={shown?.title ?? 'Produkt'}>
+    <ModalCard isOpen={isOpen} onClose={handleClose} label={shown?.title ?? 'Produkt'} scrolls>
       {shown?.source === 'user' && <UserProduct key={shown.id} {...props} product={shown} />}
       {shown?.source === 'diet' && <DietProduct key={shown.id} {...props} product={shown} />}
     </ModalCard>
@@ -72,9 +74,8 @@ function showFailure(failure: unknown): void {
 type BodyProps = ProductModalProps & { product: ShoppingProduct };
 
 function DietProduct({ data, product, updateProduct, replaceSuccess, handleClose }: BodyProps) {
-  const styles = useStyles();
   return (
-    <View style={styles.body}>
+    <BoughtForm product={product} updateProduct={updateProduct} handleClose={handleClose}>
       <ProductInfo product={product} withAmount />
       {data.partnership && <Shares product={product} />}
       {data.show_in_diet && (
@@ -85,16 +86,18 @@ function DietProduct({ data, product, updateProduct, replaceSuccess, handleClose
           replaceSuccess={replaceSuccess}
         />
       )}
-      <BoughtForm product={product} updateProduct={updateProduct} handleClose={handleClose} />
-    </View>
+    </BoughtForm>
   );
 }
 
 const MARKS = [0, 25, 50, 75, 100];
 
-type BoughtFormProps = Pick<BodyProps, 'product' | 'updateProduct' | 'handleClose'>;
+type BoughtFormProps = Pick<BodyProps, 'product' | 'updateProduct' | 'handleClose'> & {
+  /** Stands above the form. */
+  children: ReactNode;
+};
 
-function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
+function BoughtForm({ product, updateProduct, handleClose, children }: BoughtFormProps) {
   const styles = useStyles();
   const { id, units } = product;
   const amount = toNumber(product.amount);
@@ -119,41 +122,50 @@ function BoughtForm({ product, updateProduct, handleClose }: BoughtFormProps) {
   const position = Math.min(amount, Math.max(0, readDecimal(text) || 0));
 
   return (
-    <View style={styles.form}>
-      <Heading style={styles.heading}>Mam już kupione</Heading>
-      <AmountField
-        label="Ilość kupiona"
-        value={text}
-        onChange={setText}
-        disabled={disabled}
-        units={units}
-      />
-      <View style={styles.slider}>
-        <Slider
-          label="Część kupiona"
-          // By per cent: steps of 0.055 kg would end before the whole 1.1.
-          value={amount > 0 ? (position / amount) * 100 : 0}
-          max={100}
-          step={5}
-          valueText={`${position} ${units}`}
-          onChange={fillPart}
-        />
-        <View style={styles.marks}>
-          {MARKS.map((percent) => (
-            <PressableOpacity
-              key={percent}
-              accessibilityLabel={`Kupione ${percent}%`}
-              hitSlop={6}
-              onPress={() => fillPart(percent)}
-              style={styles.mark}
-            >
-              <Text style={styles.small}>{`${percent}%`}</Text>
-            </PressableOpacity>
-          ))}
+    <>
+      <FieldScroll>
+        <View style={styles.body}>
+          {children}
+          <View style={styles.form}>
+            <Heading style={styles.heading}>Mam już kupione</Heading>
+            <AmountField
+              label="Ilość kupiona"
+              value={text}
+              onChange={setText}
+              disabled={disabled}
+              units={units}
+            />
+            <View style={styles.slider}>
+              <Slider
+                label="Część kupiona"
+                // By per cent: steps of 0.055 kg would end before the whole 1.1.
+                value={amount > 0 ? (position / amount) * 100 : 0}
+                max={100}
+                step={5}
+                valueText={`${position} ${units}`}
+                onChange={fillPart}
+              />
+              <View style={styles.marks}>
+                {MARKS.map((percent) => (
+                  <PressableOpacity
+                    key={percent}
+                    accessibilityLabel={`Kupione ${percent}%`}
+                    hitSlop={6}
+                    onPress={() => fillPart(percent)}
+                    style={styles.mark}
+                  >
+                    <Text style={styles.small}>{`${percent}%`}</Text>
+                  </PressableOpacity>
+                ))}
+              </View>
+            </View>
+          </View>
         </View>
+      </FieldScroll>
+      <View style={styles.below}>
+        <FormButton label="Zapisz" btnAction={() => save(form)} pending={form.submitting} />
       </View>
-      <FormButton label="Zapisz" btnAction={() => save(form)} pending={form.submitting} />
-    </View>
+    </>
   );
 }
 
@@ -177,17 +189,21 @@ function UserProduct({ product, updateProduct, removeProduct, handleClose }: Bod
   const units = useField(form, 'units');
 
   return (
-    <View style={styles.body}>
-      <ProductInfo product={product} />
-      <AmountField
-        label="Ilość do kupienia"
-        value={amount.value}
-        onChange={amount.onChange}
-        disabled={amount.disabled}
-        units={units.value}
-      />
-      <UnitChoice value={units.value} onChange={units.onChange} />
-      <View style={styles.buttons}>
+    <>
+      <FieldScroll>
+        <View style={styles.body}>
+          <ProductInfo product={product} />
+          <AmountField
+            label="Ilość do kupienia"
+            value={amount.value}
+            onChange={amount.onChange}
+            disabled={amount.disabled}
+            units={units.value}
+          />
+          <UnitChoice value={units.value} onChange={units.onChange} />
+        </View>
+      </FieldScroll>
+      <View style={[styles.below, styles.buttons]}>
         <OnePressAtATime>
           <View style={styles.save}>
             <FormButton label="Zapisz" btnAction={() => save(form)} pending={form.submitting} />
@@ -204,12 +220,13 @@ function UserProduct({ product, updateProduct, removeProduct, handleClose }: Bod
           />
         </OnePressAtATime>
       </View>
-    </View>
+    </>
   );
 }
 
 const useStyles = makeStyles((theme) => ({
-  body: { gap: 18, paddingVertical: 20 },
+  body: { gap: 18, paddingTop: 20, paddingBottom: 4 },
+  below: { paddingBottom: 10 },
   small: { fontSize: 13, color: theme.colorSecondary },
   form: { gap: 14 },
   heading: { textAlign: 'center' },

@@ -4,7 +4,8 @@ import { View } from 'react-native';
 import { Collapsible } from '@/components/Collapsible';
 import { FormButton } from '@/components/FormButton';
 import { SubmitButton } from '@/components/forms/SubmitButton';
-import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
+import type { FieldScrollHandle } from '@/components/keyboard/FieldScroll';
+import { FormScroll } from '@/components/keyboard/FormScroll';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { resting } from '@/components/forms/resting';
 import { today } from '@/core/dates/day';
@@ -27,7 +28,7 @@ type Props = Pick<Booking, 'info' | 'refreshCount'> & { form: BookingForm };
 /** The choice of terms, and then their summary. */
 export function ReservationForm({ form, ...read }: Props) {
   const styles = useStyles();
-  const scroll = useRef<FormScrollHandle>(null);
+  const scroll = useRef<FieldScrollHandle>(null);
   const isManager = useAppSelector(isManagerStudio);
   const booking: Booking = { ...read, ...useChoice(form) };
   const { abilityCategory, ability, step } = booking.choice;

@@ -1,7 +1,8 @@
 import { useDeferredValue, useRef, useState, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { resting } from '@/components/forms/resting';
-import { FormScroll, type FormScrollHandle } from '@/components/keyboard/FormScroll';
+import type { FieldScrollHandle } from '@/components/keyboard/FieldScroll';
+import { FormScroll } from '@/components/keyboard/FormScroll';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { ignoreSecondTap } from '@/platform/secondTap';
 import { NumberedExercises } from '../parts/NumberedExercises';
@@ -15,7 +16,7 @@ import { useWorkoutForm } from './workoutForm';
 /** Where somebody enters what they do. */
 export function WorkoutLog() {
   const styles = useStyles();
-  const page = useRef<FormScrollHandle>(null);
+  const page = useRef<FieldScrollHandle>(null);
   const form = useWorkoutForm();
   const isResting = useSyncExternalStore(form.subscribe, form.isResting);
 
