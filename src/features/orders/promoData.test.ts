@@ -2,9 +2,9 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import {
   getPromoData,
   removePromoData,
-  returnPromoDataOf,
+  returnPromoData,
   savePromoData,
-  usePromoDataFor,
+  spendPromoData,
 } from './promoData';
 
 const NOTHING = { nick: null, timestamp: 0, campaign: null };
@@ -34,16 +34,16 @@ test('the latest link counts for ten days, and a nick beats a campaign', async (
 
 test('what an order was made with comes back only when that very order is given up', async () => {
   await savePromoData('ania');
-  await usePromoDataFor(7);
+  await spendPromoData(7);
   expect(await getPromoData()).toEqual(NOTHING);
-  await returnPromoDataOf(6);
+  await returnPromoData(6);
   expect(await getPromoData()).toEqual(NOTHING);
-  await returnPromoDataOf('7');
+  await returnPromoData('7');
   expect(await getPromoData()).toMatchObject({ nick: 'ania' });
 
-  await usePromoDataFor(8);
+  await spendPromoData(8);
   await savePromoData('marek');
-  await returnPromoDataOf(8);
+  await returnPromoData(8);
   expect(await getPromoData()).toMatchObject({ nick: 'marek' });
 });
 

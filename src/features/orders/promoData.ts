@@ -36,13 +36,13 @@ export async function savePromoData(nick?: string | null, campaign?: string | nu
 }
 
 /** An order was made, so what led to it has done its work. */
-export async function usePromoDataFor(order: RecordId): Promise<void> {
+export async function spendPromoData(order: RecordId): Promise<void> {
   const kept = await getPromoData();
   if (kept !== NOTHING) await keyValueStore.setJson(KEY, { ...kept, usedBy: order });
 }
 
 /** The order was given up unpaid: what led to it counts for the next one. */
-export async function returnPromoDataOf(order: RecordId): Promise<void> {
+export async function returnPromoData(order: RecordId): Promise<void> {
   const { usedBy, ...kept } = { ...(await keyValueStore.getJson<Kept>(KEY)) };
   if (isSameId(usedBy, order)) await keyValueStore.setJson(KEY, kept);
 }

@@ -4,7 +4,7 @@ import { attempt } from '@/core/attempt';
 import type { RecordId } from '@/core/RecordId';
 import { profileChanges } from '@/features/account/profileChanges';
 import { orderNews, seenUnpaid } from '../orderNews';
-import { usePromoDataFor } from '../promoData';
+import { spendPromoData } from '../promoData';
 import { orderStatus, statusOf, type Order, type OrderCreateRequest } from '../records';
 import { createOrderAPI, getOrdersAPI } from '../requests';
 
@@ -21,7 +21,7 @@ async function findOrder(isNew: IsNew): Promise<Order | undefined> {
 
 /** The friend's link or the campaign behind it brings no second order. */
 async function made(order: Order): Promise<Order> {
-  await attempt(() => usePromoDataFor(order.id));
+  await attempt(() => spendPromoData(order.id));
   return order;
 }
 

@@ -16,7 +16,7 @@ import { priceText, type Price } from '@/core/numbers/prices';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { orderNews, seenUnpaid } from '../orderNews';
-import { returnPromoDataOf } from '../promoData';
+import { returnPromoData } from '../promoData';
 import { orderStatus, statusOf, type Order } from '../records';
 import { cancelOrderAPI, getOrderStatusAPI } from '../requests';
 
@@ -59,7 +59,7 @@ export function OrdersListItem({ order, shouldCancel = false, shownPrice }: Prop
     });
     if (!isWanted) return;
     await cancelOrder(order);
-    await attempt(() => returnPromoDataOf(id));
+    await attempt(() => returnPromoData(id));
     orderNews.tell();
   };
 

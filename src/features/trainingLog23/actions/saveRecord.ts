@@ -29,7 +29,7 @@ type Saving<List extends keyof Stored, Sent, Answer> = {
   /** The new record's, for `sendOnce`. */
   key: string;
   request: (sent: Sent) => Promise<Answer>;
-  /** Whether a record that is new in the log is the one that was sent: the service may write its texts its own way. */
+  /** Whether a record that is new in the log is the one that was sent, whatever became of its texts. */
   isMade: (record: Stored[List]) => boolean;
   /** Whether the log shows all that was changed. */
   isChanged: (record: Stored[List]) => boolean;

@@ -2,7 +2,7 @@ import { isKeptAs, isSameText } from '@/core/api/asSent';
 import { unlessRemoved } from '@/core/api/unlessRemoved';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { flattenGroups } from '../flattenGroups';
-import type { Tl23Entry, Tl23Item, Tl23Note, Tl23SentNote } from '../records';
+import type { Tl23Entry, Tl23Item, Tl23SentNote } from '../records';
 import { removeNoteAPI, removeTemplateAPI, saveNoteAPI, saveTemplateAPI } from '../requests';
 import { tl23StoreNote, tl23StoreTemplate } from '../store';
 import { removal } from './removal';
@@ -43,15 +43,16 @@ export const tl23RemoveTemplate = removal('trainingLogTemplates', removeTemplate
 export const tl23SaveNote =
   (note: Tl23SentNote, key = ''): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isOf = (entry: Tl23Entry) => entry.type === 'note' && entry.date === note.date;
+    const holdsIt = (isText: typeof isKeptAs) => (entry: Tl23Entry) =>
+      entry.type === 'note' && entry.date === note.date && isText(entry.body, note.body);
     const answer = await dispatch(
       saveRecord({
         list: 'trainingLogItems',
         sent: note,
         key,
         request: (sent) => saveNoteAPI(sent.id ? { ...sent, type: 'note' } : sent),
-        isMade: (entry) => isOf(entry) && isSameText((entry as Tl23Note).body, note.body),
-        isChanged: (entry) => isOf(entry) && isKeptAs((entry as Tl23Note).body, note.body),
+        isMade: holdsIt(isSameText),
+        isChanged: holdsIt(isKeptAs),
         answerOf: (made) => ({ id: made.id, note: made.type === 'note' ? made : undefined }),
       }),
     );
