@@ -78,7 +78,7 @@ export function addFromDiet({ service, stateOf, dietStateOf, dietOf, changed }: 
     const span: [string, string] = [dates[0]!, dates[dates.length - 1]!];
     const list = listOfMeals(meals, span, serviceAddress, () => (state.lastId += 1));
     state.lists.unshift(list);
-    return changed(state, list);
+    return changed(state, ...state.lists); // the new one first
   }
 
   api.post('/plan/diet/shopping/extended/list', async (call) => {
