@@ -85,7 +85,7 @@ test('a day of eating, right to the last kcal', async ({ page, service, signedIn
       slots: [breakfast, 0, KEFIR_GLASS, 0, dinner, KEFIR_GLASS],
     });
 
-  // One corrected, one deleted.
+  // One corrected, a product and a meal deleted.
   await button(page, /^Chleb graham, 2 × kromka/).click();
   await expect(page.getByLabel('Ile?')).toHaveValue('2');
   await page.getByLabel('Ile?').fill('1,2');
@@ -94,11 +94,15 @@ test('a day of eating, right to the last kcal', async ({ page, service, signedIn
   await button(page, 'Usuń').click();
   await page.getByRole('button', { name: 'Tak, usuwam!' }).click();
   await expect(page.getByRole('button', { name: /^Kefir 2%/ })).toHaveCount(1);
+  await button(page, /, 1 × porcja, /).click();
+  await button(page, 'Usuń').click();
+  await page.getByRole('button', { name: 'Tak, usuwam!' }).click();
+  await expect(page.getByRole('button', { name: /, 1 × porcja, / })).toHaveCount(0);
 
   const corrected = cut(1.2 * GRAHAM_SLICE);
   const expected = {
-    day: Math.trunc(corrected + KEFIR_GLASS + dinner),
-    slots: [corrected, 0, KEFIR_GLASS, 0, dinner, 0],
+    day: Math.trunc(corrected + KEFIR_GLASS),
+    slots: [corrected, 0, KEFIR_GLASS, 0, 0, 0],
   };
   await expect.poll(() => shownTotals(page)).toEqual(expected);
   await page.reload();
