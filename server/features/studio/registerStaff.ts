@@ -160,6 +160,9 @@ export function registerStaff(service: DemoService, studio: Studio): void {
     requireStaff(call.account);
     const booking = studio.findBooking(({ id }) => String(id) === call.param('id'));
     if (!booking) return fail(errorCodes.notFound, 'Ta wizyta została odwołana.');
+    if (booking.visit.isCompleted) {
+      return fail(errorCodes.refused, 'Ten kod został już wykorzystany.');
+    }
     booking.visit.isCompleted = true;
     return describeScanned(booking);
   });

@@ -76,7 +76,9 @@ test('the staff see who comes; a scanned code finds the visit, and its client is
   const { calendar, client: scanned } = (await trainer('POST /studio/1/employee/qr', { qr: resQr }))
     .body;
   expect(scanned).toMatchObject({ type: 'user', name: 'Julia', paid: true, completed: false });
-  await trainer(`GET /studio/1/employee/reservation/${calendar.resId}/completed`);
+  const confirmation = `GET /studio/1/employee/reservation/${calendar.resId}/completed`;
+  expect((await trainer(confirmation)).body.client.completed).toBe(true);
+  expect((await trainer(confirmation)).body.errno).toBe(403);
 
   const { date } = term;
   const schedule = await trainer('POST /studio/1/employee/schedule', {
