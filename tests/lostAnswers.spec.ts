@@ -37,7 +37,7 @@ test('a new partner shows in the plan although the profile got lost, and a chang
   await expect(page.getByLabel(/^Spalone/)).toBeVisible(); // the dashboard has asked for all it shows
   await page.getByRole('tab', { name: 'Odżywianie' }).click();
   await page.getByRole('button', { name: 'Dieta partnerska' }).click();
-  await control.dropNext('GET /user/profile', { times: 2 });
+  await control.dropNext('GET /user/profile');
   await page.getByRole('button', { name: 'Przyjmij zaproszenie' }).click();
   await expect(page.getByRole('heading', { name: 'Jesteś w diecie partnerskiej' })).toBeVisible();
   await page.getByRole('button', { name: 'Wstecz' }).last().click();

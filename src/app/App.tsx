@@ -1,5 +1,5 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -10,10 +10,7 @@ import { logScreen } from '@/core/analytics';
 import { getFocusedScreen } from '@/core/navigation/getFocusedScreen';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { withModals as RootStack } from '@/app/navigation/withModals';
-import { useOnReturn } from '@/core/loading/useOnReturn';
-import { useQuietTries } from '@/core/loading/useQuietTries';
 import { store } from '@/core/store/store';
-import { profileChanges } from '@/features/account/profileChanges';
 import { useDisplayMode } from '@/core/theme/DisplayModeProvider';
 import { UseStatusBarTheme } from '@/core/theme/UseStatusBarTheme';
 import { GestureRoot } from '@/platform/GestureRoot';
@@ -39,29 +36,6 @@ const navigationFonts = {
   heavy: inFont('900'),
 };
 
-/** The code for it is no part of the start. */
-async function refreshUnseenProfile(): Promise<void> {
-  if (!profileChanges.isUnseen()) return;
-  const { refreshProfile } = await import('@/features/account/actions/refreshProfile');
-  await store.dispatch(refreshProfile());
-}
-
-/**
- * Loads the profile anew if it is from an earlier visit, or if the last load after a change got lost: as soon
- * as the user looks again or opens another screen. A phone that has just woken has no connection yet, so this
- * goes on trying.
- */
-function useProfileCatchUp(): () => Promise<void> {
-  const [isBehind, setIsBehind] = useState(false);
-  const catchUp = async () => {
-    await refreshUnseenProfile().catch(() => undefined);
-    setIsBehind(profileChanges.isUnseen());
-  };
-  useOnReturn(() => void catchUp());
-  useQuietTries(isBehind, catchUp);
-  return catchUp;
-}
-
 /** Deletes the files that the run before has left, but for what its user has just taken. */
 async function tidyUp(): Promise<void> {
   const isSaved = await savePendingPhoto().catch(() => false);
@@ -75,7 +49,6 @@ export function App() {
   const shownRoute = useRef<string | undefined>(undefined);
   const loggedRoute = useRef<string | undefined>(undefined);
   useEffect(followTimeZone, []);
-  const catchUpWithProfile = useProfileCatchUp();
 
   useEffect(() => {
     splash.hide();
@@ -105,7 +78,6 @@ export function App() {
     if (route !== shownRoute.current) ignoreSecondTap();
     shownRoute.current = route;
     void logRouteChange();
-    void catchUpWithProfile();
   };
 
   const navigationTheme = {

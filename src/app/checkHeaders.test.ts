@@ -1,8 +1,8 @@
 import { store } from '@/core/store/store';
-import { authDefaults, setAuthState } from '@/features/account/store';
+import { authDefaults, setAuthState, setProfileState } from '@/features/account/store';
 import { dietPlanSetState } from '@/features/diet/store';
 import { setSocialState } from '@/features/social/store';
-import { answer, requestsTo } from '@/testing/answerRequests';
+import { answer } from '@/testing/answerRequests';
 import { API } from '@/core/api/client';
 import { signInNumber } from '@/core/api/signInNumber';
 
@@ -26,17 +26,16 @@ async function effectsOf(path: string, headers: Record<string, string>, auth = {
       ...auth,
     }),
   );
+  store.dispatch(setProfileState({ loaded: true }));
   store.dispatch(dietPlanSetState({ loaded: true }));
   const before = store.getState();
   answer(path, {}, { headers: { ...upToDate, ...headers } });
   await API.get(path);
   await settle();
   const after = store.getState();
-  const slices = (['diet', 'trainingLog', 'trainingLog23'] as const).filter(
+  return (['profile', 'diet', 'trainingLog', 'trainingLog23'] as const).filter(
     (slice) => after[slice] !== before[slice],
   );
-  const isProfile = path.endsWith('user/profile');
-  return requestsTo('user/profile').length > (isProfile ? 1 : 0) ? ['profile', ...slices] : slices;
 }
 
 const newDiet = { 'x-sync-user-diet': '8' };
@@ -65,7 +64,6 @@ test.each([
     [],
   ],
 ])('%s', async (_, path, headers, auth, expected) => {
-  answer('user/profile', { User: { personal: {}, profile: {}, studio: {} } });
   expect(await effectsOf(path, headers, auth)).toEqual(expected);
 });
 
@@ -81,7 +79,6 @@ test('a community answer marks the feed as seen, any other one as new', async ()
 
 test('the check is done before the caller gets its data, also for an error with status 200', async () => {
   await effectsOf('/steps', {});
-  answer('user/profile', { User: { personal: {}, profile: {}, studio: {} } });
   answer('/steps', { errno: 5 }, { headers: { ...upToDate, ...newDiet } });
   await API.get('/steps').catch(() => {
     expect(store.getState().diet.dietPlan.loaded).toBe(false);

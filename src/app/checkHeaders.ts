@@ -1,9 +1,8 @@
 import { signInNumber } from '@/core/api/signInNumber';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
-import { refreshProfile } from '@/features/account/actions/refreshProfile';
-import { profileChanges } from '@/features/account/profileChanges';
 import { getPlanService, hasNewMessage } from '@/features/account/selectors';
+import { profileOutdated } from '@/features/account/store';
 import { dietOutdated } from '@/features/diet/store';
 import { checkFeed, setFeed } from '@/features/social/feedMarker';
 import { trainingLogClearSync } from '@/features/trainingLog/store';
@@ -73,8 +72,8 @@ export const checkHeaders =
     const isOutdated = (now: RootState) =>
       tellsOfProfile &&
       (isDietNew(now, headers) || isTrainingNew(now, headers) || isMessageNew(now, headers));
-    if (isOutdated(state) || (!isProfile && profileChanges.isUnseen())) {
-      // Once the caller has its data, since that may be the new profile.
-      setTimeout(() => void dispatch(refreshProfile(isOutdated)));
-    }
+    // Once the caller has its data, since that may be the new profile.
+    setTimeout(() => {
+      if (isOutdated(getState())) dispatch(profileOutdated());
+    });
   };

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useAppSelector } from '@/core/store/useAppSelector';
+import { FollowProfile } from '@/features/account/FollowProfile';
 import { hasNewMessage, hasSocialEnabled } from '@/features/account/selectors';
 import { hasNewPosts } from '@/features/social/feedMarker';
 import { MainTabBar } from './MainTabBar';
@@ -24,36 +25,39 @@ export default function MainTabs() {
   });
 
   return (
-    <Tabs.Navigator
-      screenLayout={({ children }) => <TabScene>{children}</TabScene>}
-      screenOptions={{ headerShown: false }}
-      tabBar={(props) => <MainTabBar {...props} />}
-    >
-      <Tabs.Screen
-        name="Dashboard"
-        component={tabs.Dashboard}
-        options={tab('Start', 'Dashboard')}
-      />
-      <Tabs.Screen name="Diet" component={tabs.Diet} options={tab('Odżywianie', 'Diet')} />
-      <Tabs.Screen
-        name="Training"
-        component={tabs.Training}
-        options={tab('Ćwiczenia', 'Training')}
-      />
-      {isSocial ? (
+    <>
+      <FollowProfile />
+      <Tabs.Navigator
+        screenLayout={({ children }) => <TabScene>{children}</TabScene>}
+        screenOptions={{ headerShown: false }}
+        tabBar={(props) => <MainTabBar {...props} />}
+      >
         <Tabs.Screen
-          name="Social"
-          component={tabs.Social}
-          options={tab('Społeczność', 'Social', newPosts)}
+          name="Dashboard"
+          component={tabs.Dashboard}
+          options={tab('Start', 'Dashboard')}
         />
-      ) : (
-        <Tabs.Screen name="Movara" component={tabs.Movara} options={tab('Movara', 'Movara')} />
-      )}
-      <Tabs.Screen
-        name="TabMore"
-        component={tabs.TabMore}
-        options={tab('Więcej', 'More', Boolean(newMessage))}
-      />
-    </Tabs.Navigator>
+        <Tabs.Screen name="Diet" component={tabs.Diet} options={tab('Odżywianie', 'Diet')} />
+        <Tabs.Screen
+          name="Training"
+          component={tabs.Training}
+          options={tab('Ćwiczenia', 'Training')}
+        />
+        {isSocial ? (
+          <Tabs.Screen
+            name="Social"
+            component={tabs.Social}
+            options={tab('Społeczność', 'Social', newPosts)}
+          />
+        ) : (
+          <Tabs.Screen name="Movara" component={tabs.Movara} options={tab('Movara', 'Movara')} />
+        )}
+        <Tabs.Screen
+          name="TabMore"
+          component={tabs.TabMore}
+          options={tab('Więcej', 'More', Boolean(newMessage))}
+        />
+      </Tabs.Navigator>
+    </>
   );
 }

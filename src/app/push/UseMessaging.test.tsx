@@ -2,12 +2,11 @@ import { getInitialNotification } from '@react-native-firebase/messaging';
 import { act, render } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { store } from '@/core/store/store';
-import { setAuthState } from '@/features/account/store';
+import { setAuthState, setProfileState } from '@/features/account/store';
 import { localNotifications } from '@/platform/localNotifications';
 import { push } from '@/platform/push';
 import type { RemoteMessage } from '@/platform/RemoteMessage';
 import { secureStore } from '@/platform/secureStore';
-import { answer, requestsTo } from '@/testing/answerRequests';
 import { showAlertByCategory } from './showAlertByCategory';
 import { UseMessaging } from './UseMessaging';
 
@@ -40,19 +39,21 @@ beforeEach(() => {
 });
 
 test.each([
-  ['true', 1],
-  [true, 1],
-  ['false', 0],
-  ['TRUE', 0],
-  [undefined, 0],
-])('force_update_profile %p reloads the profile %d times', async (force_update_profile, times) => {
-  answer('/user/profile', { errno: 5 });
-  await start();
-  onMessage.mock.lastCall![0]({ data: { force_update_profile } });
-  await settle();
-  expect(requestsTo('/user/profile')).toHaveLength(times);
-  expect(showAlertByCategory).toHaveBeenCalledTimes(1);
-});
+  ['true', true],
+  [true, true],
+  ['false', false],
+  ['TRUE', false],
+  [undefined, false],
+])(
+  'force_update_profile %p: the profile is outdated %p',
+  async (force_update_profile, isOutdated) => {
+    store.dispatch(setProfileState({ loaded: true }));
+    await start();
+    onMessage.mock.lastCall![0]({ data: { force_update_profile } });
+    expect(store.getState().profile.loaded).toBe(!isOutdated);
+    expect(showAlertByCategory).toHaveBeenCalledTimes(1);
+  },
+);
 
 test('a message tells of new posts, an empty marker of none', async () => {
   await start();

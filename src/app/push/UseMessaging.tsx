@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { AppState } from 'react-native';
 import { store } from '@/core/store/store';
+import { profileOutdated } from '@/features/account/store';
 import { checkFeed } from '@/features/social/feedMarker';
 import type { LocalNotification } from '@/platform/LocalNotification';
 import { localNotifications } from '@/platform/localNotifications';
@@ -61,16 +62,9 @@ function handleDisplayNotification(message: RemoteMessage, inApp = false): void 
 /** `inApp`: the message arrived while the app was in the foreground. */
 function showMessage(message: RemoteMessage, inApp: boolean): void {
   const { force_update_profile: reload = false, social_keep_up: feed } = message.data ?? {};
-  // The banner waits for neither.
-  if (String(reload) === 'true') reloadProfile().catch(() => undefined);
+  if (String(reload) === 'true') store.dispatch(profileOutdated());
   if (feed) store.dispatch(checkFeed(String(feed))).catch(() => undefined);
   showAlertByCategory(message, inApp);
-}
-
-/** The client and what stands on it are no part of the start's code. */
-async function reloadProfile(): Promise<void> {
-  const { getProfile } = await import('@/features/account/actions/getProfile');
-  await store.dispatch(getProfile());
 }
 
 const toRemoteMessage = ({ id, title, body, data, android }: LocalNotification): RemoteMessage => ({

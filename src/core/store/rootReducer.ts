@@ -1,5 +1,5 @@
 import { combineReducers } from 'redux';
-import { authReducer } from '@/features/account/store';
+import { authReducer, profileReducer } from '@/features/account/store';
 import { completeProfileReducer } from '@/features/completeProfile/store';
 import { articlesReducer } from '@/features/articles/store';
 import { challengesReducer } from '@/features/challenges/store';
@@ -31,6 +31,7 @@ import type { StoreAction } from './StoreAction';
  */
 const slices = combineReducers({
   auth: authReducer,
+  profile: profileReducer,
   payments: paymentsReducer,
   irrigation: irrigationReducer,
   challenges: challengesReducer,

@@ -1,3 +1,4 @@
+import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSlice } from '@/core/store/createSlice';
 import type { AsSent, ServiceEntry } from './records';
 
@@ -113,3 +114,13 @@ const { reducer, actions } = createSlice(authDefaults, {
 
 export const authReducer = reducer;
 export const setAuthState = actions.SET_AUTH_STATE;
+
+/** How the profile stands that `auth` holds. */
+const profile = createSlice({ loaded: false, pending: false, failed: false } as LoadFlags, {
+  PROFILE_SET_STATE: (state, data: Partial<LoadFlags>) => ({ ...state, ...data }),
+});
+export const profileReducer = profile.reducer;
+export const setProfileState = profile.actions.PROFILE_SET_STATE;
+
+/** The service holds a newer profile than the app: `FollowProfile` has it loaded. */
+export const profileOutdated = () => setProfileState({ loaded: false, failed: false });

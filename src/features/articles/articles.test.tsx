@@ -3,7 +3,6 @@ import { deflateSync, gzipSync } from 'node:zlib';
 import * as htmlPage from '@/components/webPages/HtmlPage';
 import { navigate } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
-import { profileChanges } from '@/features/account/profileChanges';
 import { setAuthState } from '@/features/account/store';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
@@ -56,7 +55,7 @@ test('a heart whose answer got lost is read, or the next press would undo it', a
   loseConnection(TOGGLE);
   await press();
   expect(store.getState().auth.favoriteArticles).toEqual([]);
-  expect(profileChanges.isUnseen()).toBe(true); // the list of favourites may hold it already
+  expect(store.getState().profile.failed).toBe(true); // the list of favourites may hold it already
 
   answer(TOGGLE, profile([]));
   answer('/user/profile', profile([5]));

@@ -3,8 +3,7 @@ import { today } from '@/core/dates/day';
 import { loadPart } from '@/core/loading/loadPart';
 import { toHundredths } from '@/core/numbers/decimals';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { getProfile } from '@/features/account/actions/getProfile';
-import { profileChanges } from '@/features/account/profileChanges';
+import { profileOutdated } from '@/features/account/store';
 import { calculateUserMacro } from '@/features/dietLog/actions/calculateUserMacro';
 import { getAllAPI, updateAPI, type NewMeasurement } from './requests';
 import { loadData, setState, updateData } from './store';
@@ -40,7 +39,7 @@ export const update =
       },
       onUnknown: () => {
         dispatch(setState({ loaded: false, failed: true }));
-        profileChanges.noteUnseen();
+        dispatch(profileOutdated());
       },
     });
     if (answer.items.length > 0) dispatch(updateData(answer));
@@ -50,7 +49,6 @@ export const update =
     const isInProfile = ({ type, date }: NewMeasurement) =>
       (type === 'weight' || type === 'height') && date === today();
     if (!items.some(isInProfile)) return;
-    profileChanges.noteUnseen();
-    dispatch(getProfile()).catch(() => undefined);
+    dispatch(profileOutdated());
     dispatch(calculateUserMacro()).catch(() => undefined);
   };

@@ -2,7 +2,7 @@ import * as v from 'valibot';
 import { addDays, today } from '@/core/dates/day';
 import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
-import { setAuthState } from '@/features/account/store';
+import { setAuthState, setProfileState } from '@/features/account/store';
 import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
 import { settle } from '@/testing/settle';
 import { getAll, update } from './actions';
@@ -104,18 +104,20 @@ test('a height in metres is saved in centimetres', async () => {
 });
 
 test.each([
-  ['weight', 0, 1],
-  ['height', 0, 1],
-  ['arm', 0, 0],
-  ['weight', 1, 0],
-] as const)('after a %s of %i days ago the profile is read %i times', async (type, ago, times) => {
-  answer('/measurement', { items: [] });
-  answer('/user/profile', { User: { personal: {}, profile: {}, studio: {} } });
-  const date = ago === 0 ? today() : '2026-03-01';
-  await store.dispatch(update([{ date, type, value: 80 }]));
-  await settle();
-  expect(requestsTo('/user/profile')).toHaveLength(times);
-});
+  ['weight', 0, false],
+  ['height', 0, false],
+  ['arm', 0, true],
+  ['weight', 1, true],
+] as const)(
+  'after a %s of %i days ago the profile is up to date: %s',
+  async (type, ago, isLatest) => {
+    answer('/measurement', { items: [] });
+    store.dispatch(setProfileState({ loaded: true }));
+    const date = ago === 0 ? today() : '2026-03-01';
+    await store.dispatch(update([{ date, type, value: 80 }]));
+    expect(store.getState().profile.loaded).toBe(isLatest);
+  },
+);
 
 test.each([
   ['72,5', undefined],

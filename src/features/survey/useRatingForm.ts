@@ -19,7 +19,7 @@ export function useRatingForm() {
   /** The user has answered: for the rest of the day the dashboard asks no more. */
   const finishForm = async () => {
     setIsFinishing(true);
-    await attempt(() => dispatch(getProfile()));
+    await attempt(() => dispatch(getProfile(true)));
     await attempt(() => keyValueStore.setText('@silentRatingUntilDate', today()));
     BaseNotify({
       title: 'Dziękujemy za wypełnienie ankiety',
@@ -32,7 +32,7 @@ export function useRatingForm() {
   /** The page has left the survey, which then counts as done. */
   const handleWrongRedirect = async () => {
     try {
-      await dispatch(getProfile());
+      await dispatch(getProfile(true));
       change((before) => ({ ...before, status: 'no_need_at_this_time' }));
     } catch {
       // The page stays.

@@ -2,11 +2,10 @@ import { setUserId } from '@/core/analytics';
 import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { workingCopies } from '@/platform/workingCopies';
-import { profileChanges } from '../profileChanges';
 import { mapResToAuthState } from '../profileRecord';
 import type { SignInAnswer, SignInData } from '../requests';
 import { setAuthToken, setKeychain } from '../signInData';
-import { setAuthState } from '../store';
+import { setAuthState, setProfileState } from '../store';
 import { checkProfile } from './checkProfile';
 import { emptyApp } from './clearAllData';
 
@@ -21,8 +20,8 @@ export const enterAccount =
     // Another user doesn't get the photos that the last one hasn't sent.
     if (account.userEmail !== getState().auth.userEmail) workingCopies.discardAll();
     void dispatch(emptyApp());
-    profileChanges.noteProfile();
     dispatch(setAuthState(account));
+    dispatch(setProfileState({ loaded: true }));
     await attempt(() => setKeychain(login, password));
     await attempt(() => setAuthToken(account.token));
     void attempt(() => setUserId(account.userDisplay)); // it may ask Google first

@@ -3,7 +3,6 @@ import { flip } from '@/core/api/flip';
 import { isSameId } from '@/core/lists/isSameId';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { profileChanges } from '../profileChanges';
 import { setAuthState } from '../store';
 import { getProfile } from './getProfile';
 
@@ -21,11 +20,7 @@ export const flipFavorite =
     send: (body: { items: number[] }) => Promise<FavoritesAnswer>,
   ): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
-    /** Should it fail, the next answer of the service has it tried again. */
-    const readProfile = () => {
-      profileChanges.noteUnseen();
-      return dispatch(getProfile());
-    };
+    const readProfile = () => dispatch(getProfile(true));
     const isOn = () => getState().auth[favorites].some((marked) => isSameId(marked, id));
     return flip(favorites, {
       isOn,
@@ -35,7 +30,6 @@ export const flipFavorite =
         const marked = User?.profile?.[favorites];
         // Read at once: another press on a heart that hasn't changed would take the mark off again.
         if (!marked) return readProfile();
-        profileChanges.noteAnswer();
         dispatch(setAuthState({ [favorites]: asIds(marked) }));
       },
       reload: readProfile,

@@ -1,20 +1,22 @@
+import { loadPart, type Force } from '@/core/loading/loadPart';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { profileChanges } from '../profileChanges';
 import { mapResToProfileState } from '../profileRecord';
-import { getProfileAPI, type ProfileAnswer } from '../requests';
-import { setAuthState } from '../store';
+import { getProfileAPI } from '../requests';
+import { setAuthState, setProfileState } from '../store';
 
-/** Loads the profile anew; without a signed-in user it does nothing. */
-export const getProfile = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (!getState().auth.token) return;
-  let answer: ProfileAnswer;
-  let changesBefore: number;
-  const isOvertaken = () => profileChanges.answered() !== changesBefore;
-  do {
-    changesBefore = profileChanges.answered();
-    answer = await getProfileAPI();
-  } while (isOvertaken() && profileChanges.isUnseen());
-  if (isOvertaken()) return;
-  dispatch(setAuthState(mapResToProfileState(answer)));
-  profileChanges.noteProfile();
-};
+const load = loadPart({
+  part: ({ profile, auth }) => ({ ...profile, auth }),
+  mark: setProfileState,
+  request: async () => mapResToProfileState(await getProfileAPI()),
+  store: (profile) => (dispatch) => {
+    dispatch(setAuthState(profile));
+    dispatch(setProfileState({ loaded: true, pending: false }));
+  },
+});
+
+/** Loads the profile; without a signed-in user it does nothing. */
+export const getProfile =
+  (force?: Force): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (getState().auth.token) await dispatch(load(force));
+  };

@@ -12,7 +12,7 @@ export const restoreSignIn = (): AppThunk<Promise<void>> => async (dispatch) => 
   // fails, the tab asks again.
   dispatch(getDiary()).catch(() => undefined);
   try {
-    await dispatch(getProfile());
+    await dispatch(getProfile(true));
   } catch (failure) {
     // From here on nobody is signed in: no request may carry the old token, no message be shown.
     if (isLoginExpired(failure)) await dispatch(clearAllData());

@@ -3,7 +3,7 @@ import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
 import { loadKeychain, setKeychain } from '../signInData';
 import { setAuthState } from '../store';
-import { refreshProfile } from './refreshProfile';
+import { getProfile } from './getProfile';
 import {
   updateLogin,
   updateProfile,
@@ -25,7 +25,7 @@ test('an answer that comes late does not bring back what was changed meanwhile',
   await store.dispatch(updateProfileMarketing({ email: true, phone: false }));
   release();
   await rename;
-  await new Promise((resolve) => setTimeout(resolve)); // the profile loads again
+  await store.dispatch(getProfile()); // it is marked as outdated
   expect(store.getState().auth).toMatchObject({ userName: 'Ewa', marketingEmail: true });
 });
 
@@ -55,7 +55,7 @@ test('a change that nobody knows the outcome of shows as soon as the profile can
   loseConnection('/user/profile');
   await expect(store.dispatch(updateProfile({ name: 'Ewa' }))).rejects.toBe(CONNECTION_MESSAGE);
   answer('/user/profile', user('Ewa', true));
-  await store.dispatch(refreshProfile());
+  await store.dispatch(getProfile());
   expect(store.getState().auth.userName).toBe('Ewa');
 });
 
@@ -66,6 +66,7 @@ test('news that comes with the answer to a change reaches the profile', async ()
   answer('/user/profile', { User: { ...user('Ewa', false).User, newMessage: true } });
   await store.dispatch(updateProfile({ name: 'Ewa' }));
   await new Promise((resolve) => setTimeout(resolve, 10));
+  await store.dispatch(getProfile());
   expect(store.getState().auth).toMatchObject({ userName: 'Ewa', newMessage: true });
 });
 

@@ -3,7 +3,6 @@ import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { faceNews } from '../faceNews';
 import { isConsentGranted } from '../isConsentGranted';
-import { profileChanges } from '../profileChanges';
 import { mapResToProfileState } from '../profileRecord';
 import type { AsSent } from '../records';
 import {
@@ -17,8 +16,7 @@ import {
   type ProfileAnswer,
 } from '../requests';
 import { loadKeychain, setKeychain } from '../signInData';
-import { setAuthState, type AuthState } from '../store';
-import { refreshProfile } from './refreshProfile';
+import { profileOutdated, setAuthState, type AuthState } from '../store';
 
 /** Consents and marks come in several forms. */
 const isSame = (held: AsSent, wanted: unknown) =>
@@ -41,8 +39,7 @@ const profileChange =
   ) =>
   (data: Data): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { userAvatar } = getState().auth;
-    const changesBefore = profileChanges.answered();
+    const before = getState().auth;
     const answer = await sendChange({
       send: () => request(data),
       find: async () => {
@@ -51,19 +48,16 @@ const profileChange =
         const names = Object.keys(data) as (keyof Data)[];
         const isDone = fields
           ? names.every((name) => isSame(held[fields[name]], data[name]))
-          : held.userAvatar !== userAvatar;
+          : held.userAvatar !== before.userAvatar;
         return isDone ? profile : undefined;
       },
       isRefusalFinal: !fields,
-      onUnknown: profileChanges.noteUnseen,
+      onUnknown: () => dispatch(profileOutdated()),
     });
-    const isOvertaken = profileChanges.answered() !== changesBefore;
     // Another change was answered first: this profile may not know of it yet.
-    if (isOvertaken) profileChanges.noteUnseen();
-    else profileChanges.noteAnswer();
+    if (getState().auth !== before) dispatch(profileOutdated());
     dispatch(setAuthState(mapResToProfileState(answer)));
     if (FACE.some((name) => name in data)) faceNews.tell();
-    void dispatch(refreshProfile());
   };
 
 export const updateProfile = profileChange(updateProfileAPI, {

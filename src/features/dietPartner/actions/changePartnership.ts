@@ -1,8 +1,7 @@
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { refreshProfile } from '@/features/account/actions/refreshProfile';
-import { profileChanges } from '@/features/account/profileChanges';
+import { profileOutdated } from '@/features/account/store';
 import { DietClear } from '@/features/diet/store';
 import type { PartnershipStatus } from '../records';
 import { getStatusAPI, invitationAPI, leavePartnerAPI, sendInvitationAPI } from '../requests';
@@ -26,9 +25,8 @@ const change =
 const changeLink =
   (send: Request, isDone: IsDone): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    await dispatch(change(send, isDone, profileChanges.noteUnseen));
-    profileChanges.noteUnseen();
-    void dispatch(refreshProfile());
+    await dispatch(change(send, isDone, () => dispatch(profileOutdated())));
+    dispatch(profileOutdated());
     dispatch(DietClear());
   };
 

@@ -2,7 +2,8 @@ import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { sendOnce } from '@/core/api/sendOnce';
 import { attempt } from '@/core/attempt';
 import type { RecordId } from '@/core/RecordId';
-import { profileChanges } from '@/features/account/profileChanges';
+import { store } from '@/core/store/store';
+import { profileOutdated } from '@/features/account/store';
 import { orderNews, seenUnpaid } from '../orderNews';
 import { spendPromoData } from '../promoData';
 import { orderStatus, statusOf, type Order, type OrderCreateRequest } from '../records';
@@ -48,7 +49,7 @@ export async function placeOrder(key: string, request: OrderCreateRequest): Prom
       },
     });
   } finally {
-    profileChanges.noteUnseen(); // an order changes name, birthday and consent there
+    store.dispatch(profileOutdated()); // an order changes name, birthday and consent there
     orderNews.tell();
   }
 }

@@ -2,7 +2,6 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import type { Price } from '@/core/numbers/prices';
 import { store } from '@/core/store/store';
-import { profileChanges } from '@/features/account/profileChanges';
 import { setAuthState } from '@/features/account/store';
 import * as browser from '@/platform/openAddress';
 import { showAlert } from '@/platform/showAlert';
@@ -67,7 +66,6 @@ test.each([
   ],
 ])('nobody pays again after a payment that %s', async (_, happens) => {
   store.dispatch(setAuthState({ token: 'token' }));
-  profileChanges.noteProfile();
   answer('user/profile', { User: {} });
   answer(STATUS, unpaid());
   await open();
@@ -141,7 +139,6 @@ test('an order that takes no payment says how it stands', async () => {
 
 test('a payment that goes through after its user has left shows in the profile', async () => {
   store.dispatch(setAuthState({ token: 'token' }));
-  profileChanges.noteProfile();
   answer('user/profile', { User: {} });
   answer(STATUS, unpaid());
   await open();

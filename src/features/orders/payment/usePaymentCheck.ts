@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { signInNumber } from '@/core/api/signInNumber';
+import { attempt } from '@/core/attempt';
 import { redirectToOrders } from '@/core/navigation/redirects';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
-import { refreshProfile } from '@/features/account/actions/refreshProfile';
-import { profileChanges } from '@/features/account/profileChanges';
+import { getProfile } from '@/features/account/actions/getProfile';
 import { showAlert } from '@/platform/showAlert';
 import { orderNews } from '../orderNews';
 import { orderStatus, statusOf, type Order } from '../records';
@@ -20,10 +20,8 @@ const paid = new Set<number>([orderStatus.questionnaire, orderStatus.extension])
 export const isPaid = (order?: Order): boolean => paid.has(statusOf(order));
 
 /** The profile tells what comes next. */
-export const takePaid = (): AppThunk<Promise<void>> => async (dispatch) => {
-  profileChanges.noteUnseen();
-  await dispatch(refreshProfile());
-};
+export const takePaid = (): AppThunk<Promise<void>> => (dispatch) =>
+  attempt(() => dispatch(getProfile(true)));
 
 /**
  * Asks again and again whether an order was paid, since the payment is made outside the app. After about

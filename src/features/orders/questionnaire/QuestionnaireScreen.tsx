@@ -10,7 +10,6 @@ import { useLeaveQuestion } from '@/core/navigation/useLeaveQuestion';
 import { parseUrl } from '@/core/parseUrl';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { getProfile } from '@/features/account/actions/getProfile';
-import { profileChanges } from '@/features/account/profileChanges';
 import { getOrderQuestionnaireAPI } from '../requests';
 
 /** What the experts have to know before they make a paid plan, on a page of the maker's. */
@@ -25,8 +24,7 @@ export default function QuestionnaireScreen() {
     const isEnd = address.includes('koniec') && parseUrl(address)?.href !== parseUrl(url)?.href;
     if (!isEnd || phase !== 'open') return;
     setPhase('ending');
-    profileChanges.noteUnseen(); // or a lost profile would go on asking for the answers
-    await attempt(() => dispatch(getProfile()));
+    await attempt(() => dispatch(getProfile(true)));
     setPhase('ended');
   };
   // In an effect, when `LeaveQuestion` is gone: it would hold the screen back.

@@ -8,7 +8,7 @@ export default function SettingsScreen() {
   const dispatch = useAppDispatch();
   // The form follows the profile: what another phone has changed meanwhile is not to be brought back.
   useEffect(() => {
-    dispatch(getProfile()).catch(() => undefined);
+    dispatch(getProfile(true)).catch(() => undefined);
   }, [dispatch]);
   return <RegisterForm update />;
 }

@@ -1,14 +1,13 @@
 import { createSelector } from 'reselect';
 import { isKeptAs } from '@/core/api/asSent';
-import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
+import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { getProfile } from '@/features/account/actions/getProfile';
-import { refreshProfile } from '@/features/account/actions/refreshProfile';
-import { profileChanges } from '@/features/account/profileChanges';
 import { getProfileAPI } from '@/features/account/requests';
 import { getPpData } from '@/features/account/selectors';
+import { profileOutdated } from '@/features/account/store';
 import type { PpData } from '../records';
 import { registerPpAPI, updatePpAPI } from '../requests';
 
@@ -50,10 +49,11 @@ export const becomePartner =
         change: update,
       });
       if (!holdsData) await update();
-    } finally {
-      profileChanges.noteUnseen();
+    } catch (failure) {
+      dispatch(profileOutdated());
+      throw failure;
     }
-    const profile = inTurn('profile', () => dispatch(getProfile()));
+    const profile = dispatch(getProfile(true));
     profile.catch(() => undefined); // whoever has left the form hears nothing of it
     return { profile };
   };
@@ -63,21 +63,17 @@ export const updatePayoutData =
   (data: PpData): AppThunk<Promise<Saved>> =>
   async (dispatch, getState) => {
     await sendChange({
-      send: async () => {
-        await updatePpAPI(data);
-        profileChanges.noteUnseen();
-        return true;
-      },
+      send: () => updatePpAPI(data).then(() => true),
       find: async () => {
-        await dispatch(getProfile());
+        await dispatch(getProfile(true));
         const stored = readPpData(getState());
         const fields = Object.keys(data) as (keyof PpData)[];
         return (
           fields.every((field) => isKeptAs(bare(stored[field]), bare(data[field]))) || undefined
         );
       },
-      onUnknown: profileChanges.noteUnseen,
+      onUnknown: () => dispatch(profileOutdated()),
     });
     // The service has it, whatever becomes of the profile.
-    return { profile: dispatch(refreshProfile()) };
+    return { profile: attempt(() => dispatch(getProfile(true))) };
   };

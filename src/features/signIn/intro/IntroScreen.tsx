@@ -104,7 +104,7 @@ function useStart() {
 async function isServiceBack(dispatch: AppDispatch): Promise<boolean> {
   try {
     const { getProfile } = await import('@/features/account/actions/getProfile');
-    await dispatch(getProfile());
+    await dispatch(getProfile(true));
     return true;
   } catch (failure) {
     return problemOf(failure) === '';

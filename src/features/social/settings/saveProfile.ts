@@ -1,8 +1,8 @@
 import { sendChange } from '@/core/api/sendChange';
+import { attempt } from '@/core/attempt';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { refreshProfile } from '@/features/account/actions/refreshProfile';
+import { getProfile } from '@/features/account/actions/getProfile';
 import { faceNews } from '@/features/account/faceNews';
-import { profileChanges } from '@/features/account/profileChanges';
 import { setAuthState, type AuthState } from '@/features/account/store';
 
 type Answer = Partial<Pick<AuthState, 'social'>>;
@@ -14,10 +14,7 @@ type Answer = Partial<Pick<AuthState, 'social'>>;
 export const saveProfile =
   (request: () => Promise<Answer>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const readProfile = () => {
-      profileChanges.noteUnseen();
-      return dispatch(refreshProfile());
-    };
+    const readProfile = () => attempt(() => dispatch(getProfile(true)));
     const isMember = getState().auth.social !== null;
     const { social } = await sendChange<Answer>({
       send: request,
@@ -31,6 +28,5 @@ export const saveProfile =
     });
     faceNews.tell();
     if (!social || !('perm_login' in social)) return readProfile();
-    profileChanges.noteAnswer();
     dispatch(setAuthState({ social }));
   };
