@@ -24,8 +24,9 @@ export const saveTraining =
       await save(getNotificationTraining(getState(), id) ?? { id });
       return;
     }
+    const { label: _, ...time } = values;
     const isSame = (other: TrainingReminderConfig) =>
-      Object.entries(values).every(([name, value]) => isKeptAs(other[name], value));
+      Object.entries(time).every(([name, value]) => isKeptAs(other[name], value));
     const find = (isNew: (record: { id: RecordId }) => boolean) =>
       getTrainings(getState()).find((other) => isNew({ id: other.id! }) && isSame(other));
     await sendOnce<Partial<TrainingReminderConfig>>(key, {
