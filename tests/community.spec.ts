@@ -1,9 +1,11 @@
 import { readFileSync } from 'node:fs';
 import type { Page, Route } from '@playwright/test';
+import type { PostStart } from '../server/features/social/CommunityState';
 import { settingsOf } from '../server/features/social/readMembers';
 import { apiOf } from '../server/testing/apiOf';
 import { expect, test } from './support/appTest';
 import { doubleTap } from './support/doubleTap';
+import { putAway } from './support/putAway';
 import { restingTopOf } from './support/restingTopOf';
 
 const PHOTO = 'server/features/social/photos/owsianka.webp';
@@ -36,7 +38,7 @@ const member = (login: string, texts: string[] = []) => ({
     social: settingsOf('Łódź'),
     personal: { name: 'Ola', surname: 'Maj', phone: '+48 601 222 333' },
   },
-  state: { social: { demoPosts: texts.map((text, age) => ({ text, age: age + 1 })) } },
+  state: { social: { demoPosts: texts.map((text, age): PostStart => ({ text, age: age + 1 })) } },
 });
 
 test('somebody joins, finds a friend, writes, and is seen as they wish', async ({
@@ -226,4 +228,40 @@ test('a heart pressed in the post shows in the feed, and a removed post is gone 
   await expect(page.getByText('Wpis usunięty')).toBeVisible();
   await expect(card).toHaveCount(0);
   expect(await service.control.requests('POST /social/post/*')).toHaveLength(1);
+});
+
+test('what is posted while one is away closes no film, and moves nothing that one reads', async ({
+  page,
+  signedIn,
+  service,
+}) => {
+  await page.clock.install();
+  const texts = Array.from({ length: 14 }, (_, index) => `Wpis numer ${index + 1}`);
+  const ola = member('ola', texts);
+  ola.state.social.demoPosts.push({ text: 'Przysiady', age: 0, media: ['film przysiady'] });
+  const { token } = await service.control.account(ola);
+  const post = async (text: string) => {
+    const { body } = await apiOf(service.url, token)('POST /social/post/create', { text });
+    await apiOf(service.url, token)(`POST /social/post/${body.post.post_public_key}/publish`);
+  };
+  await signedIn({ login: 'jan', user: { social: settingsOf('Sopot') } });
+  await openCommunity(page);
+  await button(page, 'Pełny ekran').click();
+  await post('Nowy');
+  await putAway(page);
+  await page.clock.runFor(2000);
+  await expect(page.getByText('Nowy', { exact: true })).toBeAttached();
+  await expect(page.getByRole('dialog', { name: 'Film na pełnym ekranie' })).toBeVisible();
+
+  await button(page, 'Zamknij').click();
+  await page.clock.runFor(1000);
+  await page.mouse.move(200, 500);
+  await page.mouse.wheel(0, 1500);
+  await page.clock.runFor(1000);
+  const place = () => shown(page, 'Wpis numer 5').boundingBox();
+  const before = await place();
+  await post('Nowszy');
+  await putAway(page);
+  await expect(button(page, '1 nowy wpis')).toBeVisible();
+  expect(await place()).toEqual(before);
 });
