@@ -84,7 +84,7 @@ function useDateColor(isToday: boolean) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8, paddingHorizontal: 4 },
+  bar: { flexDirection: 'row', alignItems: 'center', paddingVertical: 8 },
   // Both sides are alike, and the date stands in the middle, as long as there is room for that.
   before: { flexGrow: 1, flexShrink: 10_000, flexBasis: 88, minWidth: 44 },
   after: { flexDirection: 'row', justifyContent: 'flex-end', flexGrow: 1, flexBasis: 88 },

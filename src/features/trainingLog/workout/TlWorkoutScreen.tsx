@@ -177,6 +177,13 @@ const useStyles = makeStyles((theme) => ({
     borderBottomColor: theme.borderColorLight,
     backgroundColor: theme.bgLight,
   },
-  date: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  date: {
+    flexGrow: 1,
+    flexShrink: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+  },
   dateText: { flexShrink: 1, fontSize: 14, color: theme.colorPrimary },
 }));

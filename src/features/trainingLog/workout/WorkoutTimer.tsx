@@ -116,7 +116,7 @@ function WorkoutTimerForm({ handleSuccess }: { handleSuccess: (duration: string)
 }
 
 const useStyles = makeStyles((theme) => ({
-  control: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
+  control: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44 },
   value: { fontSize: 14, fontVariant: ['tabular-nums'], color: theme.colorPrimary },
   start: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 48, paddingHorizontal: 12 },
   startLabel: { fontSize: 16, color: theme.mode === 'light' ? '#3c7d00' : '#67cc0d' },
