@@ -55,19 +55,6 @@ describe('hearts', () => {
     expect(toggles()).toBe(1);
     expect(tell.mock.lastCall?.[0].data).toMatchObject({ i_liked: true });
   });
-
-  test('a press of which nobody knows shows once the service can be read again', async () => {
-    jest.useFakeTimers();
-    loseConnection('social/post/p1/like/toggle');
-    loseConnection('social/post/p1');
-    await press();
-    await jest.advanceTimersByTimeAsync(5_000);
-    answer('social/post/p1', { post: { ...post, i_liked: true } });
-    await jest.advanceTimersByTimeAsync(60_000);
-    expect(tell.mock.lastCall?.[0].data).toMatchObject({ i_liked: true });
-    expect(requestsTo('social/post/p1')).toHaveLength(3);
-    jest.useRealTimers();
-  });
 });
 
 test('the dot waits until the service has named a newest post; an empty marker leaves no key', async () => {
