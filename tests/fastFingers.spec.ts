@@ -58,6 +58,14 @@ test('the second half of a double tap presses nothing that has just appeared', a
   await expect(activity).toBeVisible();
   await page.waitForTimeout(500);
   await expect(activity).toBeVisible();
+
+  // Rows and reasons move up to where the button was.
+  await doubleTap(page, button(page, 'Ustawienia zaawansowane'));
+  await button(page, 'Usuń konto').click();
+  await doubleTap(page, button(page, 'Przejdź dalej'));
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('checkbox', { checked: true })).toHaveCount(0);
+  await expect(page.getByRole('checkbox')).toHaveCount(6);
 });
 
 test('a press counts though a screen comes meanwhile, beside the finger', async ({

@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { useSecondTapIgnored } from '@/components/overlay/useSecondTapIgnored';
 import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -118,6 +119,7 @@ type ExpandMoreProps = {
 function ExpandMore({ children, onShown }: ExpandMoreProps) {
   const styles = useStyles();
   const [open, setOpen] = useState(false);
+  useSecondTapIgnored(open); // its rows move up under the finger, the one that deletes the account too
   return (
     <>
       <PressableOpacity aria-expanded={open} onPress={() => setOpen(!open)} style={styles.toggle}>

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { Icon } from '@/components/Icon';
+import { useSecondTapIgnored } from '@/components/overlay/useSecondTapIgnored';
 import { PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -13,6 +14,7 @@ import { DeleteForm } from './DeleteForm';
 /** Closing the account: first what it means, then the form. */
 export function DeleteAccount() {
   const [show, setShow] = useState(false);
+  useSecondTapIgnored(show);
   return show ? <DeleteForm /> : <DeleteInfo setShow={setShow} />;
 }
 
