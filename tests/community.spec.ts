@@ -246,10 +246,16 @@ test('what is posted while one is away closes no film, and moves nothing that on
   };
   await signedIn({ login: 'jan', user: { social: settingsOf('Sopot') } });
   await openCommunity(page);
+  // The profile, read anew as well, tells of a newer feed before the feed's own answer is there.
+  const comeBack = async () => {
+    const news = await service.control.holdNext('POST /social/posts/*');
+    await putAway(page);
+    await page.clock.runFor(2000);
+    await news.release();
+  };
   await button(page, 'Pełny ekran').click();
-  await post('Nowy');
-  await putAway(page);
-  await page.clock.runFor(2000);
+  for (const text of ['Nowy', 'Nowy drugi', 'Nowy trzeci']) await post(text);
+  await comeBack();
   await expect(page.getByText('Nowy', { exact: true })).toBeAttached();
   await expect(page.getByRole('dialog', { name: 'Film na pełnym ekranie' })).toBeVisible();
 
@@ -261,7 +267,7 @@ test('what is posted while one is away closes no film, and moves nothing that on
   const place = () => shown(page, 'Wpis numer 5').boundingBox();
   const before = await place();
   await post('Nowszy');
-  await putAway(page);
+  await comeBack();
   await expect(button(page, '1 nowy wpis')).toBeVisible();
   expect(await place()).toEqual(before);
 });
