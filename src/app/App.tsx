@@ -39,7 +39,7 @@ const navigationFonts = {
 /** Deletes the files that the run before has left, but for what its user has just taken. */
 async function tidyUp(): Promise<void> {
   const isSaved = await savePendingPhoto().catch(() => false);
-  if (isSaved) notifySuccess('Zdjęcie jest w galerii telefonu', 4000);
+  if (isSaved) notifySuccess('Ujęcie z aparatu jest w galerii telefonu', 4000);
   workingCopies.discardLost();
 }
 
