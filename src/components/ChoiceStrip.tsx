@@ -46,7 +46,11 @@ export function ChoiceStrip<Value extends string | number | boolean | null>({
         style={[styles.choice, !scrolls && styles.sharing, isChosen && styles.chosen]}
       >
         {choice.icon && <Icon name={choice.icon} size={18} color={color} />}
-        <TextSemiBold numberOfLines={2} style={[styles.label, { color }]}>
+        <TextSemiBold
+          numberOfLines={2}
+          maxFontSizeMultiplier={1.3} // three share a small phone's width
+          style={[styles.label, { color }]}
+        >
           {choice.label}
         </TextSemiBold>
       </PressableOpacity>

@@ -23,7 +23,9 @@ export function HeaderBtn({ label = '', bg = '#67cc0d', handlePress, pending }: 
       spinnerColor="#fff"
       style={[styles.pill, { backgroundColor: bg }]}
     >
-      <Text style={styles.label}>{label}</Text>
+      <Text maxFontSizeMultiplier={1.2} style={styles.label}>
+        {label}
+      </Text>
     </BusyPressable>
   );
 }

@@ -42,7 +42,9 @@ function Category({ id, name, image, localImage, full }: CategoryProps) {
     >
       <Picture uri={localImage ? null : image} placeholder={localImage} style={styles.picture} />
       <View style={styles.shade} />
-      <TextSemiBold style={[styles.name, full && styles.fullName]}>{name}</TextSemiBold>
+      <TextSemiBold maxFontSizeMultiplier={1.4} style={[styles.name, full && styles.fullName]}>
+        {name}
+      </TextSemiBold>
     </PressableOpacity>
   );
 }

@@ -39,7 +39,9 @@ export function SectionBar({
           onPress={() => scrollTo(sticksFrom + y)}
           style={styles.section}
         >
-          <TextSemiBold style={styles.label}>{label}</TextSemiBold>
+          <TextSemiBold maxFontSizeMultiplier={1.3} style={styles.label}>
+            {label}
+          </TextSemiBold>
         </PressableOpacity>
       ))}
       {canGoUp && (

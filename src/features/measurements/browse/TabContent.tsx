@@ -40,7 +40,9 @@ export function TabContent({ type }: { type: string }) {
               Historia pomiarów
             </Text>
             <View style={styles.badge}>
-              <Text style={styles.count}>{items.length}</Text>
+              <Text maxFontSizeMultiplier={1.2} style={styles.count}>
+                {items.length}
+              </Text>
             </View>
           </View>
         </>
@@ -103,7 +105,9 @@ function Item({ item: { date, value }, older, units }: ItemProps) {
   return (
     <View style={styles.row}>
       <View style={styles.day}>
-        <Text style={styles.date}>{date}</Text>
+        <Text maxFontSizeMultiplier={1.4} style={styles.date}>
+          {date}
+        </Text>
         <Text style={styles.dateInWords}>{formatDay(date, 'EEEE, dd MMMM yyyy')}</Text>
       </View>
       <Text style={styles.amount}>{`${value} ${units}`}</Text>

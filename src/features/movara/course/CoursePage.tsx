@@ -199,7 +199,7 @@ const useStyles = makeStyles((theme) => ({
   },
   header: { gap: 8 },
   title: { lineHeight: 30 },
-  facts: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  facts: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 6 },
   fact: { marginRight: 12, fontSize: 15, color: theme.colorSecondary },
   description: { fontSize: 16, lineHeight: 24, color: theme.colorPrimary },
   section: { marginBottom: 8 },

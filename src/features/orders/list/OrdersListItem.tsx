@@ -138,7 +138,13 @@ const cancelOrder = ({ id }: Order) =>
 
 const useStyles = makeStyles((theme) => ({
   card: { ...flatCard(theme), gap: 10, marginHorizontal: 16, marginVertical: 8, padding: 16 },
-  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  line: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   date: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   small: { fontSize: 15, color: theme.colorSecondary },
   title: { marginBottom: 4, fontSize: 18, lineHeight: 24, color: theme.colorPrimary },

@@ -66,7 +66,7 @@ function Tile({ title, value }: { title: string; value: string }) {
   return (
     <View style={styles.tile}>
       <Text style={styles.tileTitle}>{title}</Text>
-      <TextBlack style={styles.tileValue}>
+      <TextBlack maxFontSizeMultiplier={1.2} style={styles.tileValue}>
         {value} <Text style={styles.tileCurrency}>zł</Text>
       </TextBlack>
     </View>

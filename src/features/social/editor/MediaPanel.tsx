@@ -162,9 +162,13 @@ function AddButton({ icon, label, count, disabled, onPress }: AddButtonProps) {
       style={[styles.tile, styles.add]}
     >
       <Icon name={icon} size={28} color={theme.accent} />
-      <TextSemiBold style={styles.addText}>{label}</TextSemiBold>
+      <TextSemiBold maxFontSizeMultiplier={1.2} style={styles.addText}>
+        {label}
+      </TextSemiBold>
       <View style={styles.badge}>
-        <TextSemiBold style={styles.badgeText}>{count}</TextSemiBold>
+        <TextSemiBold maxFontSizeMultiplier={1.2} style={styles.badgeText}>
+          {count}
+        </TextSemiBold>
       </View>
     </PressableOpacity>
   );

@@ -105,10 +105,14 @@ function AbilityBtn({ title, isFree = false, isChosen, onPress }: BtnProps) {
         size={22}
         color={isChosen ? theme.accent : theme.inputPlaceholder}
       />
-      <TextSemiBold style={styles.title}>{title || 'Brak nazwy'}</TextSemiBold>
+      <TextSemiBold maxFontSizeMultiplier={1.4} style={styles.title}>
+        {title || 'Brak nazwy'}
+      </TextSemiBold>
       {isFree && (
         <View style={styles.free}>
-          <TextSemiBold style={styles.freeText}>Darmowa!</TextSemiBold>
+          <TextSemiBold maxFontSizeMultiplier={1.4} style={styles.freeText}>
+            Darmowa!
+          </TextSemiBold>
         </View>
       )}
       {isChosen && <TextSemiBold style={styles.change}>Zmień</TextSemiBold>}

@@ -161,7 +161,12 @@ const useStyles = makeStyles((theme) => ({
   sectionTitle: { flex: 1, fontSize: 18, color: theme.colorPrimary },
   tickets: { gap: 8, paddingBottom: 12 },
   ticket: { ...flatCard(theme), gap: 4, padding: 14, borderRadius: 12 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: 12,
+  },
   small: { fontSize: 13, color: theme.colorThird },
   text: { fontSize: 15, color: theme.colorPrimary },
   used: {

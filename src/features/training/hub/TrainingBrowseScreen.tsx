@@ -71,8 +71,12 @@ function TrainingPlanWidget() {
       <View style={styles.planShade} />
       <Image aria-hidden source={images.squareLogo} style={styles.logo} />
       <View>
-        <TextSemiBold style={styles.planSmall}>Twój plan</TextSemiBold>
-        <TextBlack style={styles.planLarge}>treningowy</TextBlack>
+        <TextSemiBold maxFontSizeMultiplier={1.3} style={styles.planSmall}>
+          Twój plan
+        </TextSemiBold>
+        <TextBlack maxFontSizeMultiplier={1.3} style={styles.planLarge}>
+          treningowy
+        </TextBlack>
       </View>
       <View style={styles.more}>
         <TextSemiBold style={styles.moreText}>Więcej</TextSemiBold>

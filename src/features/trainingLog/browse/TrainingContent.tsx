@@ -94,7 +94,9 @@ function Exercise({ title, image, series, number }: ExerciseProps) {
       {series.map(({ reps, value, units }, index) => (
         <View key={index} style={[styles.series, index > 0 && styles.ruled]}>
           <View style={styles.disc}>
-            <Text style={styles.discText}>{index + 1}</Text>
+            <Text maxFontSizeMultiplier={1.2} style={styles.discText}>
+              {index + 1}
+            </Text>
           </View>
           <Text style={[styles.seriesText, styles.reps]}>{reps}</Text>
           <Text style={styles.seriesText}>×</Text>

@@ -110,7 +110,9 @@ export function UpdateSeries({ ref }: { ref: Ref<SeriesSheet> }) {
       <View>
         <View aria-hidden={isSaved} style={styles.form}>
           <View style={styles.disc}>
-            <TextSemiBold style={styles.discText}>{seriesIndex + 1}</TextSemiBold>
+            <TextSemiBold maxFontSizeMultiplier={1.2} style={styles.discText}>
+              {seriesIndex + 1}
+            </TextSemiBold>
           </View>
           <FramedInput
             ref={repsField}
@@ -137,7 +139,9 @@ export function UpdateSeries({ ref }: { ref: Ref<SeriesSheet> }) {
             onPress={() => change({ units: nextUnits(units) })}
             style={styles.units}
           >
-            <Text style={styles.unitsText}>{units}</Text>
+            <Text maxFontSizeMultiplier={1.2} style={styles.unitsText}>
+              {units}
+            </Text>
             <Icon name="caret-down" size={12} color={theme.inputPlaceholder} />
           </PressableOpacity>
           <PressableOpacity accessibilityLabel="Zapisz serię" onPress={save} style={styles.save}>

@@ -77,7 +77,9 @@ function ExerciseHeader({ data: { id, title, image }, number, note }: HeaderProp
       style={styles.header}
     >
       <View style={styles.number}>
-        <TextSemiBold style={styles.numberText}>{number}</TextSemiBold>
+        <TextSemiBold maxFontSizeMultiplier={1.2} style={styles.numberText}>
+          {number}
+        </TextSemiBold>
       </View>
       <View style={styles.texts}>
         <TextSemiBold style={styles.title}>{title}</TextSemiBold>
@@ -149,7 +151,9 @@ function SeriesRow({ set, index, exerciseIndex }: RowProps) {
     <View style={styles.row}>
       <View style={styles.first}>
         <View style={styles.disc}>
-          <TextSemiBold style={styles.discText}>{number}</TextSemiBold>
+          <TextSemiBold maxFontSizeMultiplier={1.2} style={styles.discText}>
+            {number}
+          </TextSemiBold>
         </View>
       </View>
       <View style={styles.previous}>

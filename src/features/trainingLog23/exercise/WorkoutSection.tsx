@@ -81,7 +81,9 @@ function Control({ icon, iconAfter, label, onPress }: ControlProps) {
   return (
     <PressableOpacity accessibilityLabel={label} onPress={onPress} style={styles.control}>
       {icon && <Icon name={icon} size={18} color={color} />}
-      <TextSemiBold style={styles.controlLabel}>{label}</TextSemiBold>
+      <TextSemiBold maxFontSizeMultiplier={1.3} style={styles.controlLabel}>
+        {label}
+      </TextSemiBold>
       {iconAfter && <Icon name={iconAfter} size={18} color={color} />}
     </PressableOpacity>
   );

@@ -80,7 +80,9 @@ export function SeriesForm({
       <View style={styles.columns}>
         <View style={styles.column}>
           <View style={styles.heading}>
-            <Text style={styles.headingText}>Powtórzenia</Text>
+            <Text maxFontSizeMultiplier={1.3} style={styles.headingText}>
+              Powtórzenia
+            </Text>
           </View>
           <SeriesFormValue
             label="Powtórzenia"
@@ -157,7 +159,9 @@ function SeriesFormHeaderValue({ type, units, onChange }: HeaderProps) {
       }))}
       style={styles.heading}
     >
-      <Text style={styles.headingText}>{label}</Text>
+      <Text maxFontSizeMultiplier={1.3} style={styles.headingText}>
+        {label}
+      </Text>
       <Icon name="chevron-down" size={14} color={theme.colorPrimary} />
     </PopupMenu>
   );
