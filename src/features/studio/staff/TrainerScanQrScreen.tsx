@@ -48,7 +48,7 @@ type PreviewProps = { code: string; foundNext: () => void };
 /** Whose code it is and for what. */
 function PreviewReservation({ code, foundNext }: PreviewProps) {
   const styles = useStyles();
-  const { data, failure, reload, change, status } = useCurrent(() => lookUp(code));
+  const { data, failure, reload, reloadQuietly, change, status } = useCurrent(() => lookUp(code));
   useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={reload} /> });
 
   if (!data) {
@@ -64,7 +64,7 @@ function PreviewReservation({ code, foundNext }: PreviewProps) {
   }
   const markAsCompleted = async () => {
     try {
-      const answer = await markVisit(data, code);
+      const answer = await markVisit(data, code, reloadQuietly);
       if (answer.client) change(() => answer);
       else await reload();
     } catch (failure) {
@@ -82,7 +82,11 @@ function PreviewReservation({ code, foundNext }: PreviewProps) {
   );
 }
 
-async function markVisit({ calendar }: ScanAnswer, code: string): Promise<ScanAnswer> {
+async function markVisit(
+  { calendar }: ScanAnswer,
+  code: string,
+  onUnknown: () => unknown,
+): Promise<ScanAnswer> {
   const resId = calendar?.resId;
   if (!resId) throw {}; // who knows whom the service would mark
   return sendChange({
@@ -92,6 +96,7 @@ async function markVisit({ calendar }: ScanAnswer, code: string): Promise<ScanAn
       return found.client?.completed ? found : undefined;
     },
     isRefusalFinal: true, // somebody else may have got in with this code
+    onUnknown, // or the next press would be told that the code is used
   });
 }
 

@@ -66,6 +66,23 @@ describe('scanning', () => {
     expect(screen.queryByText('Klient obecny')).toBeNull();
   });
 
+  test('a client marked as the connection broke shows as present once it is back', async () => {
+    stayOn('2027-01-04');
+    answer(SCAN, { status: 'OK', calendar: { resId: 5 }, client });
+    openScreens({ TrainerScanQrLocalStudios: TrainerScanQrScreen });
+    await settle();
+    see('code');
+    await settle();
+    loseConnection('studio/1/employee/reservation/5/completed');
+    loseConnection(SCAN);
+    press('Potwierdź obecność');
+    await settle();
+    expect(screen.getByText('Klient nieobecny')).toBeOnTheScreen();
+    answer(SCAN, { status: 'OK', client: { ...client, completed: true } });
+    await lookAgainOn('2027-01-04');
+    expect(screen.getByText('Klient obecny')).toBeOnTheScreen();
+  });
+
   test('an unknown code leads back to the camera; without an id nobody is marked', async () => {
     answer(SCAN, { status: 'NOT_FOUND' });
     openScreens({ TrainerScanQrLocalStudios: TrainerScanQrScreen });
