@@ -106,11 +106,20 @@ export const removeProduct =
     dispatch(
       changeEntry(request, async () => {
         const { items, loaded } = getState().dietLog;
-        const before = entriesOf(items, request).length;
+        let held = entriesOf(items, request);
+        const wanted = Math.max(1, held.length) - 1;
         const find = () =>
-          findChange(request, (left) => entriesOf(left, request).length < Math.max(1, before));
+          findChange(request, (left) => {
+            held = entriesOf(left, request);
+            return held.length <= wanted;
+          });
         // An earlier try may have got no answer. Sent again it would take the next helping along.
         const removed = loaded ? undefined : await find();
-        return removed ?? sendChange({ send: () => removeProductAPI(request), find });
+        if (removed) return removed;
+
+        // A new amount may have been on its way as the removal was pressed: all of it goes.
+        const isWhole = isMeal(request) && held.length === 1;
+        const removal = isWhole ? { ...request, value: -held[0]!.value } : request;
+        return sendChange({ send: () => removeProductAPI(removal), find });
       }),
     );

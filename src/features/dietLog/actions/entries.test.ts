@@ -271,6 +271,16 @@ test('where each helping is an entry of its own, a removal without an answer tak
   expect(requestsTo(DIARY).filter(({ method }) => method === 'PUT')).toHaveLength(1);
 });
 
+test('a meal that is removed while another amount is being saved is gone whole', async () => {
+  const soup = { ...apple, type: 'user_meal', value: 1 } as const;
+  store.dispatch(loadData({ items: [soup as never] }));
+  answer(DIARY, { items: [{ ...soup, value: 2 }] });
+  const saving = store.dispatch(addProduct({ ...soup, value: 2, mode: 'set' }));
+  const removing = store.dispatch(removeProduct(removalOf(soup)));
+  await Promise.all([saving, removing]);
+  expect(requestsTo(DIARY)[1]).toMatchObject({ method: 'POST', data: { value: -2 } });
+});
+
 test('a meal that was added without an answer is taken back as the entry it became', async () => {
   const { variant_id: _, ...soup } = { ...apple, type: 'user_meal', value: 1 } as const;
   store.dispatch(loadData({ items: [] }));
