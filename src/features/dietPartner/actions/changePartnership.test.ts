@@ -10,6 +10,7 @@ import {
   leavePartner,
   rejectInvitation,
 } from './changePartnership';
+import { dietPartnerSetState } from '../store';
 import { getStatus } from './getStatus';
 import { signedOut } from '@/core/store/rootReducer';
 
@@ -61,6 +62,14 @@ test('invitations change the status and leave the plan alone', async () => {
   await store.dispatch(rejectInvitation());
   expect(status()).toMatchObject(EMPTY);
   expect(isPlanLoaded()).toBe(true);
+});
+
+test('an invitation that the partner has withdrawn goes once it is accepted in vain', async () => {
+  store.dispatch(dietPartnerSetState({ state: 'invite', sourceEmail: 'ola@example.com' }));
+  answer('user/partnership/invitation/accept', { errno: 1, error: 'Nieaktualne.' });
+  answer('user/partnership/status', EMPTY);
+  await expect(store.dispatch(acceptInvitation())).rejects.toMatchObject({ errno: 1 });
+  expect(status()).toMatchObject(EMPTY);
 });
 
 test('a failed look at the status keeps what is known', async () => {

@@ -16,6 +16,7 @@ const change =
     inTurn('partnership', async () => {
       const find = async () => {
         const status = await getStatusAPI();
+        dispatch(dietPartnerSetState(status)); // the partner may have withdrawn what is answered here
         return isDone(status) ? status : undefined;
       };
       dispatch(dietPartnerSetState(await sendChange({ send, find, onUnknown })));
