@@ -97,6 +97,18 @@ test('an expired login leads to sign-in from a product’s card and from the sea
   expect(redirectToReLogin).toHaveBeenCalledTimes(2);
 });
 
+test('a product that somebody else has removed goes, with its card, once it is saved in vain', async () => {
+  await open();
+  await press(/^Chleb, 2 szt/);
+  await screen.findByLabelText('Ilość do kupienia, szt.');
+  answer(productPath(7, 2), { errno: 404, error: 'Nie ma już tego produktu na liście.' });
+  answer('shopping/list/7', listOf(7, cheese));
+  await press('Zapisz');
+  expect(showAlert).toHaveBeenCalledWith('', 'Nie ma już tego produktu na liście.');
+  await waitFor(() => expect(screen.queryByLabelText('Ilość do kupienia, szt.')).toBeNull());
+  expect(screen.queryByText('Chleb')).toBeNull();
+});
+
 test('a ticked product keeps its place until the ticking pauses', async () => {
   await open();
   const titles = () => screen.getAllByRole('checkbox').map((row) => row.props.accessibilityLabel);

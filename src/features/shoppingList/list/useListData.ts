@@ -113,6 +113,7 @@ export function useListData(id: RecordId | null) {
     await changeInTurn(id, async () => {
       const find = async () => {
         const now = await getListAPI(id);
+        takeOver(now); // a refused product may be gone
         return isMade(productsOf(now)) ? now : undefined;
       };
       takeOver(await sendChange({ send: () => request(id), find }));
