@@ -77,14 +77,20 @@ function Meal({ data, last }: { data: MealReminderConfig; last: boolean }) {
         accessibilityLabel={label}
         accessibilityState={{ checked: active }}
         action={() => dispatch(changeMeal(order, (meal) => ({ active: !meal.active })))}
-        spins={false}
+        spinnerSize={24}
         style={styles.main}
       >
-        <Icon
-          name={active ? 'checkbox' : 'square-outline'}
-          color={active ? theme.accent : theme.colorThird}
-        />
-        <Text style={styles.label}>{label}</Text>
+        {(spinner) => (
+          <>
+            {spinner ?? (
+              <Icon
+                name={active ? 'checkbox' : 'square-outline'}
+                color={active ? theme.accent : theme.colorThird}
+              />
+            )}
+            <Text style={styles.label}>{label}</Text>
+          </>
+        )}
       </BusyPressable>
       <PressableOpacity
         accessibilityLabel={`${label}, godzina ${time}`}
