@@ -14,7 +14,7 @@ export const defaultHeaderOptions = (): NativeStackNavigationOptions => plainBac
 type ArticleHeader = {
   title: string;
   isFavorite: boolean;
-  handleToggleFavorite: () => unknown;
+  handleToggleFavorite: () => Promise<unknown>;
 };
 
 export const articleHeaderOptions = ({

@@ -4,6 +4,7 @@ import { BusyPressable } from '@/components/BusyPressable';
 import { Icon, type IconName } from '@/components/Icon';
 import { Picture } from '@/components/Picture';
 import { PressableOpacity } from '@/components/PressableOpacity';
+import { useShownSwitch } from '@/components/useShownSwitch';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -19,6 +20,7 @@ export const Motivation = memo(function Motivation({ data }: { data: MotivationI
   const { title = '', desc = '', url, image } = data;
   const id = Number(data.id);
   const isFavorite = useAppSelector((state) => checkFavorite(state, id));
+  const heart = useShownSwitch(isFavorite, () => dispatch(toggleFavorite(id)));
 
   const share = () => shareText({ message: `${title} \n${desc}`, url }).catch(() => undefined);
 
@@ -41,10 +43,10 @@ export const Motivation = memo(function Motivation({ data }: { data: MotivationI
       <View style={styles.buttons}>
         <CardButton icon="share" label="Udostępnij" action={share} />
         <CardButton
-          icon={isFavorite ? 'heart' : 'heart-outline'}
+          icon={heart.shown ? 'heart' : 'heart-outline'}
           label={isFavorite ? 'Usuń z ulubionych' : 'Dodaj do ulubionych'}
-          color={isFavorite ? '#e30e0e' : undefined}
-          action={() => dispatch(toggleFavorite(id))}
+          color={heart.shown ? '#e30e0e' : undefined}
+          action={heart.press}
         />
       </View>
     </View>
