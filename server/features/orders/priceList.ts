@@ -158,7 +158,7 @@ export const packagesFor = (discount: number | undefined, hasPartner: boolean) =
         com_tn: `${key}_${months}`,
         currentPrice: price,
         ...(discount && { oldPrice: prices[key], isAsteriskOldPrice: true }),
-        ...(months > 1 && { monthlyPrice: (price / months).toFixed(2) }),
+        ...(months > 1 && { monthlyPrice: (price / months).toFixed(2).replace('.', ',') }),
       };
     }),
   }));
