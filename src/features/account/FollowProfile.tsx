@@ -1,6 +1,7 @@
 import { NavigationContext } from '@react-navigation/native';
-import { checkAuthError } from '@/core/errors/checkAuthError';
+import { isLoginExpired } from '@/core/errors/checkAuthError';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
+import type { AppThunk } from '@/core/store/AppThunk';
 import { getProfile } from './actions/getProfile';
 
 /** Has the profile loaded anew once it is outdated, whatever screen is in front: all of them show some of it. */
@@ -10,7 +11,19 @@ export const FollowProfile = () => (
   </NavigationContext>
 );
 
+/** Nobody is thrown out in the middle of a form: an expired login is told by what the screen in front asks for. */
+const followProfile =
+  (force?: boolean): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    dispatch(getProfile(force)).catch((failure) => {
+      throw isLoginExpired(failure) ? '' : failure;
+    });
+
 function Follow() {
-  useLoadedPart(({ profile }) => profile, getProfile, checkAuthError);
+  useLoadedPart(
+    ({ profile }) => profile,
+    followProfile,
+    () => undefined,
+  );
   return null;
 }
