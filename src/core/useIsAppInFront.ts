@@ -3,7 +3,7 @@ import { AppState } from 'react-native';
 import { isAppInFront } from '@/platform/isAppInFront';
 
 /** Calls `lookAgain` when the app leaves the front or comes back, until the returned function is called. */
-export const onAppState = (lookAgain: () => void) => {
+const onAppState = (lookAgain: () => void) => {
   const appState = AppState.addEventListener('change', lookAgain);
   return () => appState.remove();
 };

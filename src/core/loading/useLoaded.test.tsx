@@ -3,6 +3,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { manageErrors } from '@/core/errors/manageErrors';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { settle } from '@/testing/settle';
 import { useLoaded } from './useLoaded';
 import { usePages } from './usePages';
@@ -76,6 +77,22 @@ test('a failure is told once, keeps the data, and somebody who looks again asks 
   asked[3]!.fail('no connection');
   await settle();
   expect(shown()).toMatchObject({ status: 'error', data: 'A' });
+});
+
+test('in each later visit it is read anew; if that is refused, what was read stays without a word', async () => {
+  stayOn('2027-01-04');
+  jest.mocked(manageErrors).mockClear();
+  const request = jest.fn(async () => 'A');
+  const { result } = renderHook(() => useLoaded(request, { eachVisit: true }));
+  await settle();
+  request.mockRejectedValueOnce({ errno: 500 });
+  await lookAgainOn('2027-01-05');
+  expect(result.current).toMatchObject({ status: 'loaded', data: 'A' });
+  request.mockResolvedValueOnce('B');
+  await lookAgainOn('2027-01-05');
+  expect(result.current).toMatchObject({ status: 'loaded', data: 'B' });
+  expect(request).toHaveBeenCalledTimes(3);
+  expect(manageErrors).not.toHaveBeenCalled();
 });
 
 test('what was changed during a load is not undone by its answer', async () => {

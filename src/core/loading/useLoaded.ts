@@ -3,6 +3,7 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useTellInFront } from '@/core/errors/useTellInFront';
 import { holdsSame } from './holdsSame';
+import { useOnNewVisit } from './useOnNewVisit';
 import { useOnReconnect } from './useOnReconnect';
 import { useOnReturn } from './useOnReturn';
 
@@ -21,7 +22,10 @@ type Held<Data> = {
   of: unknown;
   status: LoadStatus;
   data?: Data;
+  /** Of the last load. Data that was read before stays, unless somebody has asked for newer one. */
   failure?: unknown;
+  /** `extend` has added to it: who reads far down keeps the place. */
+  isLonger?: boolean;
   /** What `extend` has asked for in vain. */
   lostMore?: { failure: unknown; requestMore: RequestMore<Data> };
 };
@@ -43,6 +47,8 @@ export type LoadOptions = {
   of?: string | number | null;
   /** Shows a failure; the default is an alert. The screen also reads it from `failure`. */
   onFailure?: (failure: unknown) => void;
+  /** It changes without this phone too: each later visit to the app reads it anew, without a word. */
+  eachVisit?: boolean;
 };
 
 /**
@@ -56,7 +62,7 @@ export type LoadOptions = {
  */
 export function useLoaded<Data>(
   request: () => Promise<Data>,
-  { of = null, onFailure = manageErrors }: LoadOptions = {},
+  { of = null, onFailure = manageErrors, eachVisit = false }: LoadOptions = {},
 ) {
   const [lastHeld, draw] = useState<Held<Data>>({ of, status: 'initialLoading' });
   const held: Held<Data> = lastHeld.of === of ? lastHeld : { of, status: 'initialLoading' };
@@ -67,7 +73,8 @@ export function useLoaded<Data>(
     latest.current = update(latest.current);
     draw(latest.current);
   };
-  const fail = (failure: unknown) => setHeld((before) => ({ ...before, status: 'error', failure }));
+  const fail = (failure: unknown, status: LoadStatus) =>
+    setHeld((before) => ({ ...before, status, failure }));
   const latestLoad = useRef(0);
   const changes = useRef(0);
   const shown = useRef(of);
@@ -79,8 +86,9 @@ export function useLoaded<Data>(
     return isLate() || changes.current === changesBefore ? data : requestCurrent(isLate);
   };
 
-  const load = async (status: LoadStatus, tell = onFailure): Promise<void> => {
+  const load = async (status: LoadStatus, isQuiet = false): Promise<void> => {
     if (shown.current !== of) return; // called by something that was drawn for another `of`
+    const stays = isQuiet && latest.current.data !== undefined && latest.current.status !== 'error';
     latestLoad.current += 1;
     const number = latestLoad.current;
     const isLate = () => number !== latestLoad.current;
@@ -96,8 +104,8 @@ export function useLoaded<Data>(
       }));
     } catch (failure) {
       if (isLate()) return;
-      fail(failure);
-      tellInFront(tell, failure);
+      fail(failure, stays ? 'loaded' : 'error');
+      tellInFront(isQuiet ? checkAuthError : onFailure, failure);
     }
   };
 
@@ -111,12 +119,17 @@ export function useLoaded<Data>(
   }, [of]);
 
   const again = held.data === undefined ? 'initialLoading' : 'reloading';
+  const hasFailed = held.failure !== undefined && !isOnItsWay(held.status);
   useOnReturn(() => {
-    if (held.status === 'error') void load(again, checkAuthError);
+    if (hasFailed) void load(again, true);
   });
-  // The failure stays in sight meanwhile, or the screen would flicker at each try.
+  useOnNewVisit(() => {
+    const isIdle = held.status === 'loaded' && !hasFailed && !held.isLonger;
+    if (eachVisit && isIdle) return load(again, true);
+  });
+  // What is in sight stays there meanwhile, or the screen would flicker at each try.
   useOnReconnect(held.failure, () => {
-    if (held.status === 'error') return load('error', checkAuthError);
+    if (hasFailed) return load(held.status, true);
   });
 
   const extend = async (requestMore: RequestMore<Data>, tell = onFailure): Promise<void> => {
@@ -125,7 +138,10 @@ export function useLoaded<Data>(
     const number = latestLoad.current;
     const finish = (add: (data: Data) => Data, lostMore?: Held<Data>['lostMore']) => {
       if (number !== latestLoad.current) return false;
-      setHeld((before) => ({ ...before, status: 'loaded', data: add(before.data!), lostMore }));
+      setHeld((before) => {
+        const data = add(before.data!);
+        return { ...before, status: 'loaded', data, lostMore, isLonger: true };
+      });
       return true;
     };
     setHeld((before) => ({ ...before, status: 'loadingMore' }));
@@ -136,7 +152,7 @@ export function useLoaded<Data>(
     }
   };
   // A short list tells only once that its end is reached. If all data is missing, that is asked for first.
-  const lostMore = held.status === 'error' ? undefined : held.lostMore;
+  const lostMore = held.failure === undefined ? held.lostMore : undefined;
   useOnReconnect(lostMore?.failure, async () => {
     if (lostMore) await extend(lostMore.requestMore, checkAuthError);
   });
@@ -147,8 +163,8 @@ export function useLoaded<Data>(
     data: held.data,
     failure: held.failure,
     reload: () => load(again),
-    /** The same behind the user's back: a failure shows nothing, and is asked for again. */
-    reloadQuietly: () => load(again, checkAuthError),
+    /** The same behind the user's back: if it fails, what was read stays, and is asked for again. */
+    reloadQuietly: () => load(again, true),
     /** The same for a list that was pulled down. */
     refresh: () => load('refreshing'),
     /**

@@ -10,9 +10,9 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { LoadFlags } from './loadPart';
 import type { LoadState } from './useLoaded';
+import { useOnNewVisit } from './useOnNewVisit';
 import { useOnReconnect } from './useOnReconnect';
 import { useOnReturn } from './useOnReturn';
-import { useVisit } from './visit';
 
 /**
  * For every screen that shows a part of the store: has it loaded by `load`, an action that `loadPart`
@@ -59,13 +59,15 @@ export function useLoadedPart(
   };
 
   const mayAsk = !pending && (!failed || isOldFailure);
-  const visit = useVisit();
   const look = useEffectEvent(() => ask(loaded ? checkAuthError : onFailure));
   useEffect(() => {
     if (mayAsk) void look();
-  }, [mayAsk, loaded, visit]);
+  }, [mayAsk, loaded]);
 
-  useOnReturn(() => void ask(checkAuthError));
+  useOnReturn(() => {
+    if (!loaded || failed) void ask(checkAuthError);
+  });
+  useOnNewVisit(() => ask(checkAuthError));
   // Somebody else's load has failed: it takes a try of our own to know why.
   const reason = failure ? failure.reason : failed ? CONNECTION_MESSAGE : undefined;
   // The failure stays in sight meanwhile, or the screen would flicker at each try.

@@ -1,7 +1,5 @@
-import { useSyncExternalStore } from 'react';
 import { AppState } from 'react-native';
 import { today } from '@/core/dates/day';
-import { onAppState } from '@/core/useIsAppInFront';
 
 /** Out of sight for so long, the app was put away, and its user may have taken up another phone. */
 const PAUSE_MS = 60_000;
@@ -26,6 +24,3 @@ export const visit = {
   /** Each visit has another name. */
   current: (): string => `${today()} ${pauses}`,
 };
-
-/** `visit.current`, for what is to be read anew in each visit. */
-export const useVisit = (): string => useSyncExternalStore(onAppState, visit.current);

@@ -18,6 +18,7 @@ import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { images } from '@/core/images';
 import { findById } from '@/core/lists/findById';
+import { useUpToDate } from '@/core/loading/useUpToDate';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -27,7 +28,7 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { validators } from './validators';
-import { addActivity, removeActivity } from './actions';
+import { addActivity, getAll, removeActivity } from './actions';
 import { ActivityRow } from './ActivityRow';
 import type { ActivityCatalogueItem } from './catalogue';
 import { activityItems, getActivityById, getBurnedKcal, getSimilarActivities } from './selectors';
@@ -54,6 +55,7 @@ export default function ActivityScreen() {
   const params = useRouteParams('Activity');
   const { date, id = '' } = params;
   const isNew = id === '';
+  useUpToDate(getAll);
   const entry = useAppSelector((state) => findById(activityItems(state), id));
 
   useHeader({ title: date });

@@ -11,11 +11,13 @@ import { TextInput } from '@/components/TextInput';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import type { AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
+import { useUpToDate } from '@/core/loading/useUpToDate';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { readDecimal } from '@/core/numbers/decimals';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { calculateParam } from '../calculateParam';
+import { getAll } from '../actions/getAll';
 import { unitLabel } from '@/features/products/product';
 import type { Product } from '@/features/products/records';
 import { NutritionsColors, NutritionsLabels } from '@/features/products/tables';
@@ -41,6 +43,7 @@ type Props = {
 
 export function EntryForm({ form, name, picture, isRemoving, children, ...holding }: Props) {
   const styles = useStyles();
+  useUpToDate(getAll);
   return (
     <FormScroll style={styles.screen} contentContainerStyle={styles.content}>
       <TextBlack accessibilityRole="header" style={styles.name}>

@@ -4,12 +4,13 @@ import { NumberInput } from '@/components/forms/NumberInput';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { today } from '@/core/dates/day';
 import { useAppForm } from '@/core/forms/useAppForm';
+import { useUpToDate } from '@/core/loading/useUpToDate';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { readDecimal } from '@/core/numbers/decimals';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { update } from '../actions';
+import { getAll, update } from '../actions';
 import { measurementTypes, validators } from '../measurementTypes';
 import { getLatestMeasurements } from '../selectors';
 
@@ -22,6 +23,7 @@ export default function AddAllScreen() {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
+  useUpToDate(getAll);
   const latest = useAppSelector(getLatestMeasurements);
   const form = useAppForm<Record<string, string>>({
     defaultValues: Object.fromEntries(

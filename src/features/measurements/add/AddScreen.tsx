@@ -8,6 +8,7 @@ import { today } from '@/core/dates/day';
 import { formatDay } from '@/core/dates/formatDay';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useAppForm } from '@/core/forms/useAppForm';
+import { useUpToDate } from '@/core/loading/useUpToDate';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import type { RouteParams } from '@/core/navigation/RouteParams';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -15,7 +16,7 @@ import { readDecimal } from '@/core/numbers/decimals';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
-import { update } from '../actions';
+import { getAll, update } from '../actions';
 import { measurementTypes, validators } from '../measurementTypes';
 import { currentOf, getMeasurementsByType } from '../selectors';
 
@@ -32,6 +33,7 @@ export default function AddScreen({
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { label, units } = measurementTypes.find(({ key }) => key === type) ?? measurementTypes[0]!;
+  useUpToDate(getAll);
   const newest = useAppSelector((state) => currentOf(getMeasurementsByType(state, type)));
   const currentDay = useCurrentDay();
   const form = useAppForm({

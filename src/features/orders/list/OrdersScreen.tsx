@@ -11,8 +11,6 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { usePages } from '@/core/loading/usePages';
-import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
-import { useVisit } from '@/core/loading/visit';
 import { redirectToPurchase } from '@/core/navigation/redirects';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -38,7 +36,7 @@ export default function OrdersScreen() {
   const styles = useStyles();
   const list = useRef<FlatList<Order>>(null);
   const { exists: hasPlay } = useAppSelector(getPlayService);
-  const orders = usePages(getOrders);
+  const orders = usePages(getOrders, { eachVisit: true }); // one may be paid, cancelled or ready by now
   const { items, status, hasMore } = orders;
 
   const refreshList = () => {
@@ -48,10 +46,6 @@ export default function OrdersScreen() {
   orderNews.useNews(() => void refreshList());
   useReturn(() => {
     if (status !== 'error') void refreshList(); // after a failure it asks again by itself
-  });
-  // Put away for a while: an order may be paid, cancelled or ready by now. Who reads far down keeps the place.
-  useReloadOnChange(useVisit(), () => {
-    if (status === 'loaded' && orders.page === 1) void orders.reloadQuietly();
   });
 
   const content = () => {

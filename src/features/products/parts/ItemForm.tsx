@@ -6,8 +6,10 @@ import { FormScroll } from '@/components/keyboard/FormScroll';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { makeStyles } from '@/core/theme/makeStyles';
+import { getOwnAll } from '../actions/getOwnAll';
 import { tellRefusal } from './saving';
 import { notifySuccess } from '@/components/alerts/notifySuccess';
+import { useUpToDate } from '@/core/loading/useUpToDate';
 
 type Options<Values extends FieldValues> = Parameters<typeof useAppForm<Values>>[0] & {
   /** What is said once it is saved. */
@@ -21,6 +23,7 @@ type Options<Values extends FieldValues> = Parameters<typeof useAppForm<Values>>
 export function useItemForm<Values extends FieldValues>({ saved, ...options }: Options<Values>) {
   const close = useCloseScreen();
   const scroll = useRef<FieldScrollHandle>(null);
+  useUpToDate(getOwnAll);
   const form = useAppForm<Values>({
     ...options,
     onSaved: () => {

@@ -18,8 +18,7 @@ import { checkAuthError } from '@/core/errors/checkAuthError';
 import { getSaidText } from '@/core/errors/getErrorText';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useQuietTries } from '@/core/loading/useQuietTries';
-import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
-import { useVisit } from '@/core/loading/visit';
+import { useOnNewVisit } from '@/core/loading/useOnNewVisit';
 import { navigate } from '@/core/navigation/navigate';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -106,7 +105,7 @@ function useBrowseData() {
     setIsUnsure(false);
   };
   useQuietTries(isUnsure, readQuietly);
-  useReloadOnChange(useVisit(), readQuietly); // somebody else may have made or filled one
+  useOnNewVisit(readQuietly); // somebody else may have made or filled one
 
   const removeList = async (id: RecordId) => {
     try {

@@ -87,7 +87,7 @@ export function useListData(id: RecordId | null) {
     if (id === null) return;
     const read = () => getListAPI(id, { timeout: TICK_TIMEOUT_MS }); // a tick may wait for it
     await inTurnOfList(id, async () => takeOver(await read())).catch((failure) =>
-      isAnswerLost(failure) ? setIsUnsure(true) : reload(),
+      isAnswerLost(failure) ? setIsUnsure(true) : checkAuthError(failure),
     );
   };
   useQuietTries(isUnsure, readQuietly);

@@ -102,9 +102,8 @@ function useDashboardData() {
 
   // Whoever comes back has booked or cancelled something, or was just scanned at the door.
   useOnReturn(() => {
-    if (dashboard.status === 'loaded' || dashboard.status === 'reloading') {
-      void dashboard.reloadQuietly();
-    }
+    // After a failure it asks again by itself.
+    if (dashboard.isKnown && dashboard.failure === undefined) void dashboard.reloadQuietly();
   });
   const reloadInFront = () => navigation.isFocused() && void dashboard.reloadQuietly();
   outdatedVisits.useNews(reloadInFront);

@@ -1,8 +1,6 @@
 import { useState } from 'react';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded, type LoadOptions } from '@/core/loading/useLoaded';
-import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
-import { useVisit } from '@/core/loading/visit';
 
 /**
  * `useLoaded` for terms and visits, which change by the hour: each visit to the app reads them anew. Once
@@ -15,6 +13,7 @@ export function useCurrent<Data>(
   const [isAskedInVain, setIsAskedInVain] = useState(false);
   const loaded = useLoaded(request, {
     of,
+    eachVisit: true,
     // Not told of what the app reads by itself: then the earlier answer stays.
     onFailure: (failure) => {
       setIsAskedInVain(true);
@@ -22,6 +21,5 @@ export function useCurrent<Data>(
     },
   });
   if (isAskedInVain && loaded.failure === undefined) setIsAskedInVain(false);
-  useReloadOnChange(useVisit(), () => loaded.status === 'loaded' && loaded.reloadQuietly());
   return isAskedInVain ? { ...loaded, isKnown: false, data: undefined } : loaded;
 }

@@ -9,8 +9,6 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
-import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
-import { useVisit } from '@/core/loading/visit';
 import { flatCard } from '@/core/theme/cards';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -33,8 +31,7 @@ const sections = [
 /** The user's entries: what is left of them and where the others went. */
 export default function MyTicketsScreen() {
   const styles = useStyles();
-  const tickets = useLoaded(fetchMyTicketsAPI, { onFailure: checkAuthError });
-  useReloadOnChange(useVisit(), tickets.reloadQuietly); // they expire, and are used
+  const tickets = useLoaded(fetchMyTicketsAPI, { onFailure: checkAuthError, eachVisit: true });
   const [index, setIndex] = useState(0);
   return (
     <View style={styles.screen}>

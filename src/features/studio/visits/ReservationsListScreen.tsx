@@ -3,8 +3,6 @@ import { SwipeTabs } from '@/components/tabs/SwipeTabs';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isSameId } from '@/core/lists/isSameId';
 import { usePages } from '@/core/loading/usePages';
-import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
-import { useVisit } from '@/core/loading/visit';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { PagedList } from '../parts/PagedList';
 import { fetchReservationsListAPI } from '../requests';
@@ -58,12 +56,8 @@ function useReservationsListData(category: keyof typeof emptyTexts) {
       if (category === 'active') dispatch(visitsSeen(items));
       return { items: [...(before?.items ?? []), ...items], hasMore };
     },
-    { onFailure: checkAuthError },
+    { onFailure: checkAuthError, eachVisit: true },
   );
-  // Since the last visit to the app some are over or cancelled. Who reads far down keeps the place.
-  useReloadOnChange(useVisit(), () => {
-    if (list.page <= 1) void list.reloadQuietly();
-  });
   outdatedVisits.useNews(() => {
     if (category === 'active') void list.reload();
   });

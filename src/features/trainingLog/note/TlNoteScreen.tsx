@@ -14,6 +14,7 @@ import { Text } from '@/components/Text';
 import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
+import { useUpToDate } from '@/core/loading/useUpToDate';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -21,7 +22,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { Tl_saveNote } from '../actions';
+import { Tl_getAll, Tl_saveNote } from '../actions';
 import { getNoteByID } from '../selectors';
 import { validators } from '../validators';
 
@@ -34,6 +35,7 @@ export default function TlNoteScreen() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { noteID = '' } = useRouteParams('TrainingLogNote') ?? {};
+  useUpToDate(Tl_getAll);
   const note = useAppSelector((state) => getNoteByID(state, noteID));
   const today = useCurrentDay();
   const form = useAppForm<Values>({

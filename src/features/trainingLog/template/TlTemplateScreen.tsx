@@ -20,13 +20,14 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import type { RecordId } from '@/core/RecordId';
+import { useUpToDate } from '@/core/loading/useUpToDate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { getCategoryByID } from '@/features/exercisesAtlas/atlas';
 import { showAlert } from '@/platform/showAlert';
-import { Tl_saveTemplate } from '../actions';
+import { Tl_getAll, Tl_saveTemplate } from '../actions';
 import { getTemplate } from '../selectors';
 import { validators } from '../validators';
 import { AddExercises } from './AddExercises';
@@ -44,6 +45,7 @@ export default function TlTemplateScreen() {
   const navigation = useNavigation();
   const close = useCloseScreen();
   const { id = '' } = useRouteParams('TrainingLogTemplate') ?? {};
+  useUpToDate(Tl_getAll);
   const template = useAppSelector((state) => getTemplate(state, id));
   const stored = useMemo(() => storedExercises(template?.exercises), [template]);
   const form = useAppForm<Values, RecordId | undefined>({

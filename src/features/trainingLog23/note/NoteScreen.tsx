@@ -22,8 +22,10 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { tl23RemoveNote, tl23SaveNote } from '../actions/templatesAndNotes';
+import { tl23GetAll } from '../actions/tl23GetAll';
 import { tl23ItemsObjs } from '../selectors';
 import { useOnePressAtATime } from '@/components/useOnePressAtATime';
+import { useUpToDate } from '@/core/loading/useUpToDate';
 import { useHeader } from '@/core/navigation/useHeader';
 
 type Values = { body: string; day: string };
@@ -36,6 +38,7 @@ export default function NoteScreen() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const id = useRouteParams('TrainingLog23Note')?.id;
+  useUpToDate(tl23GetAll);
   const entry = useAppSelector((state) => tl23ItemsObjs(state)[String(id)]);
   const note = entry?.type === 'note' ? entry : undefined;
   const today = useCurrentDay(); // whoever writes past midnight sees the new day

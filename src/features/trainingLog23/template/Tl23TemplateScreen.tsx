@@ -19,12 +19,14 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
 import { tl23SaveTemplate } from '../actions/templatesAndNotes';
+import { tl23GetAll } from '../actions/tl23GetAll';
 import { flattenGroups } from '../flattenGroups';
 import type { Tl23GroupType } from '../records';
 import { AddExercises, Items } from './Items';
 import { edited, newGroup, stored, type EditedItem } from './templateItems';
 import { templateSchema } from './templateRules';
 import { MenuSheet } from '@/components/MenuSheet';
+import { useUpToDate } from '@/core/loading/useUpToDate';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 
 const TYPED_MOST = 32;
@@ -45,6 +47,7 @@ export default function Tl23TemplateScreen() {
   const dispatch = useAppDispatch();
   const close = useCloseScreen();
   const { id } = useRouteParams('TrainingLog23Template') ?? {};
+  useUpToDate(tl23GetAll);
   const template = useAppSelector(({ trainingLog23 }) =>
     findById(trainingLog23.trainingLogTemplates, id),
   );

@@ -9,6 +9,7 @@ import { manageErrors } from '@/core/errors/manageErrors';
 import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
+import { useUpToDate } from '@/core/loading/useUpToDate';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -84,6 +85,7 @@ type OpenProps = { form: WorkoutForm; openAnew: () => void };
 function OpenWorkout({ form, openAnew }: OpenProps) {
   const store = useStore<RootState>();
   useKeptWorkout(form);
+  useUpToDate(tl23GetAll);
   const [saved] = useState(() => savedText(store.getState(), form.get()));
   const look = () => {
     if (wasCorrectedElsewhere(store.getState(), form.get(), saved)) openAnew();
