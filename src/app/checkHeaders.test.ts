@@ -2,6 +2,7 @@ import { store } from '@/core/store/store';
 import { authDefaults, setAuthState, setProfileState } from '@/features/account/store';
 import { dietPlanSetState } from '@/features/diet/store';
 import { setSocialState } from '@/features/social/store';
+import { tl23SetState } from '@/features/trainingLog23/store';
 import { answer } from '@/testing/answerRequests';
 import { API } from '@/core/api/client';
 import { signInNumber } from '@/core/api/signInNumber';
@@ -84,4 +85,14 @@ test('the check is done before the caller gets its data, also for an error with 
     expect(store.getState().diet.dietPlan.loaded).toBe(false);
   });
   expect.assertions(1);
+});
+
+test('a log that its user has just changed is outdated only once the change is stored, or it is read twice', async () => {
+  await effectsOf('/steps', {});
+  store.dispatch(tl23SetState({ status: 'loaded' }));
+  answer('/steps', {}, { headers: { ...upToDate, ...newTraining } });
+  await API.get('/steps');
+  expect(store.getState().trainingLog23.status).toBe('loaded');
+  await settle();
+  expect(store.getState().trainingLog23.status).toBe('');
 });

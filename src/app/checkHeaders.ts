@@ -60,11 +60,6 @@ export const checkHeaders =
       dispatch(mark).catch(() => undefined);
     }
 
-    if (isTrainingNew(state, headers) && isFirstTold('x-sync-user-training', headers)) {
-      if (path !== CLASSIC_LOG_LOAD) dispatch(trainingLogClearSync());
-      if (path !== WORKOUT_LOG_LOAD) dispatch(tl23ClearSync());
-    }
-
     if (!isDietPath && isDietNew(state, headers) && isFirstTold('x-sync-user-diet', headers)) {
       dispatch(dietOutdated());
     }
@@ -72,8 +67,11 @@ export const checkHeaders =
     const isOutdated = (now: RootState) =>
       tellsOfProfile &&
       (isDietNew(now, headers) || isTrainingNew(now, headers) || isMessageNew(now, headers));
-    // Once the caller has its data, since that may be the new profile.
+    const isLogNew = isTrainingNew(state, headers) && isFirstTold('x-sync-user-training', headers);
+    // Once the caller has stored its data: that may be the new profile, or the workout that was just saved.
     setTimeout(() => {
+      if (isLogNew && path !== CLASSIC_LOG_LOAD) dispatch(trainingLogClearSync());
+      if (isLogNew && path !== WORKOUT_LOG_LOAD) dispatch(tl23ClearSync());
       if (isOutdated(getState())) dispatch(profileOutdated());
     });
   };

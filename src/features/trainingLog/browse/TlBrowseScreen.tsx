@@ -12,7 +12,6 @@ import { Loading } from '@/components/Loading';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { today } from '@/core/dates/day';
-import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
 import { navigate } from '@/core/navigation/navigate';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -37,7 +36,12 @@ export default function TlBrowseScreen() {
   // Years of entries are much to draw at once: they come in breaks.
   const isListDue = useDeferredValue(log.isKnown, false);
 
-  const { reload } = log;
+  const [isReloading, setIsReloading] = useState(false);
+  const reload = async () => {
+    setIsReloading(true);
+    await log.reload();
+    setIsReloading(false);
+  };
   useHeader({
     headerRight: () => (
       <>
@@ -74,7 +78,7 @@ export default function TlBrowseScreen() {
         </Loaded>
       </View>
       <TlCurrentTraining />
-      <LoaderOverlay show={isOnItsWay(log.status)} />
+      <LoaderOverlay show={isReloading || log.status === 'initialLoading'} />
       <BrowseCalendar
         show={isCalendarOpen}
         onClose={() => setIsCalendarOpen(false)}
