@@ -1,3 +1,4 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWatch } from 'react-hook-form';
 import { View } from 'react-native';
@@ -38,6 +39,13 @@ export function ReservationForm({ form, ...read }: Props) {
     booking.change({ step: isManager ? 3 : 2 });
     scroll.current?.scrollToTop();
   };
+
+  // Who goes back from the summary is about to change the choice, which would go with the screen.
+  const navigation = useNavigation();
+  usePreventRemove(step > 1 && !form.submitting, ({ data: { action } }) => {
+    if (['GO_BACK', 'POP'].includes(action.type)) booking.change({ step: 1 });
+    else navigation.dispatch(action);
+  });
 
   return (
     <FormScroll

@@ -298,16 +298,23 @@ describe('who leaves the form', () => {
     expect(await screen.findByText('Najbliższe spotkanie')).toBeOnTheScreen();
   });
 
+  /** The first step back leads to the choice. */
+  const leaveSummary = async () => {
+    act(() => goBack());
+    await waitFor(() => expect(hours()[0]).toBeChecked());
+    act(() => goBack());
+    await settle();
+  };
+
   test('after a lost answer goes on with it, or begins anew once the visit is in sight', async () => {
     loseConnection(BOOK);
     loseConnection(VISITS);
     await book();
     await waitFor(() => expect(BaseNotify).toHaveBeenCalled());
-    act(() => goBack());
-    await settle();
+    await leaveSummary();
     act(() => navigate('ReservationLocalStudios'));
     expect(await screen.findByText(`${tomorrow}, 10:00`)).toBeOnTheScreen();
-    act(() => goBack());
+    await leaveSummary();
     home(true);
     press('Odśwież');
     await screen.findByText('Najbliższe spotkanie');
