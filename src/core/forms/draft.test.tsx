@@ -150,6 +150,7 @@ const signInAgain = (who: string) => {
 test.each([
   ['typed', () => undefined, false],
   ['refused', () => sent[0]!.fail(REFUSED), false],
+  ['refused after its author had left', () => leave().then(() => sent[0]!.fail(REFUSED)), true],
   ['without an answer', () => sent[0]!.fail(CONNECTION_MESSAGE), true],
   ['sent with an expired login', () => sent[0]!.fail(EXPIRED), true],
 ])(

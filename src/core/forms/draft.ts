@@ -9,7 +9,8 @@ import { uuidv4 } from '@/core/uuidv4';
  * What somebody types goes with its form: opened anew, the form shows what the store holds. Only what was
  * sent outlives it, so that nothing is made twice. The same form, opened again, goes on with
  * - what is still on its way: it rests, and hears of the end;
- * - something new whose answer got lost, or whose login expired, until its author's list has shown it.
+ * - something new whose answer got lost, whose login expired, or that was refused once its author had left, until
+ *   their list has shown it.
  */
 
 /** A form that shows a draft, as long as it is open. */
@@ -107,7 +108,8 @@ function beginDraft<Values extends object, Answer>(name: string | undefined) {
         await forms.at(-1)?.onSaved(answer);
       } catch (failure) {
         const isForNobody = failure === '' || isLoginExpired(failure); // the login ended meanwhile
-        if (!isForNobody && !isAnswerLost(failure)) arrived = before;
+        const isSeen = forms.length > 0; // or its author, who had left, would lose the text
+        if (isSeen && !isForNobody && !isAnswerLost(failure)) arrived = before;
         (forms.at(-1)?.onFailure ?? manageErrors)(failure);
       } finally {
         setSending(false);

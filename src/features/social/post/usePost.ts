@@ -69,7 +69,7 @@ export function usePost(id: string, onGone: () => void) {
       lastRead = { id, comments: comments.items };
       return { post, read: post, ...shownPage(comments, 1) };
     },
-    { of: id, onFailure: checkAuthError },
+    { of: id, onFailure: checkAuthError, eachVisit: true },
   );
 
   const shown = useRef(data);

@@ -1,7 +1,9 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { attempt } from '@/core/attempt';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { isOnItsWay } from '@/core/loading/useLoaded';
+import { useOnNewVisit } from '@/core/loading/useOnNewVisit';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { appendNew, usePages } from '@/core/loading/usePages';
 import { useAppSelector } from '@/core/store/useAppSelector';
@@ -13,6 +15,9 @@ import { getPostsAPI, keepUpFeedAPI, postsPath, type FeedType } from '../request
 import { applyUpdate, postNews } from './postChanges';
 
 const keyOf = (post: PostRecord) => post.post_public_key;
+
+/** So many pages are read anew when somebody comes back; what lies deeper hardly changes. */
+const LIVELY_PAGES = 5;
 
 /** The keys of all posts that any list has held. */
 const listed = new Set<string>();
@@ -69,6 +74,22 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     else void keepUpFeed();
   };
   useOnReturn(lookForNew);
+  // Others have gone on liking and commenting: the posts that are there follow, and nothing moves.
+  const readAnew = async () => {
+    const outdated = new Map(list.items.map((post) => [keyOf(post), post]));
+    for (let page = 1; outdated.size > 0 && page <= LIVELY_PAGES; page += 1) {
+      const { items, hasMore } = await getPostsAPI(path, page);
+      const read = new Map(items.map((post) => [keyOf(post), post]));
+      // One that was changed meanwhile is another record.
+      const isOutdated = (post: PostRecord) => outdated.get(keyOf(post)) === post;
+      changeItems((posts) =>
+        posts.map((post) => (isOutdated(post) && read.get(keyOf(post))) || post),
+      );
+      read.forEach((_, key) => outdated.delete(key));
+      if (!hasMore) return;
+    }
+  };
+  useOnNewVisit(() => attempt(readAnew));
   // A list that is still loading may lack a post that was published meanwhile.
   const looksOnceLoaded = useRef(false);
   postNews.useNews((news) => {
