@@ -11,6 +11,7 @@ import { setAuthState } from '@/features/account/store';
 import { films } from '@/platform/films';
 import * as alerts from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { stackOf } from '@/testing/stackOf';
@@ -112,6 +113,26 @@ describe('the feed', () => {
     await act(() => store.dispatch(checkFeed('2')));
     expect(await screen.findByText('Wpis new')).toBeOnTheScreen();
     expect(requestsTo('social/posts/feed/1')).toHaveLength(1);
+  });
+
+  test('the next morning the posts that are there show how they are liked now, and stay in their places', async () => {
+    stayOn('2027-01-04');
+    answer('social/posts/feed/1', feed('a', 'b'));
+    openScreens(screens);
+    await settle();
+    answer('social/posts/feed/keepup/a', feed('new'));
+    const [night, a, b] = [post('night'), post('a', { post_comments: 7 }), post('b')];
+    answer('social/posts/feed/1', { feed: { items: [night, a], page: 1, more: true } });
+    answer('social/posts/feed/2', { feed: { items: [{ ...b, post_comments: 5 }], page: 2 } });
+    const release = holdAnswers('social/posts/feed/2');
+    await lookAgainOn('2027-01-05');
+    act(() => postNews.tell({ id: 'b', data: { post_comments: 6 } })); // newer than the answer
+    release();
+    await settle();
+    expect(texts()).toEqual(['Wpis new', 'Wpis a', 'Wpis b']);
+    for (const count of [7, 6]) {
+      expect(screen.getByRole('button', { name: `Komentarze: ${count}` })).toBeOnTheScreen();
+    }
   });
 
   test('one’s own first post shows in a feed that was empty', async () => {
