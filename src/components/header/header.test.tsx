@@ -57,8 +57,8 @@ test('the own back button stands on iOS only, and runs its handler alone', () =>
   jest.useRealTimers();
 });
 
-test('an article header switches the favourite', () => {
-  const toggle = jest.fn();
+test('an article header switches the favourite', async () => {
+  const toggle = jest.fn(async () => undefined);
   const { headerRight } = articleHeaderOptions({
     title: 'Białko',
     isFavorite: true,
@@ -66,5 +66,6 @@ test('an article header switches the favourite', () => {
   });
   render(headerRight!({}) as ReactElement, inTheme);
   press('Usuń z ulubionych');
+  await act(async () => undefined);
   expect(toggle).toHaveBeenCalledWith();
 });
