@@ -10,6 +10,7 @@ import { PillButton } from '@/components/PillButton';
 import { CodeView } from '@/components/scanner/CodeView';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { isAnswerLost } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { getSaidText } from '@/core/errors/getErrorText';
 import { useHeader } from '@/core/navigation/useHeader';
@@ -48,7 +49,8 @@ type PreviewProps = { code: string; foundNext: () => void };
 /** Whose code it is and for what. */
 function PreviewReservation({ code, foundNext }: PreviewProps) {
   const styles = useStyles();
-  const { data, failure, reload, reloadQuietly, change, status } = useCurrent(() => lookUp(code));
+  const { data, failure, reload, change, status } = useCurrent(() => lookUp(code));
+  const [wasLost, setWasLost] = useState(false);
   useHeader({ headerRight: () => <HeaderBtnReloadAsync handlePress={reload} /> });
 
   if (!data) {
@@ -64,10 +66,11 @@ function PreviewReservation({ code, foundNext }: PreviewProps) {
   }
   const markAsCompleted = async () => {
     try {
-      const answer = await markVisit(data, code, reloadQuietly);
+      const answer = await markVisit(data, code, wasLost);
       if (answer.client) change(() => answer);
       else await reload();
     } catch (failure) {
+      if (isAnswerLost(failure)) setWasLost(true);
       showFailure(failure);
     }
   };
@@ -85,7 +88,7 @@ function PreviewReservation({ code, foundNext }: PreviewProps) {
 async function markVisit(
   { calendar }: ScanAnswer,
   code: string,
-  onUnknown: () => unknown,
+  wasLost: boolean,
 ): Promise<ScanAnswer> {
   const resId = calendar?.resId;
   if (!resId) throw {}; // who knows whom the service would mark
@@ -95,8 +98,8 @@ async function markVisit(
       const found = await lookUp(code);
       return found.client?.completed ? found : undefined;
     },
-    isRefusalFinal: true, // somebody else may have got in with this code
-    onUnknown, // or the next press would be told that the code is used
+    // Somebody else may have got in with this code, unless it was an earlier press that got no answer.
+    isRefusalFinal: !wasLost,
   });
 }
 

@@ -66,21 +66,21 @@ describe('scanning', () => {
     expect(screen.queryByText('Klient obecny')).toBeNull();
   });
 
-  test('a client marked as the connection broke shows as present once it is back', async () => {
-    stayOn('2027-01-04');
+  test('a client whose marking got no answer is found to be present by the next press', async () => {
     answer(SCAN, { status: 'OK', calendar: { resId: 5 }, client });
     openScreens({ TrainerScanQrLocalStudios: TrainerScanQrScreen });
-    await settle();
+    await waitFor(() => expect(see).toBeDefined());
     see('code');
-    await settle();
-    loseConnection('studio/1/employee/reservation/5/completed');
+    await screen.findByText('Julia Maj');
+    const COMPLETED = 'studio/1/employee/reservation/5/completed';
+    loseConnection(COMPLETED);
     loseConnection(SCAN);
     press('Potwierdź obecność');
     await settle();
-    expect(screen.getByText('Klient nieobecny')).toBeOnTheScreen();
+    answer(COMPLETED, { errno: 403, error: 'Ten kod został już wykorzystany' });
     answer(SCAN, { status: 'OK', client: { ...client, completed: true } });
-    await lookAgainOn('2027-01-04');
-    expect(screen.getByText('Klient obecny')).toBeOnTheScreen();
+    press('Potwierdź obecność');
+    expect(await screen.findByText('Klient obecny')).toBeOnTheScreen();
   });
 
   test('an unknown code leads back to the camera; without an id nobody is marked', async () => {
