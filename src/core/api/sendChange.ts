@@ -6,8 +6,8 @@ type Change<Answer> = {
   /** Reads the service anew. If all is as wanted there, gives what the answer would have been. */
   find: () => Promise<Answer | undefined>;
   /**
-   * A refusal tells more than what the service holds: somebody else may have used up the same ticket, and the
-   * address of a picture may change by itself. Then only a lost answer is looked up.
+   * A refusal tells more than what the service holds: somebody else may have used up the same ticket. Then only a
+   * lost answer is looked up.
    */
   isRefusalFinal?: boolean;
   /** Called when nobody knows whether the change was made: the data then has to be loaded anew. */

@@ -1,6 +1,7 @@
 import { CONNECTION_MESSAGE } from '@/core/api/client';
 import { store } from '@/core/store/store';
 import { answer, holdAnswers, loseConnection } from '@/testing/answerRequests';
+import { settle } from '@/testing/settle';
 import { loadKeychain, setKeychain } from '../signInData';
 import { setAuthState } from '../store';
 import { getProfile } from './getProfile';
@@ -39,13 +40,24 @@ test('a change whose answer got lost is no failure when the profile shows it', a
   await store.dispatch(updateProfileMarketing({ email: true, phone: false }));
   const consents = { email: true, phone: true };
   await expect(store.dispatch(updateProfileMarketing(consents))).rejects.toBe(CONNECTION_MESSAGE);
+});
 
+test('a picture whose answer got lost is sent once more, whatever address the old one has by now', async () => {
+  store.dispatch(setAuthState({ token: 'token', userAvatar: 'ania.webp?signed=1' }));
+  const withPicture = (user_avatar: string) => ({
+    User: { ...user('Ania', true).User, profile: { user_avatar } },
+  });
+  answer('/user/profile', withPicture('ania.webp?signed=2'));
   loseConnection('/user/profile/avatar');
   const changePicture = () => store.dispatch(updateProfileAvatar({ image: 'data:image/png,' }));
   await expect(changePicture()).rejects.toBe(CONNECTION_MESSAGE);
-  const { User } = user('Ewa', true);
-  answer('/user/profile', { User: { ...User, profile: { user_avatar: 'ewa.webp' } } });
-  await changePicture();
+
+  const release = holdAnswers('/user/profile/avatar');
+  const changed = changePicture();
+  await settle();
+  answer('/user/profile/avatar', withPicture('ewa.webp'));
+  release();
+  await changed;
   expect(store.getState().auth.userAvatar).toBe('ewa.webp');
 });
 

@@ -29,8 +29,8 @@ const FACE = ['name', 'surname', 'login', 'image'];
 
 /**
  * Changes the profile; the service answers with all of it. If the answer gets lost, a new load tells whether
- * the change was made: `fields` says where `auth` holds each value. Only a change of the picture has none: it
- * was made if the picture's address is another one.
+ * the change was made: `fields` says where `auth` holds each value. Only the picture has none: its address may
+ * change by itself, so it is sent once more.
  */
 const profileChange =
   <Data extends object>(
@@ -43,12 +43,11 @@ const profileChange =
     const answer = await sendChange({
       send: () => request(data),
       find: async () => {
+        if (!fields) return request(data);
         const profile = await getProfileAPI();
         const held = mapResToProfileState(profile) as AuthState;
         const names = Object.keys(data) as (keyof Data)[];
-        const isDone = fields
-          ? names.every((name) => isSame(held[fields[name]], data[name]))
-          : held.userAvatar !== before.userAvatar;
+        const isDone = names.every((name) => isSame(held[fields[name]], data[name]));
         return isDone ? profile : undefined;
       },
       isRefusalFinal: !fields,
