@@ -147,6 +147,22 @@ test('a corrected training keeps what the atlas lacks, and takes the place of no
   ]);
 });
 
+test('what another phone has corrected since a saved training was opened is kept', async () => {
+  await open({ trainingID: 5 });
+  const [unknown, squat] = last.exercisesList!;
+  const series = [...squat!.series!, { reps: 12, value: 40, units: 'kg' as const }];
+  const corrected = { ...last, exercisesList: [unknown!, { ...squat!, series }] };
+  act(() => void store.dispatch(getAllReducer({ items: [corrected], templates: [plan] })));
+  press('Usuń serię 1');
+  answer(SAVE, { training: corrected });
+  press('Zakończ trening');
+  await settle(400);
+  expect(sent()[0]!.exercisesList).toEqual([
+    { id: UNKNOWN, series: [] },
+    { id: SQUAT, series },
+  ]);
+});
+
 test('after a restart the workout goes on; one that had arrived is not sent as a new one', async () => {
   const play = jest.spyOn(signals, 'play');
   const body = { ...last, id: '', templateID: '3', title: 'Resztka', exercisesList: [] };

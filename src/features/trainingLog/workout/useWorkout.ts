@@ -5,6 +5,7 @@ import { signInNumber } from '@/core/api/signInNumber';
 import { attempt } from '@/core/attempt';
 import { removeItemInArray } from '@/core/lists/removeItemInArray';
 import { updateItemInArray } from '@/core/lists/updateItemInArray';
+import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import type { RootState } from '@/core/store/rootReducer';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
@@ -12,11 +13,12 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { showAlert } from '@/platform/showAlert';
 import { readDraft, Tl_saveCurrentTraining, Tl_saveTraining, Tl_try } from '../actions';
 import type { TlLiveSeries } from '../records';
-import { getTrainings } from '../selectors';
+import { getTrainingByID, getTrainings } from '../selectors';
 import { emptySeries, hasCompletedSeries, previousValues } from '../series';
 import {
   besidePrevious,
   enteredIn,
+  openWorkout,
   prepareTrainingData,
   previousSeriesOf,
   toDraft,
@@ -48,6 +50,14 @@ export function useWorkout(opened: WorkoutValues) {
     setHasPrevious(true);
     setWorkout(besidePrevious(store.getState(), workout));
   }
+
+  // What another phone has corrected meanwhile would be undone from here.
+  const saved = useAppSelector((state) => getTrainingByID(state, workout.trainingID));
+  useReloadOnChange(saved, () => {
+    const { trainingID } = workout;
+    const corrected = hasChanges ? null : openWorkout(store.getState(), { trainingID });
+    if (corrected) setWorkout(besidePrevious(store.getState(), corrected));
+  });
 
   const [signIn] = useState(signInNumber.current);
   const isOver = useRef(false);
