@@ -15,7 +15,10 @@ import { fetchPaymentsHistoryAPI } from '../requests';
 
 /** What the user has paid for entries. */
 export default function PaymentsHistoryScreen() {
-  const payments = usePages(fetchPaymentsHistoryAPI, { onFailure: checkAuthError });
+  const payments = usePages(fetchPaymentsHistoryAPI, {
+    onFailure: checkAuthError,
+    eachVisit: true,
+  });
   return (
     <PagedList
       list={payments}
