@@ -49,8 +49,8 @@ export const put = <Answer>(path: string, body?: object): Promise<Answer> =>
   change(path, () => API.put<Answer>(path, body));
 
 /** Sends DELETE, which is no name for a function. */
-export const remove = <Answer>(path: string): Promise<Answer> =>
-  change(path, () => API.delete<Answer>(path));
+export const remove = <Answer>(path: string, options?: Options): Promise<Answer> =>
+  change(path, () => API.delete<Answer>(path, options), options);
 
 /** An id or a scanned code as one part of a path; it may hold anything, "/" and "?" too. */
 export const segment = (id: string | number): string => encodeURIComponent(id);

@@ -33,7 +33,7 @@ export const getAll = loadPart({
 /** Whether the answer to a change has the reminders too, for each category it names that can have any. */
 const isWhole = ({ notifications }: NotificationsAnswer) => {
   const told = Object.entries(notifications ?? {});
-  return told.length > 0 && told.every(([key, { configs }]) => configs || !hasReminders(key));
+  return told.length > 0 && told.every(([key, sent]) => sent?.configs || !hasReminders(key));
 };
 
 type Change = {

@@ -29,6 +29,7 @@ const training = {
   push_before: 30,
   active: false,
   seen: 'by the service',
+  paused: null,
 };
 const meal = { id: 1, order: 1, label: 'Śniadanie', hours_from: 8, minutes_from: 0, active: false };
 const stored = {
@@ -85,7 +86,7 @@ test.each([
     {
       meals: {
         active: true,
-        configs: [{ id: '1', order: 1, label: '', hours_from: 8, minutes_from: 0, seen: 5 }],
+        configs: [{ id: '1', order: 1, hours_from: 8, minutes_from: 0, seen: 5 }],
       },
     },
   ],
@@ -117,7 +118,7 @@ test.each([
   await press(name);
   act(() => void screen.UNSAFE_getByType(TimeWheel).props.onChange({ hours: 9, minutes: 45 }));
   await press('Zapisz');
-  expect(requestsTo(PATH).at(-1)!.data).toMatchObject({
+  expect(requestsTo(PATH).at(-1)!.data).toEqual({
     irrigation: { active: true, configs: [{ ...water, ...changed }] },
   });
 });
@@ -249,7 +250,8 @@ test('a new reminder whose answer got lost is there once, as corrected since', a
 });
 
 test('what the service put into a reminder travels back with it', async () => {
-  store.dispatch(loadData({ notifications: stored }));
+  answer(PATH, { notifications: stored });
+  await store.dispatch(getAll());
   answer(`${CONFIG}7`, { notifications: {} });
   await openForm({ id: '7' });
   await press('Gotowe');

@@ -40,7 +40,7 @@ export type Preferences = Record<string, CategoryPreference>;
 
 /** The answer to a load holds every category, that to a change at least the changed ones. */
 export type NotificationsAnswer = {
-  notifications?: Record<string, Partial<CategoryPreference>> | [];
+  notifications?: Record<string, Partial<CategoryPreference> | null> | [];
   syncId?: string;
   syncLastUpdate?: string;
 };

@@ -18,9 +18,9 @@ const initialState: NotificationsState = {
   categories: {},
 };
 
-const syncOf = ({ syncId = '', syncLastUpdate = '' }: NotificationsAnswer) => ({
-  syncId,
-  syncLastUpdate,
+const syncOf = ({ syncId, syncLastUpdate }: NotificationsAnswer) => ({
+  syncId: syncId ?? '',
+  syncLastUpdate: syncLastUpdate ?? '',
 });
 
 const figures = [
@@ -34,12 +34,15 @@ const figures = [
   'push_before',
 ];
 
-/** Keeps whatever else the service put into a reminder, since reminders are sent back whole. */
+/** Keeps whatever else the service put into a reminder, null too, since reminders are sent back whole. */
 function asReminder(sent: Partial<Reminder>): Reminder {
-  const reminder: Partial<Reminder> = { label: '', ...sent };
-  for (const name of figures) reminder[name] = asNumber(sent[name]);
-  const { hours_from = 0, minutes_from = 0 } = reminder;
-  return { ...reminder, hours_from, minutes_from };
+  const reminder: Partial<Reminder> = { ...sent };
+  for (const name of figures) reminder[name] = asNumber(sent[name]) ?? sent[name];
+  return {
+    ...reminder,
+    hours_from: reminder.hours_from ?? 0,
+    minutes_from: reminder.minutes_from ?? 0,
+  };
 }
 
 /** Reminders that an answer leaves out are as they were `held`. */
@@ -48,9 +51,12 @@ export const asPreferences = (
   held: Preferences,
 ): Preferences =>
   Object.fromEntries(
-    Object.entries(notifications ?? {}).map(([key, { active = false, configs }]) => [
+    Object.entries(notifications ?? {}).map(([key, sent]) => [
       key,
-      { active, configs: configs ? asList(configs).map(asReminder) : (held[key]?.configs ?? []) },
+      {
+        active: sent?.active ?? false,
+        configs: sent?.configs ? asList(sent.configs).map(asReminder) : (held[key]?.configs ?? []),
+      },
     ]),
   );
 

@@ -1,5 +1,6 @@
 import { asList, asNumber } from '@/core/api/asSent';
-import { hasId, isShown, wholeDay, wholeNote } from '@/features/trainingLog23/wholeLog';
+import { dayOf } from '@/core/dates/day';
+import { hasId, isShown, wholeNote } from '@/features/trainingLog23/wholeLog';
 import type {
   TlDiaryAnswer,
   TlExercise,
@@ -26,7 +27,7 @@ const wholeExercise = ({ series, ...exercise }: TlExercise): TlExercise => ({
 
 const wholeTraining = (training: TlTraining): TlTraining => ({
   ...training,
-  date: wholeDay(training.date),
+  date: dayOf(training.date),
   title: training.title ?? '',
   templateID: training.templateID ?? '',
   duration: training.duration || '00:00:00',

@@ -1,6 +1,6 @@
 import { asList, asNumber, asText } from '@/core/api/asSent';
 import { withoutNulls } from '@/core/api/withoutNulls';
-import { dayOf, parseDate } from '@/core/dates/day';
+import { dayOf } from '@/core/dates/day';
 import { uuidv4 } from '@/core/uuidv4';
 import type {
   Tl23Block,
@@ -33,8 +33,8 @@ const wholeSeries = (set: Tl23Series): Tl23Series => {
   return {
     ...set,
     type,
-    reps: asNumber(reps, type === 'time' ? 1 : 0),
-    value: type === 'none' ? null : asNumber(value, 0),
+    reps: reps === null ? reps : asNumber(reps, type === 'time' ? 1 : 0), // a plan may leave it open
+    value: type === 'none' || value === null ? null : asNumber(value, 0),
   };
 };
 
@@ -66,11 +66,9 @@ const wholePlan = <Plan extends Tl23Template | Tl23Workout>(plan: Plan): Plan =>
   items: asList(plan.items).map(wholeItem),
 });
 
-export const wholeDay = (day: string) => (parseDate(day) ? day : '');
-
 const wholeWorkout = (workout: Tl23Workout): Tl23Workout => ({
   ...wholePlan(workout),
-  date: wholeDay(workout.date),
+  date: dayOf(workout.date),
   duration: workout.duration || '00:00:00',
   cardioDone: asNumber(workout.cardioDone),
 });
@@ -107,7 +105,7 @@ export const wholeUnfinished = (kept: Partial<Tl23CurrentWorkout>): Tl23CurrentW
 
 export const wholeNote = <Note extends { date: string; body: string }>(note: Note): Note => ({
   ...note,
-  date: wholeDay(note.date),
+  date: dayOf(note.date),
   body: note.body ?? '',
 });
 

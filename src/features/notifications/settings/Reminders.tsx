@@ -7,6 +7,7 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
+import { asText } from '@/core/api/asSent';
 import { navigate } from '@/core/navigation/navigate';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -68,7 +69,8 @@ function Meal({ data, last }: { data: MealReminderConfig; last: boolean }) {
   const theme = useTheme();
   const dispatch = useAppDispatch();
   const sheet = useRef<BottomSheetHandle>(null);
-  const { label, active, order, hours_from: hours, minutes_from: minutes } = data;
+  const label = asText(data.label);
+  const { active, order, hours_from: hours, minutes_from: minutes } = data;
   const time = getTimeFromNumbers(hours, minutes);
   return (
     <View style={[styles.row, !last && styles.line]}>
@@ -138,7 +140,8 @@ export function Trainings({ configs }: Props) {
 function Training({ data }: { data: TrainingReminderConfig }) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
-  const { id, label, day_of_week, hours_from, minutes_from } = data;
+  const label = asText(data.label);
+  const { id, day_of_week, hours_from, minutes_from } = data;
   const edit = () => navigate('NotificationsTraining', { id, title: 'Edytuj powiadomienie' });
   return (
     <View style={[styles.row, styles.line]}>

@@ -4,6 +4,7 @@ import { SubmitButton } from '@/components/forms/SubmitButton';
 import { InputBasic } from '@/components/InputBasic';
 import { FormScroll } from '@/components/keyboard/FormScroll';
 import { resting } from '@/components/forms/resting';
+import { asText } from '@/core/api/asSent';
 import { useAppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useUpToDate } from '@/core/loading/useUpToDate';
@@ -39,7 +40,7 @@ export default function TrainingScreen() {
   const proposal = { label: '', ...nextTrainingTime(new Date()), push_before: 30 };
   const { label: name, day_of_week, hours_from, minutes_from, push_before } = stored ?? proposal;
   const form = useAppForm<TrainingValues>({
-    defaultValues: { label: name, day_of_week, hours_from, minutes_from, push_before },
+    defaultValues: { label: asText(name), day_of_week, hours_from, minutes_from, push_before },
     follows: stored !== null,
     together: ['hours_from', 'minutes_from'],
     rules: validators,

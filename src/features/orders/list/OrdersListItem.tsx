@@ -6,7 +6,7 @@ import { OnePressAtATime } from '@/components/OnePressAtATime';
 import { PILL_GREEN, PillButton } from '@/components/PillButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
-import { isAnswerLost } from '@/core/api/client';
+import { isNotFound } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { attempt } from '@/core/attempt';
 import { formatDay } from '@/core/dates/formatDay';
@@ -127,7 +127,7 @@ const cancelOrder = ({ id }: Order) =>
       const order = await getOrderStatusAPI(id).then(
         (answer) => answer.Order,
         (failure) => {
-          if (isAnswerLost(failure)) throw failure;
+          if (!isNotFound(failure)) throw failure;
           return undefined; // there is no such order any more
         },
       );

@@ -21,7 +21,14 @@ test('an edited plan keeps what its form doesn’t show, and is sent once howeve
     information: 'Dwa razy w tygodniu.',
     cardio: null,
     items: [
-      { type: 'exercise' as const, exerciseId: SQUAT, seriesNote: '3 x 8', note: null, items: [] },
+      {
+        type: 'exercise' as const,
+        exerciseId: SQUAT,
+        seriesNote: '3 x 8',
+        note: null,
+        items: [],
+        series: [{ type: 'weight', reps: null, value: null }],
+      },
       {
         type: 'circuit' as const,
         items: [PUSH_UP, PLANK].map((exerciseId) => ({ type: 'exercise' as const, exerciseId })),
