@@ -1,16 +1,38 @@
-import { getPendingResultAsync } from 'expo-image-picker';
+import { Directory, File, Paths } from 'expo-file-system';
+import { launchCameraAsync } from 'expo-image-picker';
 import { Asset } from 'expo-media-library';
 import { savePendingPhoto } from './pendingPhoto';
+import { photos } from './photos';
 
-const uri = 'file:///cache/ImagePicker/a.jpeg';
+const folder = new Directory(Paths.cache, 'ImagePicker');
+const put = (name: string, content: string) => {
+  const file = new File(folder, name);
+  file.create({ intermediates: true });
+  file.writeSync(content);
+  return file;
+};
 
-test.each([
-  ['a photo that was taken is kept', '3f2b8c1e-7a54-4d0b-9c3e-0a1b2c3d4e5f.jpeg', [[uri]]],
-  ['one that was chosen is in the library already', '1000004711.jpg', []],
-])('the app ended behind the picker: %s', async (_, fileName, saved) => {
-  const result = { canceled: false, assets: [{ uri, fileName, width: 1, height: 1 }] };
-  jest.mocked(getPendingResultAsync).mockResolvedValueOnce(result as never);
-  expect(await savePendingPhoto()).toBe(saved.length > 0);
-  expect(jest.mocked(Asset.create).mock.calls).toEqual(saved);
+test('what was taken while the phone ended the app behind its camera is kept, not what was chosen before', async () => {
+  const chosen = put('chosen.jpeg', 'in the library already');
+  jest.spyOn(Date, 'now').mockReturnValueOnce(chosen.modificationTime!);
+  let taken = '';
+  const isOpen = new Promise<void>((tell) => {
+    jest.mocked(launchCameraAsync).mockImplementationOnce(() => {
+      taken = put('taken.jpeg', 'a meal').uri;
+      put('second-try.jpeg', '');
+      tell();
+      return new Promise(() => undefined); // nobody is there any more
+    });
+  });
+  void photos.take();
+  await isOpen;
+  expect(await savePendingPhoto()).toBe(true);
+  expect(jest.mocked(Asset.create).mock.calls).toEqual([[taken]]);
+  expect(await savePendingPhoto()).toBe(false);
+});
+
+test('a camera that was closed leaves nothing to look for', async () => {
+  await photos.take();
+  put('later.jpeg', 'chosen');
   expect(await savePendingPhoto()).toBe(false);
 });

@@ -5,6 +5,7 @@ import {
   type ImagePickerOptions,
   type ImagePickerResult,
 } from 'expo-image-picker';
+import { whileCameraIsOpen } from './pendingPhoto';
 import { permissions } from './permissions';
 import { workingCopies } from './workingCopies';
 
@@ -31,7 +32,8 @@ export const isStorageRefused = (failure: unknown): boolean =>
 /** Whoever has refused the camera took nothing: Android's people would be asked again at once. */
 export async function openCamera(options: ImagePickerOptions): Promise<ImagePickerResult> {
   const isAllowed = (await permissions.check('camera')) === 'granted';
-  return isAllowed ? launchCameraAsync(options) : { canceled: true, assets: null };
+  if (!isAllowed) return { canceled: true, assets: null };
+  return whileCameraIsOpen(() => launchCameraAsync(options));
 }
 
 async function read({ assets }: ImagePickerResult): Promise<Photo | null> {

@@ -98,7 +98,6 @@ jest.mock('expo-camera', () => ({ CameraView: () => null }));
 // Nobody takes or chooses a photo, unless a test spies on `photos`.
 jest.mock('expo-image-picker', () => ({
   CameraType: { back: 'back', front: 'front' },
-  getPendingResultAsync: jest.fn(async () => null),
   launchCameraAsync: jest.fn(async () => ({ canceled: true, assets: null })),
   launchImageLibraryAsync: jest.fn(async () => ({ canceled: true, assets: null })),
   UIImagePickerControllerQualityType: { Medium: 1 },
