@@ -61,22 +61,23 @@ export function syncAllow(syncLastUpdate: string): boolean {
 
 /**
  * Sends the service what was walked since the last day it knows. One runs at a time, another call does
- * nothing; failures are left to the next one.
+ * nothing; failures are left to the next one. Resolves with whether it was told.
  */
 export const checkSteps =
-  (force = false): AppThunk<Promise<void>> =>
+  (force = false): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const signIn = signInNumber.current();
     const isSignedIn = () => signInNumber.current() === signIn && getState().auth.token !== '';
-    if (getState().steps.pending || !isSignedIn()) return;
+    if (getState().steps.pending || !isSignedIn()) return false;
     try {
       if (!getState().steps.loaded) await dispatch(getAll());
     } catch {
-      return;
+      return false;
     }
-    if (getState().steps.pending || !isSignedIn()) return;
+    if (getState().steps.pending || !isSignedIn()) return false;
 
     dispatch(setState({ pending: true }));
+    let isTold = false;
     try {
       const lastDay = getLastKnownDay(getState());
       const isDue = force || !lastDay || syncAllow(getState().steps.syncLastUpdate);
@@ -84,6 +85,7 @@ export const checkSteps =
         const days = await getFromRangeService(lastDay);
         if (days.length > 0 && isSignedIn()) {
           const answer = await updateAPI(days);
+          isTold = true;
           // Without the stored days nobody knows how far the service got.
           if (answer.items.length > 0) dispatch(updateData(answer));
           else await dispatch(getAll(true));
@@ -93,4 +95,5 @@ export const checkSteps =
       // The phone or the service gave nothing this time.
     }
     if (isSignedIn()) dispatch(setState({ pending: false }));
+    return isTold;
   };

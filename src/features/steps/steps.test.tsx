@@ -9,6 +9,7 @@ import { isAppInFront } from '@/platform/isAppInFront';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
+import { passTime } from '@/testing/passTime';
 import { settle } from '@/testing/settle';
 import { checkHealthAccess, checkSteps, getAll, syncAllow } from './actions';
 import { getStepsByDate, healthAccess } from './selectors';
@@ -176,6 +177,20 @@ describe('the tile', () => {
     await settle(50);
     expect(sent().at(-1)).toEqual([{ date: today(), steps: 9100 }]);
     expect(screen.getByText('9\u00a0100')).toBeOnTheScreen();
+  });
+
+  test('shows what was walked although the service didn’t answer at first', async () => {
+    await store.dispatch(checkHealthAccess(true));
+    await store.dispatch(getAll());
+    walked({ steps: [sample(8200)] });
+    loseConnection('/steps');
+    jest.useFakeTimers({ now: Date.now() });
+    openScreens({ Dashboard: () => <StepsWidget date={today()} today /> });
+    await passTime(1000);
+    answer('/steps', { items: [{ date: today(), steps: 8200 }] });
+    await passTime(30_000);
+    expect(screen.getByText('8\u00a0200')).toBeOnTheScreen();
+    jest.useRealTimers();
   });
 
   test('asks a connected person for another try, not to connect, when the service fails', async () => {

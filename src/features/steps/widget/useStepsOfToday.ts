@@ -9,13 +9,12 @@ const POLL_MS = 30_000;
 /** Looks every half minute whether somebody has walked on today, and tells the service. */
 export function useStepsOfToday(): void {
   const dispatch = useAppDispatch();
-  const lastSeen = useRef<number>(undefined);
+  const lastSent = useRef<number>(undefined);
   const look = useEffectEvent(async () => {
     if (!isAppInFront()) return;
     const [day] = await getTodayService();
-    if (!day?.steps || day.steps === lastSeen.current) return;
-    lastSeen.current = day.steps;
-    await dispatch(checkSteps(true));
+    if (!day?.steps || day.steps === lastSent.current) return;
+    if (await dispatch(checkSteps(true))) lastSent.current = day.steps;
   });
   useEffect(() => {
     const lookQuietly = () => void look().catch(() => undefined);
