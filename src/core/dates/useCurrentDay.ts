@@ -17,7 +17,7 @@ export function useCurrentDay(): string {
       const now = new Date();
       const midnight = new Date(now.getFullYear(), now.getMonth(), now.getDate() + 1);
       timer = setTimeout(() => {
-        lookAgain();
+        if (AppState.currentState !== 'background') lookAgain(); // in a pocket nothing is to be loaded
         waitForMidnight();
       }, midnight.getTime() - now.getTime());
     };

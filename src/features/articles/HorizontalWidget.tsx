@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { Text } from '@/components/Text';
-import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { manageErrors } from '@/core/errors/manageErrors';
 import { useTellInFront } from '@/core/errors/useTellInFront';
 import { useLoadedPart } from '@/core/loading/useLoadedPart';
@@ -25,19 +24,18 @@ export function HorizontalWidget({ size = 0.65, target = 'dieta-1' }: Props) {
   const styles = useStyles();
   const dispatch = useAppDispatch();
   const { width } = useWindowDimensions();
-  const day = useCurrentDay();
   const gender = useAppSelector(getGender);
   const section = useAppSelector((state) => getSection(state, target));
   const { title, description } = section;
   const articles = section.articles.filter(({ image }) => image); // a card is its picture
 
   useLoadedPart(({ articles }) => articles, getSections);
-  // Another day, or another gender, brings other articles.
+  // Another gender brings other articles.
   const tellInFront = useTellInFront();
   const tell = useEffectEvent((failure: unknown) => tellInFront(manageErrors, failure));
   useEffect(() => {
     dispatch(getSections('unless pending')).catch((failure) => tell(failure));
-  }, [dispatch, day, gender]);
+  }, [dispatch, gender]);
 
   if (articles.length === 0) return null;
   const cardWidth = articles.length > 1 ? width * size : width - 16;

@@ -70,7 +70,7 @@ test('an answer that tells of a changed plan ends in a loaded one, without going
   openPlan();
   await settle();
   answer(DAY_MEALS, { items: [] }, { headers: { 'x-sync-user-diet': 'new' } });
-  renderHook(() => useLoadedDayMeals('2026-05-04'), { wrapper });
+  renderHook(() => useLoadedDayMeals(), { wrapper });
   await settle();
   expect(requestsTo(PLAN)).toHaveLength(2);
   expect(requestsTo(DAY_MEALS)).toHaveLength(2);
@@ -87,7 +87,7 @@ test('a changed plan is loaded once for all who show it, also while the profile 
   answer(DAY_MEALS, { items: [{ date: '2026-05-04', title: 'Sernik' }] }, { headers });
   answer(PLAN, { diet: [] }, { headers });
   loseConnection('/user/profile');
-  const widget = () => renderHook(() => useLoadedDayMeals('2026-05-04'), { wrapper });
+  const widget = () => renderHook(() => useLoadedDayMeals(), { wrapper });
   openPlan();
   [widget(), widget()].forEach(({ result }) =>
     expect(result.current.status).toBe('initialLoading'),
@@ -146,16 +146,10 @@ test('signing out clears the plan and asks for nothing', async () => {
   expect(requestsTo(PLAN)).toHaveLength(1);
 });
 
-test('the meals of the day are loaded anew for a new day and after a clear', async () => {
-  const { rerender } = renderHook(({ day }: { day: string }) => useLoadedDayMeals(day), {
-    wrapper,
-    initialProps: { day: '2026-05-04' },
-  });
+test('the meals of the day are loaded anew after a clear', async () => {
+  renderHook(useLoadedDayMeals, { wrapper });
   await settle();
-  rerender({ day: '2026-05-05' });
-  await settle();
-  expect(requestsTo(DAY_MEALS)).toHaveLength(2);
   act(() => void store.dispatch(signedOut()));
   await settle();
-  expect(requestsTo(DAY_MEALS)).toHaveLength(3);
+  expect(requestsTo(DAY_MEALS)).toHaveLength(2);
 });

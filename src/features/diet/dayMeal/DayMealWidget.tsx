@@ -26,7 +26,7 @@ export function DayMealWidget() {
   const styles = useStyles();
   const theme = useTheme();
   const day = useCurrentDay();
-  const isLoading = isOnItsWay(useLoadedDayMeals(day).status);
+  const isLoading = isOnItsWay(useLoadedDayMeals().status);
   const meal = useAppSelector((state) => getDayMeal(state, day));
   const isAwaited = meal.date === null && isLoading;
 
