@@ -14,6 +14,7 @@ import { RoundButton } from '@/components/RoundButton';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { navigate, push } from '@/core/navigation/navigate';
+import { useBackButton } from '@/core/navigation/useBackButton';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
@@ -74,6 +75,10 @@ export default function BrowseScreen() {
     ignoreSecondTap(); // it would fold the list again, or press the post behind it
     setIsChoosing(isOpen);
   };
+  useBackButton(() => {
+    if (isChoosing) unfold(false);
+    return isChoosing;
+  });
   const openLater = usePendingOpening();
   useEffect(() => {
     void dispatch(init());

@@ -8,6 +8,7 @@ import { SwipeTabs } from '@/components/tabs/SwipeTabs';
 import { Text } from '@/components/Text';
 import { TextLink } from '@/components/TextLink';
 import { useAppForm, type AppForm } from '@/core/forms/useAppForm';
+import { useBackButton } from '@/core/navigation/useBackButton';
 import { settings } from '@/core/settings';
 import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { makeStyles } from '@/core/theme/makeStyles';
@@ -58,6 +59,10 @@ export function RegisterForm() {
     Keyboard.dismiss();
     setIndex(step);
   };
+  useBackButton(() => {
+    if (index > 0) show(index - 1);
+    return index > 0;
+  });
   return (
     <SwipeTabs
       tabs={steps}
