@@ -24,6 +24,7 @@ const QUIET_LOOKS = 5;
 const LOOK_MS = 5;
 /** A timer that runs no longer than this is waited for. */
 const SOON_MS = 500;
+const KEYBOARD = { screenX: 0, screenY: 508, width: 390, height: 336 };
 /** Some screens are never at rest. */
 const LONGEST_MS = 15_000;
 
@@ -88,11 +89,12 @@ export class Phone {
     await this.settled();
   }
 
+  /** The keyboard stays open: what is pressed next must not need a second tap. */
   async type(field: string, text: string): Promise<void> {
     const input = this.find(field, ({ name }) => name.includes('TextInput'));
     this.views.send(input, 'topFocus');
+    this.tell('keyboardDidShow', { endCoordinates: KEYBOARD });
     this.views.send(input, 'topChange', { text, eventCount: 1 });
-    this.views.send(input, 'topBlur');
     await this.settled();
   }
 

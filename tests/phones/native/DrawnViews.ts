@@ -27,6 +27,8 @@ export const measuring = {
 export class DrawnViews {
   /** Each window's views from the outermost inwards. */
   private readonly windows = new Map<number, View[]>();
+  /** What lies around a view: an event goes through all of that. */
+  private readonly parents = new WeakMap<object, object>();
   private readonly measured = new WeakSet<object>();
   private readonly openModals = new WeakMap<object, boolean>();
   private sendEvent: SendEvent = () => undefined;
@@ -46,6 +48,8 @@ export class DrawnViews {
     const texts = [...this.all([view])].filter(({ name }) => name === 'RCTRawText');
     return texts.map(({ props }) => props.text).join('');
   }
+
+  readonly getParentNode = ({ handle }: View): object | undefined => this.parents.get(handle);
 
   /** In a task of its own, as on a phone: what the app throws then doesn't reach whoever sends. */
   send({ handle }: View, type: string, event: object = {}): void {
@@ -84,7 +88,10 @@ export class DrawnViews {
     appendChildToSet: (views: View[], view: View) => void views.push(view),
     completeRoot: (window: number, views: View[]) => {
       this.windows.set(window, views);
-      for (const view of this.all(views)) this.tellOfItsPlace(view);
+      for (const view of this.all(views)) {
+        for (const child of view.children) this.parents.set(child.handle, view.handle);
+        this.tellOfItsPlace(view);
+      }
       this.onDraw(views);
     },
     registerEventHandler: (send: SendEvent) => (this.sendEvent = send),

@@ -19,6 +19,7 @@ export function reactModules(phone: Phone): Record<string, any> {
     ...timing(phone),
     ...(phone.os === 'android' ? androidOnly(phone) : iosOnly(phone)),
     ...firebase,
+    NativeDOMCxx: silent({ ...measuring, getParentNode: phone.views.getParentNode }),
     RNCAsyncStorage: recordStore(),
     RNPermissions: silent({
       check: async () => 'granted',
@@ -68,7 +69,6 @@ const facts = {
   SettingsManager: withConstants({ settings: { AppleLocale: 'pl_PL' } }),
   StatusBarManager: withConstants({ HEIGHT: 24 }),
   NativeReactNativeFeatureFlagsCxx: {}, // each stays as React Native has it
-  NativeDOMCxx: silent(measuring),
   NativePerformanceCxx: silent({
     now: () => performance.now(),
     timeOrigin: () => performance.timeOrigin,
