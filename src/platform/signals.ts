@@ -15,7 +15,7 @@ const sounds = {
 /** The short sounds that ship with the app: a beep, and a double one. */
 export type Sound = keyof typeof sounds;
 
-/** What calls somebody who isn't looking. The sounds load with this file. */
+/** What calls somebody who isn't looking. */
 export const signals = {
   /** From the beginning, also while it is still heard. */
   play: (sound: Sound): void => sounds[sound](),

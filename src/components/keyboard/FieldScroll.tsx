@@ -27,7 +27,7 @@ export function FieldScroll({ ref, children, ...scroll }: FieldScrollProps) {
   const content = useRef<View>(null);
   const offset = useRef(0);
   const height = useRef(0);
-  const sentTo = useRef(0); // the way there takes a while
+  const sentTo = useRef<number>(undefined); // the way there takes a while, up or down
   const send = (y: number) => {
     sentTo.current = y;
     scroller.current?.scrollTo({ y, animated: true });
@@ -45,9 +45,9 @@ export function FieldScroll({ ref, children, ...scroll }: FieldScrollProps) {
     if (!field || !content.current) return;
     field.measureLayout(content.current, (_left, top, _width, fieldHeight) => {
       const leastOffset = top + fieldHeight + GAP - height.current;
-      if (leastOffset <= offset.current) return;
+      if (leastOffset <= Math.min(offset.current, sentTo.current ?? Infinity)) return;
       // A field higher than the room begins at its top.
-      send(Math.min(Math.max(leastOffset, sentTo.current), top));
+      send(Math.min(Math.max(leastOffset, sentTo.current ?? 0), top));
     });
   };
 
@@ -58,7 +58,7 @@ export function FieldScroll({ ref, children, ...scroll }: FieldScrollProps) {
       scrollEventThrottle={16}
       {...scroll}
       onScrollBeginDrag={() => {
-        sentTo.current = 0;
+        sentTo.current = undefined;
       }}
       onScroll={({ nativeEvent }) => {
         offset.current = nativeEvent.contentOffset.y;

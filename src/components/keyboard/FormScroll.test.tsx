@@ -39,9 +39,10 @@ test('the form gives way to the keyboard and shows the field in use above it', (
 });
 
 test.each([
-  ['a part that is brought to the top stays there while its field is in sight', 1100, 1000],
-  ['the form scrolls on to a field that lies too far below', 1500, 1222],
-])('%s', (_name, fieldTop, expected) => {
+  ['a part that is brought to the top stays there while its field is in sight', 300, 1100, 1000],
+  ['the form scrolls on to a field that lies too far below', 300, 1500, 1222],
+  ['the form stops on its way up where that field would leave', 1900, 1500, 1222],
+])('%s', (_name, y, fieldTop, expected) => {
   const form = createRef<FieldScrollHandle>();
   render(
     <FormScroll ref={form}>
@@ -59,7 +60,7 @@ test.each([
   const scroller = screen.UNSAFE_getByType(ScrollView);
   act(() => form.current!.scrollTo(card as never));
   // The keyboard comes while the form is still on its way.
-  fireEvent.scroll(scroller, { nativeEvent: { contentOffset: { x: 0, y: 300 } } });
+  fireEvent.scroll(scroller, { nativeEvent: { contentOffset: { x: 0, y } } });
   fireEvent(scroller, 'layout', { nativeEvent: { layout: { height: 400 } } });
   expect(scroller.instance.scrollTo).toHaveBeenLastCalledWith({ y: expected, animated: true });
 });
