@@ -207,26 +207,28 @@ describe('the feed', () => {
     expect(await screen.findByRole('button', { name: count })).toBeOnTheScreen();
   });
 
-  test('hears of who is followed no longer, and of one’s own new photo, but not of its address', async () => {
+  test('hears of one’s own new photo, but not of its address, and of who is followed no longer', async () => {
     answer('social/posts/feed/1', feed('a'));
     answer('social/posts/feed/buddys/1', feed('b'));
     openScreens(screens);
     await screen.findByText('Wpis a');
+    const profile = { user_avatar: 'ola.webp?signed=2' };
+    const account = { User: { profile, personal: {}, studio: {}, social: {} } };
+    answer('/user/profile', account);
+    await act(() => store.dispatch(getProfile()));
+    expect(requestsTo('social/posts/feed/1')).toHaveLength(1);
+    answer('social/posts/feed/1', {
+      feed: { items: [post('a', { poster: { name: 'Ola Maj' } })], page: 1 },
+    });
+    answer('/user/profile/avatar', account);
+    await act(() => store.dispatch(updateProfileAvatar({ image: 'data:' })));
+    expect(await screen.findByText('Ola Maj')).toBeOnTheScreen();
+
     fireEvent.press(screen.getByRole('button', { name: /^Wpisy: / }));
     fireEvent.press(await screen.findByRole('menuitem', { name: 'Od obserwowanych' }));
     await screen.findByText('Wpis b');
     act(() => follows.tell({ profileKey: 'ola', my_buddy: false }));
     expect(texts()).toEqual([]);
-
-    answer('social/posts/feed/buddys/1', feed('c'));
-    const profile = { user_avatar: 'ola.webp?signed=2' };
-    const account = { User: { profile, personal: {}, studio: {}, social: {} } };
-    answer('/user/profile', account);
-    await act(() => store.dispatch(getProfile()));
-    expect(requestsTo('social/posts/feed/buddys/1')).toHaveLength(1);
-    answer('/user/profile/avatar', account);
-    await act(() => store.dispatch(updateProfileAvatar({ image: 'data:' })));
-    expect(await screen.findByText('Wpis c')).toBeOnTheScreen();
   });
 
   test('a post that its author has removed closes and leaves the list', async () => {

@@ -74,7 +74,7 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     else void keepUpFeed();
   };
   useOnReturn(lookForNew);
-  // Others have gone on liking and commenting: the posts that are there follow, and nothing moves.
+  /** Brings the posts that are there up to date, and moves nothing. */
   const readAnew = async () => {
     const outdated = new Map(list.items.map((post) => [keyOf(post), post]));
     for (let page = 1; outdated.size > 0 && page <= LIVELY_PAGES; page += 1) {
@@ -89,7 +89,8 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
       if (!hasMore) return;
     }
   };
-  useOnNewVisit(() => attempt(readAnew));
+  useOnNewVisit(() => attempt(readAnew)); // others have gone on liking and commenting
+  faceNews.useNews(() => void attempt(readAnew)); // the user's own posts show it
   // A list that is still loading may lack a post that was published meanwhile.
   const looksOnceLoaded = useRef(false);
   postNews.useNews((news) => {
@@ -106,7 +107,6 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     if (list.status === 'loaded') lookAgain();
   }, [list.status]);
 
-  faceNews.useNews(() => void list.reload()); // the user's own posts show it
   follows.useNews(({ profileKey: key, my_buddy: isFollowed }) => {
     if (type !== 'buddys') return;
     if (isFollowed) void list.reload();
