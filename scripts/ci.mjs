@@ -11,7 +11,10 @@ const scratch = mkdtempSync(join(tmpdir(), 'tervanta-ci-'));
 
 // In turn: each keeps all cores busy by itself. The web bundle is built by the journeys.
 const steps = {
-  'Android and iOS bundles, started': ['node', ['scripts/phones.mjs', join(scratch, 'phones')]],
+  'Android and iOS bundles, started': [
+    'node',
+    ['scripts/phones.mjs', '--folder', join(scratch, 'phones')],
+  ],
   'native projects': ['node', ['scripts/native.mjs']],
   'the page that npm start serves': ['npx', ['playwright', 'test', '-c', 'tests/served']],
   // Last, so that whoever reads only the end of the output finds the names of the failed tests.

@@ -3,15 +3,23 @@ import { setTimeout as pause } from 'node:timers/promises';
 import { createContext, runInContext, Script } from 'node:vm';
 import type { NavigationContainerRef, ParamListBase } from '@react-navigation/native';
 import { DOUBLE_TAP_MS } from '@/platform/doubleTapMs';
+import type { Box } from './layout/Box';
+import type { Layout } from './layout/Layout';
+import { isField } from './layout/measureText';
+import { allShown, shownWindows } from './layout/shownBoxes';
 import { Connection } from './native/Connection';
 import { DrawnViews, type View } from './native/DrawnViews';
 import { expoHalf } from './native/expoHalf';
+import { takeAwayFromNode } from './native/hermes';
 import { reactModules } from './native/reactModules';
+import { renderer } from './native/renderer';
 
 interface Options {
-  os: 'android' | 'ios';
+  layout: Layout;
   bundle: string;
   serviceUrl: string;
+  /** What the app has stored there before. */
+  records?: Record<string, string>;
   /** Takes whatever the app logs as an error, and what else shouldn't happen. */
   report: (...fault: unknown[]) => void;
   onDraw: (views: View[]) => void;
@@ -23,8 +31,7 @@ type DialogButton = { text: string; press: () => void };
 const QUIET_LOOKS = 5;
 const LOOK_MS = 5;
 /** A timer that runs no longer than this is waited for. */
-const SOON_MS = 500;
-const KEYBOARD = { screenX: 0, screenY: 508, width: 390, height: 336 };
+const SOON_MS = 300;
 /** Some screens are never at rest. */
 const LONGEST_MS = 15_000;
 
@@ -33,9 +40,10 @@ const LONGEST_MS = 15_000;
  * of React Native is real. What they ask of the phone's native half is answered by `native/`.
  */
 export class Phone {
-  readonly os: Options['os'];
+  readonly layout: Layout;
   readonly views: DrawnViews;
   readonly connection: Connection;
+  readonly records: Map<string, string>;
   /** The buttons of each of the system's dialogs that wait for an answer, the newest last. */
   readonly dialogs: DialogButton[][] = [];
 
@@ -44,11 +52,15 @@ export class Phone {
   private readonly soon = new Set<NodeJS.Timeout>();
   private draws = 0;
 
-  constructor({ os, bundle, serviceUrl, report, onDraw }: Options) {
-    this.os = os;
-    this.views = new DrawnViews((views) => {
-      this.draws += 1;
-      onDraw(views);
+  constructor({ layout, bundle, serviceUrl, records, report, onDraw }: Options) {
+    this.layout = layout;
+    this.records = new Map(Object.entries(records ?? {}));
+    this.views = new DrawnViews(layout, {
+      onDraw: (views) => {
+        this.draws += 1;
+        onDraw(views);
+      },
+      tell: (type, event) => this.tell(type, event),
     });
     this.connection = new Connection(
       serviceUrl,
@@ -58,6 +70,7 @@ export class Phone {
 
     const realm = createContext(this.globals(report));
     runInContext('globalThis.global = globalThis; Error.stackTraceLimit = 50', realm);
+    takeAwayFromNode(runInContext('globalThis', realm));
     new Script(readFileSync(bundle, 'utf8'), { filename: bundle }).runInContext(realm);
     const start = { rootTag: 1, initialProps: {}, fabric: true };
     this.callable.AppRegistry!().runApplication('tervanta', start);
@@ -75,32 +88,36 @@ export class Phone {
     }
   }
 
-  /** Taps the topmost button of that name. */
-  async press(name: string): Promise<void> {
-    const button = this.find(name, ({ props }) => props.onStartShouldSetResponder);
-    const finger = { identifier: 0, pageX: 100, pageY: 100, locationX: 1, locationY: 1 };
+  press(name: string): Promise<void> {
+    return this.tap(this.find(name, ({ props }) => props.onClick));
+  }
+
+  async tap(button: Box): Promise<void> {
+    const place = { locationX: button.width / 2, locationY: button.height / 2 };
+    const at = { pageX: button.x + place.locationX, pageY: button.y + place.locationY };
     const touch = (isDown: boolean) => {
-      const now = { ...finger, timestamp: performance.now() };
-      return { ...now, touches: isDown ? [now] : [], changedTouches: [now] };
+      const finger = { identifier: 0, ...place, ...at, timestamp: performance.now() };
+      return { ...finger, touches: isDown ? [finger] : [], changedTouches: [finger] };
     };
-    this.views.send(button, 'topTouchStart', touch(true));
+    this.views.send(button.view, 'topTouchStart', touch(true));
     await pause(50);
-    this.views.send(button, 'topTouchEnd', touch(false));
+    this.views.send(button.view, 'topTouchEnd', touch(false));
     await this.settled();
   }
 
-  /** The keyboard stays open: what is pressed next must not need a second tap. */
+  /** The keyboard stays open, as on a phone. */
   async type(field: string, text: string): Promise<void> {
-    const input = this.find(field, ({ name }) => name.includes('TextInput'));
-    this.views.send(input, 'topFocus');
-    this.tell('keyboardDidShow', { endCoordinates: KEYBOARD });
+    const { view: input } = this.find(field, isField);
+    this.views.keyboard.openFor(input);
     this.views.send(input, 'topChange', { text, eventCount: 1 });
     await this.settled();
   }
 
   /** By Android's own button; on an iPhone as the header's does it. */
   async goBack(): Promise<void> {
-    if (this.os === 'android') this.tell('hardwareBackPress');
+    const [, ...over] = this.windows;
+    if (over.length > 0) this.views.send(over.at(-1)!.view, 'topRequestClose');
+    else if (this.layout.screen.os === 'android') this.tell('hardwareBackPress');
     else this.navigation.goBack();
     await this.settled();
   }
@@ -128,11 +145,23 @@ export class Phone {
     throw new Error('The app shows no screens');
   }
 
-  private find(name: string, isWanted: (view: View) => boolean): View {
-    const nameOf = (view: View) => view.props.accessibilityLabel ?? this.views.textIn(view);
-    const found = [...this.views.all()].findLast((view) => isWanted(view) && nameOf(view) === name);
-    if (!found) throw new Error(`Nothing here is called "${name}"`);
-    return found;
+  /** The windows on screen, the one in front last. */
+  get windows(): Box[] {
+    return shownWindows(this.layout.windows);
+  }
+
+  /**
+   * The beginning of a name is enough. Of several the one that is called just so, else the first on the last
+   * screen or window that has one.
+   */
+  private find(name: string, isWanted: (view: View) => boolean): Box {
+    const nameOf = ({ view }: Box) => this.views.nameOf(view);
+    const all = [...allShown(this.windows)].filter(({ view }) => isWanted(view));
+    const found = all.filter((box) => nameOf(box).startsWith(name));
+    const inFront = found.filter((box) => screenOf(box) === screenOf(found.at(-1)!));
+    const match = inFront.find((box) => nameOf(box) === name) ?? inFront[0];
+    if (!match) throw new Error(`No "${name}" here, but ${all.map(nameOf).join(' | ')}`);
+    return match;
   }
 
   /** An event that is no view's. */
@@ -184,9 +213,12 @@ export class Phone {
       RN$LegacyInterop_UIManager_getConstants: () => ({}),
       RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
       nativePerformanceNow: () => performance.now(),
-      nativeFabricUIManager: this.views.renderer,
+      nativeFabricUIManager: renderer(this.views),
       nativeModuleProxy: reactModules(this),
       expo: expoHalf(),
     };
   }
 }
+
+const screenOf = (box: Box): Box =>
+  box.around && box.view.name !== 'RNSScreen' ? screenOf(box.around) : box;

@@ -16,6 +16,8 @@ class SharedObject extends EventEmitter {
   }
 }
 
+const IMAGE_PROPS = { source: true, contentFit: true, tintColor: true };
+
 const isClassName = (name: string | symbol) => /^[A-Z][a-z]/.test(String(name));
 
 /** A module whose classes are all `SharedObject`s. */
@@ -50,7 +52,8 @@ export function expoHalf() {
     SharedObject,
     SharedRef: SharedObject,
     NativeModule: EventEmitter,
-    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+    // The other props of these views go nowhere.
+    getViewConfig: () => ({ validAttributes: IMAGE_PROPS, directEventTypes: {} }),
     modules: new Proxy(modules, {
       get: (_, name: string) => (isAbsent(name) ? undefined : (modules[name] ??= expoModule())),
     }),

@@ -1,8 +1,7 @@
+import { INSETS, PIXELS } from '../layout/Screen';
 import type { Phone } from '../Phone';
-import { measuring, WINDOW } from './DrawnViews';
+import { domFunctions } from './domFunctions';
 import { isAbsent, silent } from './silent';
-
-const METRICS = { ...WINDOW, scale: 3, fontScale: 1, densityDpi: 480 };
 
 type Tell = (...answer: any[]) => void;
 
@@ -15,12 +14,11 @@ const withConstants = (constants: object, functions: object = {}) =>
  */
 export function reactModules(phone: Phone): Record<string, any> {
   const modules: Record<string, any> = {
-    ...facts,
+    ...facts(phone),
     ...timing(phone),
-    ...(phone.os === 'android' ? androidOnly(phone) : iosOnly(phone)),
+    ...(phone.layout.screen.os === 'android' ? androidOnly(phone) : iosOnly(phone)),
     ...firebase,
-    NativeDOMCxx: silent({ ...measuring, getParentNode: phone.views.getParentNode }),
-    RNCAsyncStorage: recordStore(),
+    RNCAsyncStorage: recordStore(phone),
     RNPermissions: silent({
       check: async () => 'granted',
       request: async () => 'granted',
@@ -36,45 +34,51 @@ export function reactModules(phone: Phone): Record<string, any> {
 }
 
 /** What the phone says about itself. Each kind of phone reads what it knows of it. */
-const facts = {
-  PlatformConstants: withConstants({
-    Version: 36,
-    Release: '16',
-    uiMode: 'normal',
-    osVersion: '26.0',
-    systemName: 'iOS',
-    interfaceIdiom: 'phone',
-    isTesting: false,
-    reactNativeVersion: { major: 0, minor: 88, patch: 2 },
-  }),
-  DeviceInfo: withConstants({
-    Dimensions: {
-      window: METRICS,
-      screen: METRICS,
-      windowPhysicalPixels: { ...METRICS, width: 1170, height: 2532 },
-      screenPhysicalPixels: { ...METRICS, width: 1170, height: 2532 },
-    },
-    isEdgeToEdge: true,
-  }),
-  RNCSafeAreaContext: withConstants({
-    initialWindowMetrics: {
-      insets: { top: 47, bottom: 34, left: 0, right: 0 },
-      frame: { x: 0, y: 0, ...WINDOW },
-    },
-  }),
-  SourceCode: withConstants({ scriptURL: 'file:///app/main.jsbundle' }),
-  AppState: withConstants({ initialAppState: 'active' }),
-  Appearance: silent({ getColorScheme: () => 'light' }),
-  I18nManager: withConstants({ isRTL: false, localeIdentifier: 'pl_PL' }),
-  SettingsManager: withConstants({ settings: { AppleLocale: 'pl_PL' } }),
-  StatusBarManager: withConstants({ HEIGHT: 24 }),
-  NativeReactNativeFeatureFlagsCxx: {}, // each stays as React Native has it
-  NativePerformanceCxx: silent({
-    now: () => performance.now(),
-    timeOrigin: () => performance.timeOrigin,
-    getSupportedPerformanceEntryTypes: () => [],
-  }),
-};
+function facts({ layout: { screen }, views }: Phone) {
+  const { width, height, letters: fontScale } = screen;
+  const inUnits = { width, height, scale: PIXELS, fontScale, densityDpi: 160 * PIXELS };
+  const inPixels = { ...inUnits, width: width * PIXELS, height: height * PIXELS };
+  return {
+    PlatformConstants: withConstants({
+      Version: 36,
+      Release: '16',
+      uiMode: 'normal',
+      osVersion: '26.0',
+      systemName: 'iOS',
+      interfaceIdiom: 'phone',
+      isTesting: false,
+      reactNativeVersion: { major: 0, minor: 88, patch: 2 },
+    }),
+    DeviceInfo: withConstants({
+      Dimensions: {
+        window: inUnits,
+        screen: inUnits,
+        windowPhysicalPixels: inPixels,
+        screenPhysicalPixels: inPixels,
+      },
+      isEdgeToEdge: true,
+    }),
+    RNCSafeAreaContext: withConstants({
+      initialWindowMetrics: {
+        insets: INSETS,
+        frame: { x: 0, y: 0, width, height },
+      },
+    }),
+    SourceCode: withConstants({ scriptURL: 'file:///app/main.jsbundle' }),
+    AppState: withConstants({ initialAppState: 'active' }),
+    Appearance: silent({ getColorScheme: () => screen.mode }),
+    I18nManager: withConstants({ isRTL: false, localeIdentifier: 'pl_PL' }),
+    SettingsManager: withConstants({ settings: { AppleLocale: 'pl_PL' } }),
+    StatusBarManager: withConstants({ HEIGHT: 24 }),
+    NativeReactNativeFeatureFlagsCxx: {}, // each stays as React Native has it
+    NativeDOMCxx: silent(domFunctions(views)),
+    NativePerformanceCxx: silent({
+      now: () => performance.now(),
+      timeOrigin: () => performance.timeOrigin,
+      getSupportedPerformanceEntryTypes: () => [],
+    }),
+  };
+}
 
 const timing = (phone: Phone) => {
   const animations = {
@@ -159,8 +163,7 @@ const firebase = {
   },
 };
 
-function recordStore() {
-  const records = new Map<string, string>();
+function recordStore({ records }: Phone) {
   return silent({
     multiGet: (keys: string[], tell: Tell) =>
       setImmediate(
