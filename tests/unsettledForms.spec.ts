@@ -142,6 +142,30 @@ test('a login that ended while the phone was away lets a writer finish, and the 
   await expect(page.getByRole('article', { name: /^Wpis: / })).toHaveCount(1);
 });
 
+test('back in the app, a form is sent as soon as it is pressed, though nothing that is read anew answers', async ({
+  page,
+  signedIn,
+}) => {
+  await page.clock.install();
+  await signedIn({ user: { weight: '70' } });
+  await expect(page.getByLabel('70,0 kg')).toBeVisible(); // the dashboard has read it
+  await openRoute(page, 'MeasurementsAdd', { type: 'weight' });
+  const field = page.getByLabel('Podaj wartość...');
+  await field.fill('71');
+  const read: string[] = [];
+  await page.route(SERVICE, (route) => {
+    const request = route.request();
+    if (request.method() !== 'GET') return route.fallback();
+    read.push(new URL(request.url()).pathname.replace('/api/v1', ''));
+  });
+  await putAway(page);
+  const ofTheForm = ['/measurement', '/user/profile']; // nothing for the dashboard beneath
+  await expect.poll(() => [...read].sort()).toEqual(ofTheForm);
+  await button(page, 'Zapisz pomiar').click();
+  await expect(field).toBeHidden({ timeout: 2_000 });
+  await expect(page.getByLabel('71,0 kg')).toBeVisible();
+});
+
 test('a weight counts for the day on which it is saved, whatever failed the evening before', async ({
   page,
   service,
