@@ -90,6 +90,17 @@ test('of two tries without an answer the last one counts, since the first wasnâ€
   expect(await attempt('2')).toBe('2');
 });
 
+test('on a bad line each press looks once, however many tries were lost before', async () => {
+  const send = jest.fn().mockRejectedValue(CONNECTION_MESSAGE);
+  const find = jest.fn().mockResolvedValue(undefined);
+  const press = () => sendOnce('bad line', { send, find, change: 'the key names its values' });
+  for (let tries = 0; tries < 4; tries += 1) await expect(press()).rejects.toBe(CONNECTION_MESSAGE);
+  find.mockClear();
+  send.mockResolvedValue('made');
+  await press();
+  expect(find).toHaveBeenCalledTimes(1);
+});
+
 test('once the user was told of the record that exists, it counts as seen, and a press makes another one', async () => {
   const visits: string[] = [];
   let isLost = true;

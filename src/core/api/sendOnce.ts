@@ -56,8 +56,8 @@ type Try = { find: (isNew: IsNew) => Promise<unknown>; values: string };
 
 type Sending = {
   held?: Set<string>;
-  /** What tries without an answer may have made. */
-  lost: Try[];
+  /** What the last try, without an answer, may have made. Those before it weren't there when it was sent. */
+  lost?: Try;
   isShown?: () => boolean;
   wasShown?: boolean;
   made?: { answer: unknown; values: string };
@@ -106,7 +106,9 @@ export async function sendOnce<Answer extends Something>(
   record: NewRecord<Answer>,
 ): Promise<Answer> {
   const name = nameOf(key);
-  const sending: Sending = sendings.get(name) ?? { lost: record.mayBeThere ? [tryOf(record)] : [] };
+  const sending: Sending = sendings.get(name) ?? {
+    lost: record.mayBeThere ? tryOf(record) : undefined,
+  };
   sendings.set(name, sending);
   // The button keeps a second press away; whatever else calls twice gets the first one's answer.
   sending.running ??= run(sending, record)
@@ -140,16 +142,14 @@ async function run<Answer>(
   const current = tryOf(record);
   const accept = (answer: Answer, { values }: Try = current) => {
     sending.made = { answer, values };
-    sending.lost = [];
+    sending.lost = undefined;
     return answer;
   };
 
-  /** The last try first: when that was sent, those before it weren't there. */
   const findLost = async () => {
-    for (const lost of [...sending.lost].reverse()) {
-      const found = (await lost.find(isNew)) as Answer | undefined;
-      if (found !== undefined) return accept(found, lost);
-    }
+    const { lost } = sending;
+    const found = (await lost?.find(isNew)) as Answer | undefined;
+    if (found !== undefined) return accept(found, lost);
   };
 
   if (!sending.made) await findLost();
@@ -177,7 +177,7 @@ async function run<Answer>(
       if (late === undefined) throw failure;
       return run(sending, record, stopIfLeft);
     }
-    sending.lost.push(current);
+    sending.lost = current;
     if (isForNobody) throw failure;
     const found = await record.find(isNew).catch(() => undefined);
     if (found === undefined) throw failure;
