@@ -2,7 +2,7 @@ import { shallowEqual } from 'react-redux';
 import type { AppThunk } from '@/core/store/AppThunk';
 import type { RootState } from '@/core/store/rootReducer';
 import type { StoreAction } from '@/core/store/StoreAction';
-import { visit } from './visit';
+import { currentVisit } from './visit';
 
 /**
  * How a part of the store stands. `failed`: the last load did, and none has begun since. What is `loaded` may
@@ -62,10 +62,10 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
         do {
           if (!isCatchUp) dispatch(mark({ loaded: false, pending: true, failed: false }));
           before = part(getState());
-          askedIn = visit.current();
+          askedIn = currentVisit();
           answer = await request();
           if (isOvertaken()) return;
-        } while (!shallowEqual(part(getState()), before) || askedIn !== visit.current());
+        } while (!shallowEqual(part(getState()), before) || askedIn !== currentVisit());
         if (isCatchUp) dispatch(mark({ loaded: true, pending: false, failed: false }));
         dispatch(store(answer));
       } catch (failure) {
@@ -81,8 +81,8 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
       if (pending && force !== true) return;
       if (loaded && catchingUp && force !== true) return catchingUp;
       if (!loaded || force) return dispatch(read(false));
-      askedIn ??= visit.current(); // it came with something else, as the profile does with a sign-in
-      if (!failed && askedIn === visit.current()) return;
+      askedIn ??= currentVisit(); // it came with something else, as the profile does with a sign-in
+      if (!failed && askedIn === currentVisit()) return;
       catchingUp = dispatch(read(true)).finally(() => {
         catchingUp = undefined;
       });

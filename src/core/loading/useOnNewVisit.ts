@@ -3,7 +3,7 @@ import { use, useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { useOnReturn } from './useOnReturn';
 import { useReloadOnChange } from './useReloadOnChange';
-import { visit } from './visit';
+import { currentVisit } from './visit';
 
 const BETWEEN_LOOKS_MS = 600_000;
 
@@ -13,12 +13,12 @@ const BETWEEN_LOOKS_MS = 600_000;
  */
 export function useOnNewVisit(read: () => unknown): void {
   const navigation = use(NavigationContext); // none outside of screens
-  const [seenIn, setSeenIn] = useState(visit.current);
-  useOnReturn(() => setSeenIn(visit.current()));
+  const [seenIn, setSeenIn] = useState(currentVisit);
+  useOnReturn(() => setSeenIn(currentVisit()));
   useEffect(() => {
     const timer = setInterval(() => {
       const isSeen = AppState.currentState !== 'background' && navigation?.isFocused() !== false;
-      if (isSeen) setSeenIn(visit.current());
+      if (isSeen) setSeenIn(currentVisit());
     }, BETWEEN_LOOKS_MS);
     return () => clearInterval(timer);
   }, [navigation]);

@@ -17,10 +17,7 @@ AppState.addEventListener('change', (state) => {
 });
 
 /**
- * A visit lasts until the app is put away or the day ends. Another phone may have changed all that was read in
- * an earlier one.
+ * The present visit; each has another name. It lasts until the app is put away or the day ends, and another phone
+ * may have changed all that was read in an earlier one.
  */
-export const visit = {
-  /** Each visit has another name. */
-  current: (): string => `${today()} ${pauses}`,
-};
+export const currentVisit = (): string => `${today()} ${pauses}`;
