@@ -47,14 +47,18 @@ export const unseenAdditions = (): ReadonlyMap<string, string> =>
  * - After "no connection" a second try means the addition that got lost. Once the diary on screen shows that
  *   one, the user wants another helping.
  *
- * A card that has the diary read as it opens passes as `unseen` what `unseenAdditions()` said before: that
- * reading may bring the lost addition, but its user hasn't seen it there.
+ * What doesn't show the diary itself passes as `unseen` what `unseenAdditions()` said as it opened: a reading
+ * since then may have brought the lost addition, but its user hasn't seen it there.
  */
 export const addOnce =
-  (key: string, request: DietLogAddition, unseen = unseenAdditions()): AppThunk<Promise<void>> =>
+  (
+    key: string,
+    request: DietLogAddition,
+    unseen?: ReadonlyMap<string, string>,
+  ): AppThunk<Promise<void>> =>
   (dispatch) => {
     const entry = entryOf(request);
-    const lostKey = unseen.get(entry);
+    const lostKey = unseenAdditions().get(entry) ?? unseen?.get(entry);
     const isStillLost = lostKey !== undefined && lostKey === unanswered.get(entry);
 
     const press = `${signInNumber.current()} ${JSON.stringify(request)}`;

@@ -187,6 +187,12 @@ test('who tries again from another card adds it once, until the diary shows it',
   store.dispatch(loadData(logged(150)));
   await store.dispatch(addOnce('the next one', apple, unseen));
   expect(additions()).toBe(4);
+
+  store.dispatch(loadData({ items: [] }));
+  const before = unseenAdditions(); // the next card opens while the first one still sends
+  await loseAnswer('the first card');
+  await store.dispatch(addOnce('the next one', apple, before));
+  expect(additions()).toBe(5);
 });
 
 test('another unit whose answer gets lost as well leaves none of the tries in the diary', async () => {

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useIfThere } from '@/core/useIfThere';
 import { uuidv4 } from '@/core/uuidv4';
 import { useState } from 'react';
-import { addOnce } from '../actions/addOnce';
+import { addOnce, unseenAdditions } from '../actions/addOnce';
 import type { DietLogAddition } from '../records';
 
 type Props = {
@@ -53,9 +53,12 @@ type EntryProps = {
 export function AddEntry({ name, request, onSuccess = () => undefined }: EntryProps) {
   const dispatch = useAppDispatch();
   const [key] = useState(uuidv4);
+  const [unseen] = useState(unseenAdditions);
   const navigation = useNavigation();
   const succeed = useIfThere(() => {
     if (navigation.isFocused()) onSuccess();
   });
-  return <AddCircle name={name} add={() => dispatch(addOnce(key, request)).then(succeed)} />;
+  return (
+    <AddCircle name={name} add={() => dispatch(addOnce(key, request, unseen)).then(succeed)} />
+  );
 }
