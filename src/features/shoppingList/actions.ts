@@ -29,10 +29,6 @@ export const removeList =
 
 type NewList = Pick<ShoppingListSummary, 'id'>;
 
-/** An answer may tell other lists behind the new one. */
-export const onlyFirst = <List>(lists: readonly List[] | null | undefined): List[] =>
-  (lists ?? []).slice(0, 1);
-
 /** Resolves with the new list, if the service says which it is. */
 const makeList =
   (
@@ -51,7 +47,7 @@ const makeList =
           takeBack: ([list]) => (list ? dispatch(removeList(list.id)) : Promise.resolve()),
         },
         isShown: (isNew) => getState().shoppingList.shownIds?.some((id) => isNew({ id })) ?? false,
-        send: async () => onlyFirst((await send()).items),
+        send: async () => (await send()).items ?? [], // the new one comes first
         held: async () =>
           getState().shoppingList.shownIds ?? (await readLists()).map(({ id }) => id),
         find: async (isNew) => {

@@ -7,7 +7,7 @@ import { findById } from '@/core/lists/findById';
 import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
-import { inTurnOfList, onlyFirst, removeList as removeListOnService } from '../actions';
+import { inTurnOfList, removeList as removeListOnService } from '../actions';
 import type { ShoppingListsAnswer, ShoppingProduct, ShoppingProductChange } from '../records';
 import { getListAPI, removeProductAPI, updateProductAPI } from '../requests';
 import { loadData, removeListById, setState, updateLists } from '../store';
@@ -97,7 +97,8 @@ export const createDietList = (
       change: {
         values: [range, exchangers, partnership],
         takeBack: async ({ items }) => {
-          for (const { id } of onlyFirst(items)) await dispatch(removeList(id));
+          const [made] = items ?? []; // others may follow it
+          if (made) await dispatch(removeList(made.id));
         },
       },
       isShown: (isNew) => getState().shoppingList.items.some(isNew),
