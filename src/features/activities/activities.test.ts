@@ -81,7 +81,8 @@ test('a walk whose answer got lost is not logged twice, though another one reads
   const add = (activity = walk) => store.dispatch(addActivity(activity, '', 'key'));
   await expect(add()).rejects.toBeTruthy(); // the entry in the list is the first walk
 
-  answer('activity', { items: [entry(2), entry(1)] }); // it had arrived after all
+  // It had arrived after all, and the service has words of its own for it.
+  answer('activity', { items: [entry(2, { activity_title: 'Spacer' }), entry(1)] });
   answer('activity/2', { items: [entry(2, { duration: 60 }), entry(1)] });
   await add({ ...walk, duration: 60 });
   expect(requestsTo('activity/')).toHaveLength(1);

@@ -67,12 +67,14 @@ test('each order says what it is and offers what its status allows', async () =>
 
   // The service refuses: the order stays, and the list isn't asked for.
   answer('plan/order/1', { errno: 403, error: 'Za późno.' });
-  answer('plan/order/1/status', { Order: { status: 201 } });
   const asked = requestsTo(page(1)).length;
-  await press('Zrezygnuj');
-  await act(async () => jest.mocked(showAlert).mock.lastCall![2]![1]!.onPress!());
-  await settle(20);
-  expect(showAlert).toHaveBeenLastCalledWith('', 'Za późno.');
+  for (const told of [{ Order: { status: 201 } }, { errno: 500, error: 'Awaria.' }]) {
+    answer('plan/order/1/status', told);
+    await press('Zrezygnuj');
+    await act(async () => jest.mocked(showAlert).mock.lastCall![2]![1]!.onPress!());
+    await settle(20);
+    expect(showAlert).toHaveBeenLastCalledWith('', 'Za późno.');
+  }
   expect(requestsTo(page(1))).toHaveLength(asked);
 });
 

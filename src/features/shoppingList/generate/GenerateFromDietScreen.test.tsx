@@ -7,6 +7,7 @@ import { setAuthState } from '@/features/account/store';
 import { answer, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { createListFromDiet } from '../actions';
 import { setState } from '../store';
 import GenerateFromDietScreen from './GenerateFromDietScreen';
 import { signedOut } from '@/core/store/rootReducer';
@@ -47,6 +48,15 @@ test('a new list opens, with the partner’s meals only if they are wanted', asy
     expect(navigationRef.getCurrentRoute()).toMatchObject({ params: { id: 9 } });
     screen.unmount();
   }
+});
+
+test('a list whose answer got lost is known by its days, however the service writes them', async () => {
+  store.dispatch(setState({ shownIds: [] }));
+  loseConnection(NEW_LIST);
+  const moment = `${today()} 00:00:00`;
+  answer('/shopping/lists/simple', { items: [{ id: 9, from_date: moment, to_date: moment }] });
+  const days = [{ date: today(), meals: ['1'], partnerMeals: [] }];
+  expect(await store.dispatch(createListFromDiet('key', days, true))).toMatchObject({ id: 9 });
 });
 
 const picked = () => screen.getAllByRole('button', { name: /wybrany/ });
