@@ -42,7 +42,9 @@ export function PlannedExercise({ exerciseId, lp, color, amount, note, isHeading
     >
       {lp ? (
         <View style={[styles.badge, color !== undefined && { backgroundColor: color }]}>
-          <TextSemiBold style={styles.lp}>{lp}</TextSemiBold>
+          <TextSemiBold maxFontSizeMultiplier={1.3} style={styles.lp}>
+            {lp}
+          </TextSemiBold>
         </View>
       ) : (
         <View style={styles.dot} />

@@ -115,7 +115,9 @@ export function SeriesForm({
           style={[styles.save, mode === 'edit' && styles.saveEdited]}
         >
           <View style={styles.badge}>
-            <TextSemiBold style={styles.badgeText}>{lp}</TextSemiBold>
+            <TextSemiBold maxFontSizeMultiplier={1.1} style={styles.badgeText}>
+              {lp}
+            </TextSemiBold>
           </View>
           <TextSemiBold style={styles.saveText}>
             {mode === 'edit' ? 'Zapisz' : 'Dodaj serię'}

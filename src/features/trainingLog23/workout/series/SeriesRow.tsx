@@ -77,7 +77,9 @@ export const SeriesRow = memo(function SeriesRow({
   return (
     <Pulse beats={beats} style={[styles.row, styles[state]]}>
       <View style={styles.lp}>
-        <TextSemiBold style={{ color }}>{number}</TextSemiBold>
+        <TextSemiBold maxFontSizeMultiplier={1.3} style={{ color }}>
+          {number}
+        </TextSemiBold>
         {flag && <Icon name={flags[flag].icon} label={flags[flag].name} size={14} color={color} />}
       </View>
       <PressableOpacity
@@ -131,9 +133,13 @@ export function SeriesRowHeader() {
   const styles = useStyles();
   return (
     <View style={styles.header}>
-      <Text style={[styles.heading, styles.historyHeading]}>Poprzedni trening</Text>
+      <Text maxFontSizeMultiplier={1.5} style={[styles.heading, styles.historyHeading]}>
+        Poprzedni trening
+      </Text>
       <View style={styles.headerDivider} />
-      <Text style={[styles.heading, styles.currentHeading]}>Obecny trening</Text>
+      <Text maxFontSizeMultiplier={1.5} style={[styles.heading, styles.currentHeading]}>
+        Obecny trening
+      </Text>
     </View>
   );
 }
