@@ -495,7 +495,7 @@ export const shots: Record<string, Shot> = {
       {
         does: 'downward-dog',
         moment: 0.5,
-        at: [0.42, 0.9],
+        at: [0.74, 0.9],
         metre: 0.42,
         from: 10,
       },

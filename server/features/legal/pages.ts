@@ -2,7 +2,7 @@ import { html } from 'hono/html';
 
 const owner = html`<p>
   Tervanta sp. z o.o., ul. Lipowa 1, 60-101 Poznań<br />
-  kontakt@tervanta.example, +48 22 123 45 67
+  kontakt@tervanta.example, +48 61 123 45 67
 </p>`;
 
 /** In the order the app lists them. */

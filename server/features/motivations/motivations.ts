@@ -31,7 +31,7 @@ export const motivations: Motivation[] = [
   },
   {
     id: 722,
-    title: 'Nie musisz być najlepszy. Wróć następnym razem',
+    title: 'Nie musi być idealnie. Wróć następnym razem',
     desc: 'Wygrywa ten, kto wraca na matę, a nie ten, kto raz dał z siebie wszystko.',
     things: ['person-lifting-weights'],
     size: square,
@@ -101,7 +101,7 @@ export const motivations: Motivation[] = [
   },
   {
     id: 712,
-    title: 'Pięć kolorów na talerzu',
+    title: 'Trzy kolory na talerzu',
     desc: 'Jedz oczami: im więcej barw, tym więcej dobrego.',
     things: ['bell-pepper', 'carrot', 'eggplant'],
     size: tall,
@@ -150,7 +150,7 @@ export const motivations: Motivation[] = [
   },
   {
     id: 705,
-    title: 'Silny nie znaczy: bez pomocy',
+    title: 'Prośba o pomoc to też siła',
     desc: 'Pytaj ekspertów, ćwicz z sąsiadką, proś o asekurację.',
     things: ['handshake', 'flexed-biceps'],
     size: square,

@@ -42,8 +42,9 @@ function toBuy(food: Food, shares: number[]) {
   const grams = shares.reduce((total, share) => total + share, 0);
   const piece = food.measures.sztuka;
   if (piece && ['jaja', 'owoce', 'warzywa'].includes(food.group)) {
+    const least = piece < 100 ? 1 : 0.5; // half a cucumber keeps, half an egg doesn't
     return {
-      amounts: shares.map((share) => Math.ceil((share / piece) * 2) / 2),
+      amounts: shares.map((share) => Math.ceil(share / piece / least) * least),
       units: 'szt.',
       weight_label: `około ${upToTens(grams)} g`,
     };

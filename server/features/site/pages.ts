@@ -45,7 +45,7 @@ export const contact = html`
   <p>Odpowiadamy od poniedziałku do piątku w godzinach 8:00–16:00.</p>
   <p>
     E-mail: <a href="mailto:kontakt@tervanta.example">kontakt@tervanta.example</a><br />
-    Telefon: <a href="tel:+48221234567">+48 22 123 45 67</a>
+    Telefon: <a href="tel:+48611234567">+48 61 123 45 67</a>
   </p>
   <p>Masz aktywny plan? Najszybciej pomoże Ci ekspert na czacie w aplikacji.</p>
 `;

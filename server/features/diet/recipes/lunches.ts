@@ -102,7 +102,7 @@ export const lunches: Recipe[] = [
     },
     preparation: [
       'Na oliwie zeszklij cebulę, dodaj pokrojoną marchew i dynię.',
-      'Wsyp opłukaną soczewicę, zalej 400 ml wody i gotuj 20 minut.',
+      'Wsyp opłukaną soczewicę, zalej wodą tak, by przykryła warzywa, i gotuj 20 minut.',
       'Dopraw imbirem, curry i solą, zmiksuj na krem.',
       'Posyp uprażonymi pestkami i podawaj z grzanką.',
     ],
@@ -200,8 +200,8 @@ export const lunches: Recipe[] = [
       'Ryż basmati': 30,
     },
     preparation: [
-      'Na oliwie podsmaż cebulę z łyżką przyprawy curry.',
-      'Dodaj batata w kostce, zalej pomidorami i połową szklanki wody, duś 15 minut.',
+      'Na oliwie podsmaż cebulę z przyprawą curry.',
+      'Dodaj batata w kostce i pomidory, podlej wodą i duś 15 minut.',
       'Wrzuć ciecierzycę i szpinak, podgrzewaj 3 minuty. Podawaj z ryżem.',
     ],
   },
