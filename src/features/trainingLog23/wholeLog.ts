@@ -54,7 +54,10 @@ const wholeItem = (item: Tl23Item): Tl23Item => {
     : { ...item, type, items: members.map(wholeExercise) };
 };
 
-const wholeBlock = (block: Tl23Block) => ({ ...block, items: asList(block.items) });
+const wholeBlock = (block: Tl23Block): Tl23Block => ({
+  ...block,
+  items: ifSent(block.items, (items) => asList(items)),
+});
 
 /** What a plan and a workout have in common. */
 const wholePlan = <Plan extends Tl23Template | Tl23Workout>(plan: Plan): Plan => ({

@@ -19,6 +19,7 @@ test('an edited plan keeps what its form doesn’t show, and is sent once howeve
     title: 'Plan na zimę, z ławką i drążkiem (dom)', // longer than one may type
     type: 'custom' as const,
     information: 'Dwa razy w tygodniu.',
+    warmUp: { items: null },
     cardio: null,
     items: [
       {
