@@ -72,6 +72,7 @@ export const checkHeaders =
     setTimeout(() => {
       if (isLogNew && path !== CLASSIC_LOG_LOAD) dispatch(trainingLogClearSync());
       if (isLogNew && path !== WORKOUT_LOG_LOAD) dispatch(tl23ClearSync());
-      if (isOutdated(getState())) dispatch(profileOutdated());
+      // One that is on its way may bring it; else the next answer tells again.
+      if (!getState().profile.pending && isOutdated(getState())) dispatch(profileOutdated());
     });
   };

@@ -122,5 +122,6 @@ const profile = createSlice({ loaded: false, pending: false, failed: false } as 
 export const profileReducer = profile.reducer;
 export const setProfileState = profile.actions.PROFILE_SET_STATE;
 
-/** The service holds a newer profile than the app: `FollowProfile` has it loaded. */
-export const profileOutdated = () => setProfileState({ loaded: false, failed: false });
+/** The service holds a newer profile than the app, or than a load under way: `FollowProfile` has it loaded. */
+export const profileOutdated = () =>
+  setProfileState({ loaded: false, pending: false, failed: false });

@@ -1,3 +1,4 @@
+import { isSameText } from '@/core/api/asSent';
 import { isAnswerLost } from '@/core/api/client';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
@@ -6,7 +7,7 @@ import { loadPart } from '@/core/loading/loadPart';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { getGalleryAPI, removeImageAPI, uploadImageAPI } from './requests';
-import { loadData, removePhoto, setState } from './store';
+import { loadData, removePhoto, setState, type GalleryPhoto } from './store';
 
 export const getGallery = loadPart({
   part: ({ gallery }) => gallery,
@@ -21,14 +22,17 @@ type NewPhoto = { title: string; image: string };
 export const addPhoto =
   ({ title, image }: NewPhoto, key: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    // What is found may be removed again, so it mustn't be one that another phone has added.
+    const isSame = (photo: GalleryPhoto) => isSameText(photo.title, title);
     await sendOnce<{ id?: RecordId }>(key, {
       send: () => uploadImageAPI({ title, image }),
       held: async () => {
         if (!getState().gallery.loaded) await dispatch(getGallery(true));
         return getState().gallery.images.map(({ id }) => id);
       },
-      find: async (isNew) => (await getGalleryAPI()).images.find(isNew),
-      isShown: (isNew) => getState().gallery.images.some(isNew),
+      find: async (isNew) =>
+        (await getGalleryAPI()).images.find((photo) => isNew(photo) && isSame(photo)),
+      isShown: (isNew) => getState().gallery.images.some((photo) => isNew(photo) && isSame(photo)),
       change: {
         values: [title, image.length, image.slice(-40)], // enough to tell one picture from another
         takeBack: ({ id }) => dispatch(removeImage(id!)),

@@ -11,7 +11,7 @@ import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answe
 import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { getGallery } from './actions';
+import { addPhoto, getGallery } from './actions';
 import GalleryAddScreen from './GalleryAddScreen';
 import GalleryScreen from './GalleryScreen';
 import { removePhoto } from './store';
@@ -82,6 +82,17 @@ test('a photo of which neither answer nor list tells is not taken for added, nor
   await press('Dodaj');
   expect(navigationRef.getCurrentRoute()?.name).toBe('GalleryBrowse');
   expect(requestsTo(NEW)).toHaveLength(1);
+});
+
+test('a photo from another phone isn’t taken for the one that got lost, and so isn’t replaced', async () => {
+  listed();
+  const add = (image: string) => store.dispatch(addPhoto({ title: 'Przód', image }, 'lost'));
+  loseConnection(NEW);
+  await expect(add('AA')).rejects.toBeTruthy();
+  listed({ id: 2, title: 'Bok', date, image: { url } });
+  answer(NEW, {});
+  await add('BB');
+  expect(requestsTo().filter(({ method }) => method === 'DELETE')).toEqual([]);
 });
 
 test('a photo goes once the service has removed it, from the phone’s store of pictures too', async () => {

@@ -1,7 +1,7 @@
 import { store } from '@/core/store/store';
 import { deviceFacts } from '@/platform/deviceFacts';
 import { answer, holdAnswers, requestsTo } from '@/testing/answerRequests';
-import { setAuthState } from '../store';
+import { profileOutdated, setAuthState } from '../store';
 import { getProfile } from './getProfile';
 import { updateProfile } from './updateProfile';
 
@@ -38,13 +38,19 @@ test('without a signed-in user nothing is asked', async () => {
   expect(requestsTo()).toEqual([]);
 });
 
-test('a load that began before a change was answered may bring the old name, so it asks again', async () => {
-  answer('/user/profile', user({ name: 'Anna' }));
-  answer('/user/profile/questionnaire', user({ name: 'Ewa' }));
-  const release = holdAnswers('/user/profile');
-  const load = store.dispatch(getProfile(true));
-  await store.dispatch(updateProfile({ name: 'Ewa' }));
-  release();
-  await load;
-  expect(requestsTo('/user/profile')).toHaveLength(2);
-});
+test.each([
+  ['profile', () => updateProfile({ name: 'Ewa' })],
+  ['weight, which the profile follows', profileOutdated],
+])(
+  'a load that began before a change of the %s may bring the old one, so it asks again',
+  async (_, change) => {
+    answer('/user/profile', user({ name: 'Anna' }));
+    answer('/user/profile/questionnaire', user({ name: 'Ewa' }));
+    const release = holdAnswers('/user/profile');
+    const load = store.dispatch(getProfile(true));
+    await store.dispatch(change() as never);
+    release();
+    await load;
+    expect(requestsTo('/user/profile')).toHaveLength(2);
+  },
+);

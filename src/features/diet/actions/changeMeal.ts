@@ -1,4 +1,3 @@
-import { isSameText } from '@/core/api/asSent';
 import { inTurn } from '@/core/api/inTurn';
 import { sendChange } from '@/core/api/sendChange';
 import { isSameId } from '@/core/lists/isSameId';
@@ -41,9 +40,8 @@ export const replaceMeal = (
 ) =>
   change(
     () => replaceMealPlanAPI(id, date, num),
-    // Never the meal from before: the service doesn't propose that one.
-    (meal) =>
-      meal.date === date && Number(meal.num) === Number(num) && isSameText(meal.title, title),
+    // By its whole title: the service doesn't propose the meal from before, but one that is called much the same.
+    (meal) => meal.date === date && Number(meal.num) === Number(num) && meal.title === title,
   );
 
 /**

@@ -200,6 +200,16 @@ test('a change whose answer got lost counts once the plan shows it, and else the
   expect(plan().ratings).toEqual({ 40: 4 });
 });
 
+test('a refused swap isn’t taken for made because both titles begin alike', async () => {
+  const held = { ...meal('1', 'Kanapki z serem białym i pomidorem'), date: '2026-05-04', num: 3 };
+  answer(PLAN, { diet: [held] });
+  answer(SAVE_SWAP, { errno: 1, error: 'Nie można.' });
+  const wanted = swap('7', 'Kanapki z serem białym i rzodkiewką');
+  await expect(store.dispatch(replaceMeal(wanted, held.date, 3))).rejects.toMatchObject({
+    errno: 1,
+  });
+});
+
 test('a rate is kept once the service has it', async () => {
   loseConnection('plan/diet/meal/rate');
   await expect(store.dispatch(rateMeal('40', 2))).rejects.toBe(CONNECTION_MESSAGE);
