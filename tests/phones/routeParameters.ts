@@ -75,7 +75,7 @@ export const routeParameters: {
   // Inside the main tabs.
   LegalPage: async (ask) => (await ask('/legal')).items[0],
   RecommendationsPage: async (ask) => (await ask('/plan/user/recommendations')).items[0],
-  SettingsEdit: () => ({ type: 'name' }),
+  SettingsEdit: () => ({ type: 'userName' }),
 };
 
 const firstPost = async (ask: Ask): Promise<string> =>

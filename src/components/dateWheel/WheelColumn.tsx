@@ -90,7 +90,7 @@ export function WheelColumn({ label, texts, index, choose }: Column) {
 }
 
 const useStyles = makeStyles((theme) => ({
-  column: { flex: 1, height: (2 * ROWS_BESIDE + 1) * ROW_HEIGHT },
+  column: { flexGrow: 1, height: (2 * ROWS_BESIDE + 1) * ROW_HEIGHT },
   rows: { paddingVertical: ROWS_BESIDE * ROW_HEIGHT },
   text: {
     height: ROW_HEIGHT,

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { FloatingButton } from '@/components/FloatingButton';
 import { Icon } from '@/components/Icon';
 import { List } from '@/components/List';
@@ -102,7 +102,7 @@ function NoImages({ canUpload }: { canUpload: boolean }) {
   const styles = useStyles();
   const theme = useTheme();
   return (
-    <View style={styles.empty}>
+    <ScrollView contentContainerStyle={styles.empty}>
       <TextSemiBold style={styles.headline}>
         {'Tu pojawią się dodane \nprzez Ciebie zdjęcia sylwetki!'}
       </TextSemiBold>
@@ -117,7 +117,7 @@ function NoImages({ canUpload }: { canUpload: boolean }) {
           Zdjęcia można dodawać tylko w trakcie trwania planu dietetycznego lub treningowego.
         </Text>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
@@ -148,7 +148,7 @@ const useStyles = makeStyles((theme) => ({
     color: '#fff',
     backgroundColor: '#00000099',
   },
-  empty: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 25 },
+  empty: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 20, padding: 25 },
   headline: { fontSize: 24, textAlign: 'center', color: theme.colorPrimary },
   purpose: { fontSize: 16, lineHeight: 22, textAlign: 'center', color: theme.colorSecondary },
   notice: { fontSize: 13, textAlign: 'center', color: theme.inputPlaceholder },

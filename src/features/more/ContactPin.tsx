@@ -55,7 +55,7 @@ const useStyles = makeStyles((theme) => ({
     borderColor: theme.borderColorLight,
     borderRadius: 16,
   },
-  label: { fontSize: 15, color: theme.colorSecondary },
-  pin: { flex: 1, fontSize: 18, color: theme.colorPrimary },
+  label: { flexShrink: 1, fontSize: 15, color: theme.colorSecondary },
+  pin: { flexGrow: 1, fontSize: 18, color: theme.colorPrimary },
   button: { paddingHorizontal: 15 },
 }));

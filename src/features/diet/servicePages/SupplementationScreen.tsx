@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { Loading } from '@/components/Loading';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
@@ -34,7 +34,7 @@ export default function SupplementationScreen() {
 /** Stands where the advice on supplements will be. `purchase`: it takes a plan first. */
 function EmptyPlan({ purchase = false }: { purchase?: boolean }) {
   return (
-    <View style={styles.place}>
+    <ScrollView contentContainerStyle={styles.place}>
       <TextSemiBold style={styles.headline}>
         {purchase
           ? 'Odbierz ogólne zalecenia suplementacyjne za darmo.'
@@ -46,13 +46,13 @@ function EmptyPlan({ purchase = false }: { purchase?: boolean }) {
           posiadać aktywny plan dietetyczny lub treningowy.
         </Text>
       )}
-    </View>
+    </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff' },
-  place: { flex: 1, justifyContent: 'center', gap: 16, padding: 25 },
+  place: { flexGrow: 1, justifyContent: 'center', gap: 16, padding: 25 },
   headline: { fontSize: 24, lineHeight: 30, textAlign: 'center', color: '#000' },
   text: { fontSize: 16, lineHeight: 23, textAlign: 'center', color: '#63698e' },
 });

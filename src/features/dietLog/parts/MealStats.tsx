@@ -62,9 +62,9 @@ const useStyles = makeStyles((theme) => ({
   bar: {
     flexDirection: 'row',
     alignItems: 'flex-end',
-    gap: 10,
+    gap: 6,
     paddingTop: 10,
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderTopWidth: 1,
     borderTopColor: theme.borderColorLight,
     backgroundColor: theme.bgLight,

@@ -114,7 +114,7 @@ const Course = memo(function Course({ item }: { item: VideoCourse }) {
           </View>
         </CoursePicture>
       </View>
-      <TextSemiBold allowFontScaling={false} numberOfLines={2} style={styles.title}>
+      <TextSemiBold allowFontScaling={false} numberOfLines={4} style={styles.title}>
         {item.title}
       </TextSemiBold>
       {isFavorite && (

@@ -84,9 +84,14 @@ export function ShareCard({ children, close, handlePreview, onShared, onSaved }:
             <BarButton main icon="share-social" label="Udostępnij" onPress={shareView} />
           </Pulse>
           <BarButton icon="download" label="Zapisz" onPress={downloadView} />
-          <View style={styles.gap} />
           {handlePreview && (
-            <IconButton icon="eye" label="Podgląd treningu" color="#000" action={handlePreview} />
+            <IconButton
+              icon="eye"
+              label="Podgląd treningu"
+              color="#000"
+              action={handlePreview}
+              style={styles.preview}
+            />
           )}
         </View>
       </BannerScroll>
@@ -156,6 +161,7 @@ const useStyles = makeStyles(() => ({
   brandLine: { fontSize: 13, color: '#000' },
   bar: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
     paddingVertical: 12,
@@ -164,5 +170,5 @@ const useStyles = makeStyles(() => ({
     borderBottomRightRadius: 16,
     backgroundColor: '#fff',
   },
-  gap: { flex: 1 },
+  preview: { marginLeft: 'auto' },
 }));
