@@ -108,7 +108,7 @@ test('a progress photo is added once, looked at and removed', async ({
   const viewer = page.getByRole('dialog', { name: 'Zdjęcie sylwetki' });
   await expect(viewer.getByText('Nowy rok')).toBeVisible();
   await viewer.getByRole('button', { name: 'Następne zdjęcie' }).click();
-  await expect(viewer.getByText('Pięć miesięcy później')).toBeVisible();
+  await expect(viewer.getByText('Prawie dwa lata później')).toBeVisible();
   const { width, height } = page.viewportSize()!;
   await page.mouse.move(width * 0.2, height / 2);
   await page.mouse.down();
@@ -121,7 +121,7 @@ test('a progress photo is added once, looked at and removed', async ({
     await button('Tak, usuwam!').click();
   };
   await remove();
-  await expect(viewer.getByText('Pięć miesięcy później')).toBeVisible();
+  await expect(viewer.getByText('Prawie dwa lata później')).toBeVisible();
   for (let turn = 0; turn < 5; turn += 1) {
     await viewer.getByRole('button', { name: 'Następne zdjęcie' }).click();
   }
@@ -130,7 +130,7 @@ test('a progress photo is added once, looked at and removed', async ({
   const address = body.images.at(-1).image.url;
   expect((await page.request.get(address)).status()).toBe(200);
   await remove();
-  await expect(viewer.getByText('Po pierwszym miesiącu')).toBeVisible();
+  await expect(viewer.getByText('Po trzech miesiącach')).toBeVisible();
   const { state } = await service.control.state(login);
   expect((state.gallery as { photos: object[] }).photos).toHaveLength(5);
   expect((await page.request.get(address)).status()).toBe(404);

@@ -14,7 +14,7 @@ const girths = [0.78, 0.66, 0.52, 0.4, 0.27, 0.15];
 
 const people: Record<string, Omit<Look, 'girth'>> = {
   anna: { gender: 'female', hair: '#6b3d26', top: colors.coral, shorts: '#3b2f63', groomed: true },
-  marek: { gender: 'male', hair: '#3d2a20', top: colors.sky, shorts: colors.ink, groomed: true },
+  marek: { gender: 'male', hair: '#3d2a20', top: colors.sky, shorts: colors.ink },
 };
 
 /** A bedroom with a wardrobe's mirror door; the light differs from month to month. */

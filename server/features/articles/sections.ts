@@ -20,7 +20,7 @@ export const sections = [
   },
   {
     target: 'training-2',
-    title: 'Odpocznij i wróć silniejszy',
+    title: 'Odpocznij i nabierz sił',
     description: '',
     articles: [551, 552, 553, 561],
   },

@@ -33,32 +33,32 @@ const link = (body: string, address: string): Part => ({ type: 'link', body, lin
 export const demoTalks = {
   anna: [
     answers(
-      96,
+      105,
       '09:05',
       'Dzień dobry, Pani Anno!',
       'Tu Marta, od dziś Pani dietetyczka. Nowy plan jest już w aplikacji. Proszę go przejrzeć i napisać, czego Pani nie lubi, a od razu to zmienię.',
     ),
-    asks(96, '19:42', 'Dzień dobry! Wygląda smakowicie. Nie przepadam tylko za wątróbką.'),
+    asks(105, '19:42', 'Dzień dobry! Wygląda smakowicie. Nie przepadam tylko za wątróbką.'),
     answers(
-      95,
+      104,
       '08:20',
       'Wątróbka znika z planu. W jej miejsce wejdzie indyk albo ciecierzyca, do wyboru.',
     ),
-    asks(95, '08:31', 'Super, dziękuję!'),
+    asks(104, '08:31', 'Super, dziękuję!'),
     asks(
-      88,
+      97,
       '20:15',
       'Pierwszy tydzień z nowym planem za mną. Wieczorem jestem głodna, szczególnie między 21 a 22. Co robić?',
     ),
     answers(
-      87,
+      96,
       '10:02',
       'Gratuluję! Kolacja wypada u Pani o 17:30, a zasypia Pani koło północy, więc głód jest całkiem naturalny.',
       bold('Przesunęłam kolację na 19:00,'),
       'a do podwieczorku proszę dołożyć garść orzechów. Po trzech dniach proszę dać znać.',
     ),
-    asks(83, '21:10', 'Pomogło! Wczoraj nawet nie zajrzałam do lodówki.'),
-    answers(82, '08:45', 'Bardzo się cieszę. Tak trzymać!'),
+    asks(92, '21:10', 'Pomogło! Wczoraj nawet nie zajrzałam do lodówki.'),
+    answers(91, '08:45', 'Bardzo się cieszę. Tak trzymać!'),
     asks(
       71,
       '12:24',
@@ -121,12 +121,12 @@ export const demoTalks = {
   ],
   marek: [
     answers(
-      41,
+      22,
       '09:00',
       'Cześć, tu Kuba. Plan na masę jest gotowy: trzy treningi w tygodniu, na zmianę A i B. Pytania? Pisz śmiało.',
     ),
-    asks(38, '21:15', 'Ile odpoczywać między seriami przysiadów?'),
-    answers(37, '08:30', 'Dwie do trzech minut. Przy ćwiczeniach na ramiona wystarczy minuta.'),
+    asks(19, '21:15', 'Ile odpoczywać między seriami przysiadów?'),
+    answers(18, '08:30', 'Dwie do trzech minut. Przy ćwiczeniach na ramiona wystarczy minuta.'),
     asks(12, '07:55', 'Mogę przełożyć piątkowy trening na sobotę?'),
     answers(12, '10:05', 'Możesz. Niedziela na odpoczynek i w poniedziałek wracasz do rytmu.'),
   ],

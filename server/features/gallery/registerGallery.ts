@@ -17,7 +17,7 @@ interface Photo {
 }
 
 interface GalleryState {
-  /** Whose six photos of the last months the demo shows. */
+  /** Whose six photos the demo shows, from the first weighing on. */
   demoPhotos?: 'anna' | 'marek';
   /** The latest first. */
   photos: Photo[];
@@ -25,12 +25,12 @@ interface GalleryState {
 }
 
 const demoPhotos = [
-  [172, 'Pierwszy dzień'],
-  [141, 'Po pierwszym miesiącu'],
-  [108, ''],
-  [76, 'Spodnie sprzed roku znowu pasują!'],
-  [43, ''],
-  [12, 'Pięć miesięcy później'],
+  [728, 'Pierwszy dzień'],
+  [638, 'Po trzech miesiącach'],
+  [430, ''],
+  [245, 'Spodnie sprzed lat znowu pasują!'],
+  [118, ''],
+  [12, 'Prawie dwa lata później'],
 ] as const;
 
 const NewPhoto = v.object({

@@ -252,7 +252,7 @@ export const clips: readonly MotivationClip[] = [
     period: 'w 7 miesięcy',
     weightDiff: '-10',
     quote:
-      'Mam 58 lat i pierwszy raz w życiu lubię swoje zdjęcia z wakacji. Żałuję tylko, że nie zaczęłam w poprzednie lato.',
+      'Mam 58 lat i pierwszy raz w życiu lubię swoje zdjęcia z wakacji. Żałuję tylko, że nie zaczęłam rok wcześniej.',
     video_url: film('danuta'),
   },
   {
