@@ -116,12 +116,19 @@ export const authReducer = reducer;
 export const setAuthState = actions.SET_AUTH_STATE;
 
 /** How the profile stands that `auth` holds. */
-const profile = createSlice({ loaded: false, pending: false, failed: false } as LoadFlags, {
+const profileFlags = { loaded: false, pending: false, failed: false, changes: 0 };
+const profile = createSlice(profileFlags, {
   PROFILE_SET_STATE: (state, data: Partial<LoadFlags>) => ({ ...state, ...data }),
+  /** By the count a load under way sees that it may have read the older one, and asks again. */
+  PROFILE_OUTDATED: (state) => ({
+    ...state,
+    loaded: false,
+    failed: false,
+    changes: state.changes + 1,
+  }),
 });
 export const profileReducer = profile.reducer;
 export const setProfileState = profile.actions.PROFILE_SET_STATE;
 
-/** The service holds a newer profile than the app, or than a load under way: `FollowProfile` has it loaded. */
-export const profileOutdated = () =>
-  setProfileState({ loaded: false, pending: false, failed: false });
+/** The service holds a newer profile than the app: `FollowProfile` has it loaded. */
+export const profileOutdated = profile.actions.PROFILE_OUTDATED;
