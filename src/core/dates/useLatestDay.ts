@@ -1,10 +1,13 @@
 import { useState } from 'react';
-import { useCurrentDay } from './useCurrentDay';
+import { useOnReturn } from '@/core/loading/useOnReturn';
+import { today } from './day';
 
-/** `useCurrentDay` for what is loaded anew each day: a clock that is turned back changes nothing. */
+/**
+ * The day of the last look at the screen, for what is loaded anew each day. A clock that is turned back changes
+ * nothing.
+ */
 export function useLatestDay(): string {
-  const day = useCurrentDay();
-  const [latest, setLatest] = useState(day);
-  if (day > latest) setLatest(day);
-  return day > latest ? day : latest;
+  const [day, setDay] = useState(today);
+  useOnReturn(() => setDay((last) => (today() > last ? today() : last)));
+  return day;
 }

@@ -65,7 +65,7 @@ export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
           askedIn = currentVisit();
           answer = await request();
           if (isOvertaken()) return;
-        } while (!shallowEqual(part(getState()), before) || askedIn !== currentVisit());
+        } while (!shallowEqual(part(getState()), before));
         if (isCatchUp) dispatch(mark({ loaded: true, pending: false, failed: false }));
         dispatch(store(answer));
       } catch (failure) {

@@ -10,7 +10,6 @@ import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import type { LoadFlags } from './loadPart';
 import type { LoadState } from './useLoaded';
-import { useOnNewVisit } from './useOnNewVisit';
 import { useOnReconnect } from './useOnReconnect';
 import { useOnReturn } from './useOnReturn';
 
@@ -47,7 +46,6 @@ export function useLoadedPart(
   /** Why the part isn't there, or not up to date, as far as this screen asked. */
   const [failure, setFailure] = useState<{ reason: unknown }>();
   if (failure && loaded && !pending && !failed) setFailure(undefined);
-  const [isQuiet, setIsQuiet] = useState(false);
 
   const ask = async (tell: (failure: unknown) => void, force?: boolean): Promise<void> => {
     // Signing out clears the part too, while screens of the user who left may still be there.
@@ -65,25 +63,20 @@ export function useLoadedPart(
   }, [mayAsk, loaded]);
 
   useOnReturn(() => {
-    if (!loaded || failed) void ask(checkAuthError);
+    setFailure(undefined);
+    void ask(checkAuthError);
   });
-  useOnNewVisit(() => ask(checkAuthError));
   // Somebody else's load has failed: it takes a try of our own to know why.
   const reason = failure ? failure.reason : failed ? CONNECTION_MESSAGE : undefined;
   // The failure stays in sight meanwhile, or the screen would flicker at each try.
-  useOnReconnect(reason, async () => {
-    if (pending) return;
-    setIsQuiet(true);
-    await ask(checkAuthError);
-    setIsQuiet(false);
-  });
+  useOnReconnect(reason, () => ask(checkAuthError));
 
   const onItsWay = isKnown ? 'reloading' : 'initialLoading';
   return {
-    status: loaded ? 'loaded' : (pending || mayAsk) && !isQuiet ? onItsWay : 'error',
+    status: loaded ? 'loaded' : (pending || mayAsk) && !failure ? onItsWay : 'error',
     isKnown,
     reload: () => {
-      setIsQuiet(false);
+      setFailure(undefined);
       return ask(onFailure, true);
     },
   };

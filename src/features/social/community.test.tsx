@@ -78,7 +78,7 @@ describe('the feed', () => {
     expect(texts()).toEqual(['Wpis zmieniony', 'Wpis c']);
   });
 
-  test('what was posted meanwhile comes on top, unless all is read anew first', async () => {
+  test('what was posted meanwhile comes on top, and once, though all is read anew first', async () => {
     answer('social/posts/feed/1', feed('a'));
     answer('social/posts/feed/keepup/a', feed('new', 'a'));
     answer('social/post/a', { post: post('a'), comments: {} });
@@ -94,13 +94,14 @@ describe('the feed', () => {
     expect(texts()).toEqual(['Wpis new', 'Wpis a']);
 
     answer('social/posts/feed/keepup/new', feed('newer'));
+    answer('social/posts/feed/1', feed('newer', 'new', 'a'));
     const release = holdAnswers('social/posts/feed/keepup/new');
     await lookAgain();
     await act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
     await settle();
     release();
     await settle();
-    expect(texts()).toEqual(['Wpis a']);
+    expect(texts()).toEqual(['Wpis newer', 'Wpis new', 'Wpis a']);
   });
 
   test('a newer feed that the service tells of comes on top, and the rest stays', async () => {
@@ -121,10 +122,9 @@ describe('the feed', () => {
     openScreens(screens);
     await settle();
     answer('social/posts/feed/keepup/a', feed('new'));
-    const [night, a, b] = [post('night'), post('a', { post_comments: 7 }), post('b')];
-    answer('social/posts/feed/1', { feed: { items: [night, a], page: 1, more: true } });
-    answer('social/posts/feed/2', { feed: { items: [{ ...b, post_comments: 5 }], page: 2 } });
-    const release = holdAnswers('social/posts/feed/2');
+    const now = [post('night'), post('a', { post_comments: 7 }), post('b', { post_comments: 5 })];
+    answer('social/posts/feed/1', { feed: { items: now, page: 1 } });
+    const release = holdAnswers('social/posts/feed/1');
     await lookAgainOn('2027-01-05');
     act(() => postNews.tell({ id: 'b', data: { post_comments: 6 } })); // newer than the answer
     release();
@@ -148,10 +148,10 @@ describe('the feed', () => {
 
   test('a post that is published while the feed first loads shows by itself', async () => {
     answer('social/posts/feed/1', feed('a'));
-    answer('social/posts/feed/keepup/a', feed('late'));
     const release = holdAnswers('social/posts/feed/1');
     openScreens(screens);
     await settle();
+    answer('social/posts/feed/1', feed('late', 'a'));
     act(() => postNews.tell({ id: 'late', data: {}, isNew: true }));
     release();
     expect(await screen.findByText('Wpis late')).toBeOnTheScreen();

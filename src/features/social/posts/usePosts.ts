@@ -16,9 +16,6 @@ import { applyUpdate, postNews } from './postChanges';
 
 const keyOf = (post: PostRecord) => post.post_public_key;
 
-/** So many pages are read anew when somebody comes back; what lies deeper hardly changes. */
-const LIVELY_PAGES = 5;
-
 /** The keys of all posts that any list has held. */
 const listed = new Set<string>();
 export const wasListed = (key: string): boolean => listed.has(key);
@@ -37,28 +34,25 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
   useEffect(() => list.items.forEach((post) => listed.add(keyOf(post))), [list.items]);
   const [newPosts, setNewPosts] = useState(0);
 
-  // An answer with new posts is dropped if the whole list was asked for since.
-  const lastRequest = useRef(0);
-  const lookingForNew = useRef<number>(undefined);
   const refresh = () => {
     if (list.status === 'refreshing') return;
-    lastRequest.current += 1;
     toTop();
     return list.refresh();
   };
 
-  const keepUpFeed = async () => {
+  /** How many answers with new posts are on their way. */
+  const looks = useRef(0);
+  /** New posts are asked for by the first one in the list. An empty list has none, so it is loaded anew. */
+  const lookForNew = async () => {
+    if (profileKey || list.status !== 'loaded') return;
     const first = list.items[0];
-    if (!first || list.status !== 'loaded') return;
-    lastRequest.current += 1;
-    const request = lastRequest.current;
-    lookingForNew.current = request;
+    if (!first) return list.refresh();
+    looks.current += 1;
     const answered = await keepUpFeedAPI(keyOf(first), type).catch((failure) => {
       checkAuthError(failure);
       return [];
     });
-    if (request !== lastRequest.current) return;
-    lookingForNew.current = undefined;
+    looks.current -= 1;
     if (answered.length === 0) return;
     changeItems((posts) => {
       const added = appendNew(posts, answered, keyOf).slice(posts.length);
@@ -66,46 +60,29 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     });
     setNewPosts(answered.length);
   };
+  useOnReturn(() => void lookForNew());
 
-  const lookForNew = () => {
-    if (profileKey) return;
-    // New posts are asked for by the first one in the list. An empty list has none, so it is loaded anew.
-    if (list.status === 'loaded' && list.items.length === 0) void list.refresh();
-    else void keepUpFeed();
-  };
-  useOnReturn(lookForNew);
-  /** Brings the posts that are there up to date, and moves nothing. */
+  /** Brings the newest posts up to date, and moves nothing. */
   const readAnew = async () => {
-    const outdated = new Map(list.items.map((post) => [keyOf(post), post]));
-    for (let page = 1; outdated.size > 0 && page <= LIVELY_PAGES; page += 1) {
-      const { items, hasMore } = await getPostsAPI(path, page);
-      const read = new Map(items.map((post) => [keyOf(post), post]));
-      // One that was changed meanwhile is another record.
-      const isOutdated = (post: PostRecord) => outdated.get(keyOf(post)) === post;
-      changeItems((posts) =>
-        posts.map((post) => (isOutdated(post) && read.get(keyOf(post))) || post),
-      );
-      read.forEach((_, key) => outdated.delete(key));
-      if (!hasMore) return;
-    }
+    const before = new Set(list.items);
+    if (before.size === 0) return;
+    const { items } = await getPostsAPI(path, 1);
+    const read = new Map(items.map((post) => [keyOf(post), post]));
+    // One that was changed meanwhile is another record.
+    changeItems((posts) =>
+      posts.map((post) => (before.has(post) && read.get(keyOf(post))) || post),
+    );
   };
   useOnNewVisit(() => attempt(readAnew)); // others have gone on liking and commenting
   faceNews.useNews(() => void attempt(readAnew)); // the user's own posts show it
-  // A list that is still loading may lack a post that was published meanwhile.
-  const looksOnceLoaded = useRef(false);
+
   postNews.useNews((news) => {
     changeItems((posts) => applyUpdate(posts, news));
-    if (!news.isNew) return;
-    if (isOnItsWay(list.status)) looksOnceLoaded.current = true;
-    else lookForNew();
+    if (!news.isNew || profileKey) return;
+    // A list that is still loading may lack a post that was published meanwhile.
+    if (isOnItsWay(list.status)) void list.reload();
+    else void lookForNew();
   });
-  const lookAgain = useEffectEvent(() => {
-    if (looksOnceLoaded.current) lookForNew();
-    looksOnceLoaded.current = false;
-  });
-  useEffect(() => {
-    if (list.status === 'loaded') lookAgain();
-  }, [list.status]);
 
   follows.useNews(({ profileKey: key, my_buddy: isFollowed }) => {
     if (type !== 'buddys') return;
@@ -116,18 +93,11 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
   const isFocused = useIsFocused();
   const areNewPosts = useAppSelector(hasNewPosts);
   const catchUp = useEffectEvent(() => {
-    if (lookingForNew.current !== lastRequest.current) lookForNew();
+    if (looks.current === 0) void lookForNew();
   });
   useEffect(() => {
     if (isFocused && areNewPosts) catchUp();
   }, [isFocused, areNewPosts]);
-  useEffect(
-    () => () => {
-      lastRequest.current += 1;
-      setNewPosts(0);
-    },
-    [path],
-  );
 
   // Another feed takes the place of the one on screen when it has come.
   const [last, setLast] = useState(list.items);
