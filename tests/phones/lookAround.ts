@@ -1,4 +1,6 @@
+import { setTimeout as pause } from 'node:timers/promises';
 import type { RouteName } from '@/core/navigation/RouteParams';
+import { DOUBLE_TAP_MS } from '@/platform/doubleTapMs';
 import { findLostTaps } from './findLostTaps';
 import { findSizeFaults } from './findSizeFaults';
 import type { Box } from './layout/Box';
@@ -16,6 +18,7 @@ const OPENERS: { [Name in RouteName]?: string[] } = {
   SocialPost: ['Opcje wpisu'],
   TrainingLog23: ['Ćwiczenia'],
   TrainingLog23Template: ['Dodaj ćwiczenie'],
+  TrainingLog23Workout: ['Rozpocznij trening'],
 };
 
 /** Opens what is folded on a screen, and tells of what a person couldn't see or press there. */
@@ -44,6 +47,7 @@ export async function* lookAround(phone: Phone, screen: string): AsyncGenerator<
     yield* findSizeFaults(phone);
     yield* findLostTaps(phone);
     while (phone.windows.length > 1) await phone.goBack();
+    if (!folded) await pause(DOUBLE_TAP_MS); // what has just appeared takes no press yet
   }
 }
 

@@ -69,8 +69,13 @@ export const routeParameters: {
     return (await ask('/studio/1/employee/schedule', days)).items[0];
   },
   TrainingLog23ExercisePreview: () => ({ id: 6001 }),
+  TrainingLog23Workout: async (ask) => ({
+    templateId: (await ask('/training/diary/v2/data')).templates.at(-1).id,
+  }),
   TrainingLog23WorkoutPreview: async (ask) => (await ask('/training/diary/v2/data')).items[0],
-  TrainingLogWorkout: () => ({}),
+  TrainingLogWorkout: async (ask) => ({
+    templateID: (await ask('/training/diary/data')).templates[0].id,
+  }),
 
   // Inside the main tabs.
   LegalPage: async (ask) => (await ask('/legal')).items[0],

@@ -23,6 +23,11 @@ interface Listeners {
 /** An icon is a letter of a font of its own. */
 const ICONS = /[\ue000-\uf8ff]/g;
 
+/** `aria-hidden`, as each of the two phones knows it. */
+const isPassedOver = ({ props }: View): boolean =>
+  props.importantForAccessibility === 'no-hide-descendants' ||
+  props.accessibilityElementsHidden === true;
+
 /** What React Native has drawn, and where the events of the views come from. */
 export class DrawnViews {
   readonly places: Places;
@@ -80,9 +85,10 @@ export class DrawnViews {
     setImmediate(() => this.sendEvent(handle, type, event));
   }
 
-  private textIn(view: View): string {
-    const texts = [...this.all([view])].filter(({ name }) => name === 'RCTRawText');
-    return texts.map(({ props }) => props.text).join('');
+  private textIn({ name, props, children }: View): string {
+    if (name === 'RCTRawText') return props.text;
+    const read = children.filter((child) => !isPassedOver(child));
+    return read.map((child) => this.textIn(child)).join('');
   }
 
   private tellOfWindow(view: View): void {
