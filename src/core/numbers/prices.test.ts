@@ -17,6 +17,10 @@ test.each([
   expect([priceText(price as Price), formatCurrency(price)]).toEqual([text, amount]);
 });
 
+test.each([5.5e-17, '5.5e-17', -5.5e-17])('%p, which a sum leaves over, is no price', (crumb) => {
+  expect(Math.abs(Number(formatCurrency(crumb)))).toBe(0);
+});
+
 test('another spelling is no other price', () => {
   const spellings = [175, '175.00', '175,00', '175 zł'];
   expect(spellings.filter((price) => isOtherPrice(price, 175))).toEqual([]);

@@ -1,7 +1,7 @@
 /** Złoty, as the service sends them: 99, "99.5", "175,00", "1 299 zł". */
 export type Price = number | string;
 
-const AMOUNT = /^\s*-?\d[\d\s]*([.,]\d+)?/;
+const AMOUNT = /^\s*-?\d[\d\s]*([.,]\d+)?(e[-+]?\d+)?/;
 
 /** The figure of a price; nothing where there is none. */
 export function readPrice(price: unknown): number | undefined {

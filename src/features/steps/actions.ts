@@ -1,3 +1,4 @@
+import { isAnswerLost } from '@/core/api/client';
 import { signInNumber } from '@/core/api/signInNumber';
 import { parseDate } from '@/core/dates/day';
 import { loadPart } from '@/core/loading/loadPart';
@@ -61,7 +62,7 @@ export function syncAllow(syncLastUpdate: string): boolean {
 
 /**
  * Sends the service what was walked since the last day it knows. One runs at a time, another call does
- * nothing; failures are left to the next one. Resolves with whether it was told.
+ * nothing; failures are left to the next one. Resolves with whether it was told, and be it in vain.
  */
 export const checkSteps =
   (force = false): AppThunk<Promise<boolean>> =>
@@ -91,8 +92,9 @@ export const checkSteps =
           else await dispatch(getAll(true));
         }
       }
-    } catch {
-      // The phone or the service gave nothing this time.
+    } catch (failure) {
+      // The phone or the service gave nothing this time. What was refused would be refused again.
+      isTold = !isAnswerLost(failure);
     }
     if (isSignedIn()) dispatch(setState({ pending: false }));
     return isTold;

@@ -193,6 +193,18 @@ describe('the tile', () => {
     jest.useRealTimers();
   });
 
+  test('sends a count that the service has refused no second time', async () => {
+    await store.dispatch(checkHealthAccess(true));
+    await store.dispatch(getAll());
+    walked({ steps: [sample(8200)] });
+    answer('/steps', { errno: 1, error: 'Błąd' });
+    jest.useFakeTimers({ now: Date.now() });
+    openScreens({ Dashboard: () => <StepsWidget date={today()} today /> });
+    await passTime(120_000);
+    expect(sent()).toHaveLength(1);
+    jest.useRealTimers();
+  });
+
   test('asks a connected person for another try, not to connect, when the service fails', async () => {
     await store.dispatch(checkHealthAccess(true));
     walked({});
