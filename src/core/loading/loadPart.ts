@@ -21,9 +21,10 @@ type Part<Answer> = {
 };
 
 /**
- * When to load: false, only what is neither on its way nor there from this visit; "unless pending", also
- * what is; true, in any case. A load that isn't needed resolves at once; it waits only while what is there is
- * read anew.
+ * When the service is asked:
+ * - false: unless this visit has read the part, or it is on its way;
+ * - "unless pending": also if this visit has read it;
+ * - true: always, and an answer that is on its way no longer counts.
  */
 export type Force = boolean | 'unless pending';
 
@@ -39,8 +40,8 @@ export type Force = boolean | 'unless pending';
  *
  * It rejects with the request's failure and shows nothing. Of several loads under way only the latest one
  * counts. When the part was changed or cleared meanwhile, the answer may not know of it, so the load asks once
- * more. What an earlier visit has read stays in use while it is read anew. Screens call it through
- * `useLoadedPart`.
+ * more. What an earlier visit has read stays in use while it is read anew; a change that is reckoned from it
+ * waits for that: `await dispatch(getDietPlan())`. Screens call it through `useLoadedPart`.
  */
 export function loadPart<Answer>({ part, mark, request, store }: Part<Answer>) {
   let latestLoad = 0;

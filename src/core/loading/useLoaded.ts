@@ -124,8 +124,7 @@ export function useLoaded<Data>(
     if (hasFailed) void load(again, true);
   });
   useOnNewVisit(() => {
-    const isIdle = held.status === 'loaded' && !hasFailed && !held.isLonger;
-    if (eachVisit && isIdle) return load(again, true);
+    if (eachVisit && held.status === 'loaded' && !held.isLonger) return load(again, true);
   });
   // What is in sight stays there meanwhile, or the screen would flicker at each try.
   useOnReconnect(held.failure, () => {

@@ -38,7 +38,7 @@ test.each([
   jest.useFakeTimers();
   try {
     store.dispatch(signedOut());
-    const request = jest.fn().mockResolvedValue('data');
+    const request = jest.fn(() => new Promise((answer) => setTimeout(answer, 500)));
     if (!isOther) request.mockRejectedValueOnce(CONNECTION_MESSAGE);
     const part = () => store.getState().gallery;
     const load = loadPart({
@@ -48,15 +48,18 @@ test.each([
       store: () => setGalleryState({ loaded: true, pending: false }),
     });
     const tell = jest.fn();
-    const { result } = renderHook(() => useLoadedPart(part, load, tell), { wrapper });
+    const shown: string[] = [];
+    renderHook(() => void shown.push(useLoadedPart(part, load, tell).status), { wrapper });
     await act(() => jest.advanceTimersByTimeAsync(1_000));
     if (isOther) {
       request.mockRejectedValueOnce(CONNECTION_MESSAGE);
       await act(() => store.dispatch(load(true)).catch(() => undefined));
     }
-    expect(result.current.status).toBe('error');
+    expect(shown.at(-1)).toBe('error');
+    shown.length = 0;
     await act(() => jest.advanceTimersByTimeAsync(60_000));
-    expect(result.current.status).toBe('loaded');
+    expect(shown.at(-1)).toBe('loaded');
+    expect(shown).not.toContain(isOther ? 'reloading' : 'initialLoading'); // it would flicker
     expect(request).toHaveBeenCalledTimes(isOther ? 3 : 2);
     expect(tell).toHaveBeenCalledTimes(isOther ? 0 : 1);
   } finally {

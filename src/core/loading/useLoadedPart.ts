@@ -43,8 +43,13 @@ export function useLoadedPart(
   const [isKnown, setIsKnown] = useState(loaded);
   if (loaded && !isKnown) setIsKnown(true);
 
-  /** Why the part isn't there, or not up to date, as far as this screen asked. */
+  /**
+   * Why the part isn't there, or not up to date. It stays in sight while that is asked for quietly, or the screen
+   * would flicker at each try.
+   */
   const [failure, setFailure] = useState<{ reason: unknown }>();
+  // Why somebody else's load has failed takes a try of our own to know.
+  if (failed && !isOldFailure && !failure) setFailure({ reason: CONNECTION_MESSAGE });
   if (failure && loaded && !pending && !failed) setFailure(undefined);
 
   const ask = async (tell: (failure: unknown) => void, force?: boolean): Promise<void> => {
@@ -66,10 +71,7 @@ export function useLoadedPart(
     setFailure(undefined);
     void ask(checkAuthError);
   });
-  // Somebody else's load has failed: it takes a try of our own to know why.
-  const reason = failure ? failure.reason : failed ? CONNECTION_MESSAGE : undefined;
-  // The failure stays in sight meanwhile, or the screen would flicker at each try.
-  useOnReconnect(reason, () => ask(checkAuthError));
+  useOnReconnect(failure?.reason, () => ask(checkAuthError));
 
   const onItsWay = isKnown ? 'reloading' : 'initialLoading';
   return {
