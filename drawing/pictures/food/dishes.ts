@@ -661,10 +661,10 @@ export const bowlDishes: Drawings = {
           ry: 26,
           dome: 2,
         }) +
+        pile(22, [feta], { rx: 68, ry: 29, dome: 2, size: 0.6 }) +
         [
-          [-36, -8],
-          [34, -14],
-          [4, 14],
+          [-30, -8],
+          [28, 5],
         ]
           .map(([x, y]) =>
             at(
