@@ -6,7 +6,7 @@ import { mkdirSync } from 'node:fs';
 import { setTimeout as pause } from 'node:timers/promises';
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { Faults } from './Faults';
-import { COMMON_SCREEN, type Screen } from './layout/Screen';
+import type { Screen } from './layout/Screen';
 import { Camera } from './pictures/Camera';
 import { routeParameters } from './routeParameters';
 import { screensOf } from './screensOf';
@@ -21,7 +21,7 @@ const [os, bundle, folder, look, ...wanted] = process.argv.slice(2) as [
   string,
   ...string[],
 ];
-const screen: Screen = { ...COMMON_SCREEN, ...JSON.parse(look), os };
+const screen: Screen = { ...JSON.parse(look), os };
 const faults = new Faults(os, bundle);
 
 async function photographScreens(): Promise<void> {

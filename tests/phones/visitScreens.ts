@@ -1,17 +1,19 @@
 /** Opens every screen on one phone: `scripts/phones.mjs` runs it for each of the two, with its bundle. */
 import type { RouteName } from '@/core/navigation/RouteParams';
 import { Faults } from './Faults';
-import { COMMON_SCREEN } from './layout/Screen';
 import { lookAround } from './lookAround';
 import { routeParameters } from './routeParameters';
 import { screensOf } from './screensOf';
 import { startSignedIn } from './startSignedIn';
 
+/** What fits there fits everywhere. */
+const SMALL_PHONE = { width: 320, height: 640, letters: 1, mode: 'light' } as const;
+
 const [os, bundle] = process.argv.slice(2) as ['android' | 'ios', string];
 const faults = new Faults(os, bundle);
 
 async function visitScreens(): Promise<void> {
-  const { phone, ask } = await startSignedIn({ os, ...COMMON_SCREEN }, bundle, faults);
+  const { phone, ask } = await startSignedIn({ os, ...SMALL_PHONE }, bundle, faults);
   const { navigation } = phone;
   let visits = 0;
   let answers = 0;

@@ -1,4 +1,4 @@
-import type { Node } from 'yoga-layout/load';
+import { Edge, type Node } from 'yoga-layout/load';
 import type { View } from '../native/DrawnViews';
 
 type Place = { left: number; top: number; width: number; height: number };
@@ -31,6 +31,15 @@ export class Box {
 
   get width(): number {
     return this.place.width;
+  }
+
+  /** What is left for its content. */
+  get innerWidth(): number {
+    return this.width - this.inset(Edge.Left) - this.inset(Edge.Right);
+  }
+
+  inset(edge: Edge): number {
+    return this.node.getComputedPadding(edge) + this.node.getComputedBorder(edge);
   }
 
   get height(): number {

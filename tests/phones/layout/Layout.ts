@@ -61,7 +61,7 @@ export class Layout {
     box.view = view;
     node.copyStyle(this.unstyled);
     styleNode(node, view.props);
-    addNativeLayout(node, view, this.screen);
+    addNativeLayout(box, this.screen);
     if (isText(view)) node.markDirty();
     else if (!view.name.startsWith('RNSVG')) this.placeChildren(box);
     return box;

@@ -8,8 +8,6 @@ export interface Screen {
   mode: 'light' | 'dark';
 }
 
-export const COMMON_SCREEN = { width: 390, height: 844, letters: 1, mode: 'light' } as const;
-
 /** What clock, camera and the bar of gestures take of it. */
 export const INSETS = { top: 47, bottom: 34, left: 0, right: 0 };
 

@@ -7,7 +7,8 @@ import {
   PositionType,
   type Node,
 } from 'yoga-layout/load';
-import type { View } from '../native/DrawnViews';
+import type { Box } from './Box';
+import { hasBackButton } from './hasBackButton';
 import { INSETS, type Screen } from './Screen';
 
 export const HEADER_HEIGHT = { android: 56, ios: 44 };
@@ -32,7 +33,9 @@ const setSize = (node: Node, width: number, height: number) => {
 };
 
 /** What the native half of a view adds to its styles: sizes and places that no script knows of. */
-export function addNativeLayout(node: Node, { name, props, children }: View, screen: Screen): void {
+export function addNativeLayout(box: Box, screen: Screen): void {
+  const { node } = box;
+  const { name, props, children } = box.view;
   const headerHeight = INSETS.top + HEADER_HEIGHT[screen.os];
   if (name.includes('TextInput') && screen.os === 'android') {
     for (const { edge, value, unless } of FIELD_PADDING) {
@@ -47,7 +50,7 @@ export function addNativeLayout(node: Node, { name, props, children }: View, scr
     node.setPosition(Edge.Bottom, undefined);
     node.setHeight(headerHeight);
     node.setPadding(Edge.Top, INSETS.top);
-    node.setPadding(Edge.Left, props.hideBackButton ? HEADER_PADDING : BACK_BUTTON_WIDTH);
+    node.setPadding(Edge.Left, hasBackButton(box, screen.os) ? BACK_BUTTON_WIDTH : HEADER_PADDING);
     node.setPadding(Edge.Right, HEADER_PADDING);
     node.setFlexDirection(FlexDirection.Row);
     node.setAlignItems(Align.Center);

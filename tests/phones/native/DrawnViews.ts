@@ -49,10 +49,13 @@ export class DrawnViews {
 
   draw(views: View[]): void {
     this.views = views;
+    let isTyping = false;
     for (const view of this.all()) {
+      isTyping ||= this.keyboard.isOpenFor(view);
       for (const { handle } of view.children) this.handlesAround.set(handle, view.handle);
       this.tellOfWindow(view);
     }
+    if (!isTyping) this.keyboard.close();
     this.places.change(views);
     this.onDraw(views);
   }

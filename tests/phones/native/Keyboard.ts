@@ -26,10 +26,18 @@ export class Keyboard {
     if (!before) this.tell('Show', KEYBOARD_HEIGHT);
   }
 
+  isOpenFor = ({ handle }: View): boolean => this.field?.handle === handle;
+
   leave(field: View): void {
-    if (this.field?.handle !== field.handle) return;
-    this.field = undefined;
+    if (!this.isOpenFor(field)) return;
     this.views.send(field, 'topBlur');
+    this.close();
+  }
+
+  /** Its field may be gone by then. */
+  close(): void {
+    if (!this.field) return;
+    this.field = undefined;
     this.tell('Hide', 0);
   }
 

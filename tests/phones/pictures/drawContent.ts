@@ -1,6 +1,7 @@
 import type { Box } from '../layout/Box';
 import { weightOf, widthOf } from '../layout/fonts';
 import { isText } from '../layout/measureText';
+import { hasBackButton } from '../layout/hasBackButton';
 import { HEADER_HEIGHT } from '../layout/nativeLayout';
 import { INSETS, type Screen } from '../layout/Screen';
 import { colour, css, escape, px } from './css';
@@ -51,9 +52,11 @@ function drawSwitch(props: Props): string {
 }
 
 /** Each system has its own looks for a header. Here are its parts where they stand. */
-function drawHeader({ boxes, width }: Box, props: Props, { os }: Screen): string {
+function drawHeader(box: Box, props: Props, { os }: Screen): string {
+  const { boxes, width } = box;
+  const leadsBack = hasBackButton(box, os);
   const isThere = (type: string) => boxes.find((box) => box.view.props.type === type);
-  const start = props.hideBackButton ? 16 : 56;
+  const start = leadsBack ? 56 : 16;
   const end = (isThere('right')?.place.left ?? width) - 8;
   const isReplaced = isThere('center') || (os === 'android' && isThere('left'));
   const title = isReplaced ? '' : (props.title ?? '');
@@ -71,7 +74,7 @@ function drawHeader({ boxes, width }: Box, props: Props, { os }: Screen): string
     'white-space': 'nowrap',
   });
   const back = `left:14px;font:24px sans-serif;color:${colour(props.color)}`;
-  const arrow = props.hideBackButton ? '' : `<div style="${back};${row}">‹</div>`;
+  const arrow = leadsBack ? `<div style="${back};${row}">‹</div>` : '';
   return `${arrow}<div style="${style};${row}">${escape(title)}</div>`;
 }
 

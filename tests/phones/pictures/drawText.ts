@@ -6,15 +6,14 @@ import type { Screen } from '../layout/Screen';
 import { colour, css, escape, px } from './css';
 
 /** Line by line as the phone breaks them. */
-export function drawText({ view, node, width, height }: Box, screen: Screen): string {
-  const inset = (edge: Edge) => node.getComputedPadding(edge) + node.getComputedBorder(edge);
-  const left = inset(Edge.Left);
-  const room = width - left - inset(Edge.Right);
+export function drawText(box: Box, screen: Screen): string {
+  const { view, height, innerWidth: room } = box;
+  const left = box.inset(Edge.Left);
   const lines = linesOf(view, room + 0.34, screen); // sizes are rounded to whole pixels
   const textHeight = lines.reduce((sum, line) => sum + line.height, 0);
   let top = hasOneLine(view)
-    ? (height + inset(Edge.Top) - inset(Edge.Bottom) - textHeight) / 2
-    : inset(Edge.Top) + paddingOf(lines, screen.os).top;
+    ? (height + box.inset(Edge.Top) - box.inset(Edge.Bottom) - textHeight) / 2
+    : box.inset(Edge.Top) + paddingOf(lines, screen.os).top;
   const shareBefore = { center: 0.5, right: 1, end: 1 }[view.props.textAlign as string] ?? 0;
 
   return lines

@@ -157,11 +157,10 @@ const useStyles = makeStyles((theme) => ({
   title: {
     flex: 1,
     alignSelf: 'center',
-    paddingLeft: 12,
-    paddingRight: 28,
+    paddingHorizontal: 8,
     fontSize: 16,
     lineHeight: 20,
     color: theme.colorPrimary,
   },
-  heart: { position: 'absolute', top: 8, right: 8 },
+  heart: { position: 'absolute', top: 4, right: 4 },
 }));
