@@ -33,6 +33,7 @@ test('every failure reaches the caller in a form that can be shown', async () =>
     [undefined, 500, {}],
     ['<html><h1>404 Not Found</h1></html>', 404, { errno: 404 }],
     [{ error: 'Nie ma' }, 404, { errno: 404, error: 'Nie ma' }],
+    ['Nie ma', 404, { errno: 404, error: 'Nie ma' }],
   ] as const) {
     answer('steps', body, { status });
     const failure: unknown = await API.get('/steps').catch((told) => told);

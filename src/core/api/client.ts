@@ -24,9 +24,10 @@ export const isAnswerLost = (failure: unknown): boolean =>
 
 const NOT_FOUND = 404;
 
-/** The body may lack its `errno`, or be a page. */
+/** The body may lack its `errno`, or be a text or a page. */
 const asNotFound = (body: unknown): ApiErrorBody => {
-  const told: ApiErrorBody | null = typeof body === 'object' ? body : null;
+  const text = typeof body === 'string' && !isWebPage(body) ? body : undefined;
+  const told: ApiErrorBody | null = typeof body === 'object' ? body : { error: text };
   return { ...told, errno: told?.errno || NOT_FOUND };
 };
 
