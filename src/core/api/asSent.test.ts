@@ -1,4 +1,4 @@
-import { asFlag, asList, asNumber, asText, isKeptAs, isSameText } from './asSent';
+import { asFlag, asList, asNumber, asText } from './asSent';
 import { withoutNulls } from './withoutNulls';
 
 test.each([
@@ -48,24 +48,6 @@ test('a switch is on as true, 1 or "1"', () => {
   expect([true, 1, '1'].map(asFlag)).toEqual([true, true, true]);
   expect([false, 0, '0', '', undefined, 'x'].some(asFlag)).toBe(false);
 });
-
-test.each([
-  [1.5, '1.50', true],
-  ['Chleb', ' Chleb ', true],
-  [undefined, '', true],
-  [undefined, '0', true],
-  [0, '', false],
-  ['Chleb', 'Bułka', false],
-])('%j stands for %j, which was sent: %j', (held, sent, isKept) => {
-  expect(isKeptAs(held, sent)).toBe(isKept);
-});
-
-test.each([
-  ['Ser & szynka ', 'Ser &amp; szynka', true],
-  ['mleko 3,2 %', 'Mleko 3,2%', true],
-  ['Mleko', 'Mleko roślinne', false],
-  ['', undefined, true],
-])('"%s" may have become "%s": %j', (sent, kept, may) => expect(isSameText(kept, sent)).toBe(may));
 
 test('null counts as left out, at any depth, but keeps its place in a list', () => {
   const whole = { days: [{ id: 1 }] };

@@ -1,6 +1,6 @@
-import { isKeptAs, isRounded } from '@/core/api/asSent';
 import { isAnswerLost } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
+import { isKeptAs, isRounded } from '@/core/api/isKeptAs';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { dayOf } from '@/core/dates/day';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
-import { isSameText } from '@/core/api/asSent';
+import { isSameText } from '@/core/api/isKeptAs';
 import { sendOnce } from '@/core/api/sendOnce';
 import { createNews } from '@/core/loading/createNews';
 import { useLoaded } from '@/core/loading/useLoaded';

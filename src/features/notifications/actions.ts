@@ -1,5 +1,5 @@
-import { isKeptAs } from '@/core/api/asSent';
 import { inTurn } from '@/core/api/inTurn';
+import { isKeptAs } from '@/core/api/isKeptAs';
 import { sendChange } from '@/core/api/sendChange';
 import { attempt } from '@/core/attempt';
 import { loadPart } from '@/core/loading/loadPart';

@@ -1,6 +1,6 @@
-import { isKeptAs, isSameText } from '@/core/api/asSent';
 import { isAnswerLost } from '@/core/api/client';
 import { inTurn } from '@/core/api/inTurn';
+import { isKeptAs, isSameText } from '@/core/api/isKeptAs';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { rememberRemoval, unlessRemoved } from '@/core/api/unlessRemoved';

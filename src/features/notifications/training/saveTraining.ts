@@ -1,4 +1,4 @@
-import { isKeptAs } from '@/core/api/asSent';
+import { isKeptAs } from '@/core/api/isKeptAs';
 import { sendOnce } from '@/core/api/sendOnce';
 import type { RecordId } from '@/core/RecordId';
 import type { AppThunk } from '@/core/store/AppThunk';

@@ -1,5 +1,5 @@
 import { createSelector } from 'reselect';
-import { isKeptAs } from '@/core/api/asSent';
+import { isKeptAs } from '@/core/api/isKeptAs';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { attempt } from '@/core/attempt';

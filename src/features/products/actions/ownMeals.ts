@@ -1,4 +1,4 @@
-import { isKeptAs, isRounded } from '@/core/api/asSent';
+import { isKeptAs, isRounded } from '@/core/api/isKeptAs';
 import { sendOnce } from '@/core/api/sendOnce';
 import { sendChange } from '@/core/api/sendChange';
 import { findById } from '@/core/lists/findById';

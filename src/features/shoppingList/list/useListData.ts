@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { isKeptAs, isSameText } from '@/core/api/asSent';
 import { isAnswerLost } from '@/core/api/client';
+import { isKeptAs, isSameText } from '@/core/api/isKeptAs';
 import { checkAuthError } from '@/core/errors/checkAuthError';
 import { useLoaded } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';

@@ -1,5 +1,5 @@
-import { isSameText } from '@/core/api/asSent';
 import { isAnswerLost } from '@/core/api/client';
+import { isSameText } from '@/core/api/isKeptAs';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { dayOf } from '@/core/dates/day';

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 import { notifyFailure } from '@/components/alerts/notifyFailure';
 import { showSocialSuccess } from '@/components/alerts/themedToasts';
-import { isSameText } from '@/core/api/asSent';
 import { isNotFound } from '@/core/api/client';
+import { isSameText } from '@/core/api/isKeptAs';
 import { sendChange } from '@/core/api/sendChange';
 import { sendOnce } from '@/core/api/sendOnce';
 import { checkAuthError } from '@/core/errors/checkAuthError';

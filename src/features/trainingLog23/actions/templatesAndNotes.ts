@@ -1,4 +1,4 @@
-import { isKeptAs, isSameText } from '@/core/api/asSent';
+import { isKeptAs, isSameText } from '@/core/api/isKeptAs';
 import { unlessRemoved } from '@/core/api/unlessRemoved';
 import type { AppThunk } from '@/core/store/AppThunk';
 import { flattenGroups } from '../flattenGroups';
