@@ -41,7 +41,11 @@ export function SelectedOffer({ offer, promo }: { offer: Offer; promo: Promo | n
           {duration !== undefined && <Text style={styles.duration}>{durationName(duration)}</Text>}
         </View>
         <View style={styles.prices}>
-          {wasPrice !== '' && <Text style={styles.oldPrice}>{wasPrice}</Text>}
+          {wasPrice !== '' && (
+            <Text accessibilityLabel={`wcześniej ${wasPrice}`} style={styles.oldPrice}>
+              {wasPrice}
+            </Text>
+          )}
           <TextBlack style={styles.price}>{priceText(currentPrice)}</TextBlack>
         </View>
       </View>

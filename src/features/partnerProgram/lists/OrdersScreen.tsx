@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { View, type FlatList } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyNote } from '@/components/EmptyNote';
 import { IconButton } from '@/components/IconButton';
 import { Loaded } from '@/components/Loaded';
 import { Loading } from '@/components/Loading';
@@ -12,7 +13,6 @@ import { useTheme } from '@/core/theme/useTheme';
 import type { ReferralOrder } from '../records';
 import { getOrdersAPI } from '../requests';
 import { OrderListItem } from './OrderListItem';
-import { RenderEmpty } from './RenderEmpty';
 
 type Listed = ReferralOrder & { id: string };
 
@@ -61,7 +61,7 @@ export default function OrdersScreen() {
           onEndReachedThreshold={0.2}
           ListEmptyComponent={
             status === 'loaded' ? (
-              <RenderEmpty
+              <EmptyNote
                 title="Brak zamówień"
                 subtitle="Z Twojego linku polecającego nie dokonano jeszcze żadnego zamówienia."
               />

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyNote } from '@/components/EmptyNote';
 import { Loaded } from '@/components/Loaded';
 import { RefreshableList } from '@/components/RefreshableList';
 import { Text } from '@/components/Text';
@@ -11,7 +12,6 @@ import { makeStyles } from '@/core/theme/makeStyles';
 import { formatCurrency } from '@/core/numbers/prices';
 import type { PaycheckRecord } from '../records';
 import { getPaycheckHistoryAPI } from '../requests';
-import { RenderEmpty } from './RenderEmpty';
 
 /** Every commission that was paid out. */
 export default function PaycheckHistoryScreen() {
@@ -31,7 +31,7 @@ export default function PaycheckHistoryScreen() {
             onRefresh={refresh}
             ListEmptyComponent={
               status === 'loaded' ? (
-                <RenderEmpty
+                <EmptyNote
                   title="Brak Wypłat"
                   subtitle="Na Twoim koncie nie dokonano jeszcze żadnych wypłat. Wypłata jest możliwa po zgromadzeniu minimum 100 zł."
                 />

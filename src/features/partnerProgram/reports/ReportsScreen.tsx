@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ChoiceStrip } from '@/components/ChoiceStrip';
+import { EmptyNote } from '@/components/EmptyNote';
 import { Icon } from '@/components/Icon';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
@@ -12,7 +13,6 @@ import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { isOnItsWay, useLoaded } from '@/core/loading/useLoaded';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { useTheme } from '@/core/theme/useTheme';
-import { RenderEmpty } from '../lists/RenderEmpty';
 import type { PartnerReport } from '../records';
 import { getReportsAPI } from '../requests';
 import { RangeModal } from './RangeModal';
@@ -47,7 +47,7 @@ export default function ReportsScreen() {
   const days = data?.items ?? [];
 
   const below = () => {
-    if (data) return <RenderEmpty title="Brak danych" subtitle="Lista raportów jest pusta" />;
+    if (data) return <EmptyNote title="Brak danych" subtitle="Lista raportów jest pusta" />;
     return (
       <View style={styles.place}>
         {isLoading ? <Loading /> : <LoadingError handleAction={reload} />}

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View, type FlatListProps } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyNote } from '@/components/EmptyNote';
 import { FormButton } from '@/components/FormButton';
 import { FormDivider } from '@/components/FormDivider';
 import { Heading } from '@/components/Heading';
@@ -18,7 +19,6 @@ import { useHeader } from '@/core/navigation/useHeader';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { writeMessage } from '@/platform/writeMessage';
 import { Avatar } from '../parts/Avatar';
-import { EmptyNote } from '../parts/EmptyNote';
 import { INVITATION } from '../parts/inviteToApp';
 import { FollowButton } from '../people/FollowButton';
 import type { ContactItem } from './matchContacts';

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { EmptyNote } from '@/components/EmptyNote';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { RefreshableList } from '@/components/RefreshableList';
@@ -11,7 +12,6 @@ import { useHeader } from '@/core/navigation/useHeader';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { faceNews } from '@/features/account/faceNews';
-import { EmptyNote } from '../parts/EmptyNote';
 import type { ProfileRow } from '../records';
 import { getProfilesAPI, peoplePath } from '../requests';
 import { follows } from './follow';

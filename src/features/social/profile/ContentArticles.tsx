@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { View } from 'react-native';
+import { EmptyNote } from '@/components/EmptyNote';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
 import { Picture } from '@/components/Picture';
@@ -14,7 +15,6 @@ import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import type { ArticleSummary } from '@/features/articles/records';
 import { getFavorites } from '@/features/articles/selectors';
-import { EmptyNote } from '../parts/EmptyNote';
 import { getFavoriteArticlesAPI } from '../requests';
 
 type Props = { id: string; isOwn: boolean };
