@@ -1,13 +1,5 @@
 import { NavigationRouteContext } from '@react-navigation/native';
-import {
-  use,
-  useCallback,
-  useEffect,
-  useEffectEvent,
-  useRef,
-  useState,
-  useSyncExternalStore,
-} from 'react';
+import { use, useEffect, useEffectEvent, useRef, useState, useSyncExternalStore } from 'react';
 import {
   useForm,
   type DefaultValues,
@@ -113,7 +105,7 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     reValidateMode: 'onSubmit',
     shouldFocusError: false,
   });
-  const { control, trigger, getValues, setValue, setError, clearErrors } = kit;
+  const { control, trigger, getValues, setValue, setError } = kit;
   // Not the kit's own state of the form: that would draw the whole screen at each key.
   const [valid, setValid] = useState(true);
   const [tried, setTried] = useState(false);
@@ -167,11 +159,6 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     return () => void openForms.delete(place);
   }, [place, name]);
 
-  const forgetErrors = useCallback(() => {
-    clearErrors();
-    setValid(true);
-  }, [clearErrors]);
-
   const submit = async (): Promise<void> => {
     if (draft.isSending()) return;
     setTried(true);
@@ -196,8 +183,6 @@ export function useAppForm<Values extends FieldValues, Answer = unknown>({
     },
     /** Sets a value that the form reckons by itself, without checking it. */
     setValue,
-    setError,
-    clearErrors: forgetErrors,
     /** Begins the next record: a new one, even if it reads like the last. */
     reset: (values?: Values) => draft.renew(values),
     submit,

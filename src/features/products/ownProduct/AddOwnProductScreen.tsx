@@ -7,7 +7,6 @@ import { CodeScanner } from '@/components/scanner/CodeScanner';
 import { Select } from '@/components/Select';
 import { Text } from '@/components/Text';
 import { manageErrors } from '@/core/errors/manageErrors';
-import { setBackendErrors } from '@/core/forms/setBackendErrors';
 import type { AppForm } from '@/core/forms/useAppForm';
 import { useField } from '@/core/forms/useField';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
@@ -189,10 +188,7 @@ function PhotoField({ form, product, ...fetching }: PhotoProps) {
   const { value, onChange } = useField(form, 'image');
   const change = async (image: SentImage) => {
     if (!product) return onChange(image ?? '');
-    await dispatch(v22updateProductImage(image, product.id)).catch((failure) => {
-      setBackendErrors(form, failure);
-      manageErrors(failure);
-    });
+    await dispatch(v22updateProductImage(image, product.id)).catch(manageErrors);
   };
   return (
     <UploadPhoto

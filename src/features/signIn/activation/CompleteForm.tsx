@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { object } from 'valibot';
 import { SubmitButton } from '@/components/forms/SubmitButton';
 import { FormDivider } from '@/components/FormDivider';
@@ -89,12 +89,11 @@ export function CompleteForm({ variant, service_login, service_password, toggleV
     },
     onFailure: showWrongAddress,
   });
-  const { clearErrors } = form;
-
-  useEffect(() => {
+  const begin = useEffectEvent(() => {
     (variant === 'register' ? nameField : emailField).current?.focus();
-    clearErrors();
-  }, [variant, clearErrors]);
+    form.reset(form.getValues()); // as if nothing had been tried
+  });
+  useEffect(() => begin(), [variant]);
 
   return (
     <>
