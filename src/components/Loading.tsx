@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useTheme } from '@/core/theme/useTheme';
 
@@ -5,9 +6,11 @@ type Props = {
   /** Covers its parent instead of taking a place in the layout. */
   absolute?: boolean;
   color?: string;
+  /** Stands beneath the spinner. */
+  children?: ReactNode;
 };
 
-export function Loading({ absolute = false, color }: Props) {
+export function Loading({ absolute = false, color, children }: Props) {
   const theme = useTheme();
   return (
     <View style={[styles.place, absolute && StyleSheet.absoluteFill]}>
@@ -16,6 +19,7 @@ export function Loading({ absolute = false, color }: Props) {
         size="large"
         color={color ?? theme.accent}
       />
+      {children}
     </View>
   );
 }

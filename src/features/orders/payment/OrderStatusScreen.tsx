@@ -78,13 +78,12 @@ export default function OrderPaymentScreen() {
 
   if (isChecking && !isPaid(payment.data?.order)) {
     return (
-      <View style={[styles.screen, styles.checking]}>
-        <View>
-          <Loading />
-        </View>
-        <TextSemiBold accessibilityRole="alert" style={styles.checkingText}>
-          {'Sprawdzam status \nzamówienia'}
-        </TextSemiBold>
+      <View style={styles.screen}>
+        <Loading>
+          <TextSemiBold accessibilityRole="alert" style={styles.checkingText}>
+            {'Sprawdzam status \nzamówienia'}
+          </TextSemiBold>
+        </Loading>
       </View>
     );
   }
@@ -153,8 +152,13 @@ const useStyles = makeStyles((theme) => ({
     textAlign: 'center',
     color: theme.colorPrimary,
   },
-  checking: { alignItems: 'center', justifyContent: 'center', gap: 20 },
-  checkingText: { fontSize: 20, lineHeight: 28, textAlign: 'center', color: theme.colorPrimary },
+  checkingText: {
+    marginTop: 20,
+    fontSize: 20,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: theme.colorPrimary,
+  },
   notice: {
     flexGrow: 1,
     alignItems: 'center',

@@ -62,10 +62,9 @@ export default function GenerateFromDietScreen() {
     if (isOnItsWay(plan.status)) {
       return (
         <View style={styles.centre}>
-          <View>
-            <Loading />
+          <Loading>
             <Text style={styles.loadingText}>Trwa pobieranie diety</Text>
-          </View>
+          </Loading>
         </View>
       );
     }
