@@ -1,5 +1,5 @@
 import type { Box } from '../layout/Box';
-import { isText } from '../layout/measureText';
+import { isField, isText } from '../layout/measureText';
 import type { Screen } from '../layout/Screen';
 import { shownBoxes } from '../layout/shownBoxes';
 import { animatedStyle } from './animatedStyle';
@@ -29,6 +29,7 @@ function looks({ view, place }: Box, props: Props): string {
   const { name } = view;
   const cuts =
     /ScrollView$|Image/.test(name) ||
+    isField(view) ||
     (['hidden', 'scroll'].includes(props.overflow) && !isText(view));
   const background = [gradients(props), colour(props.backgroundColor)].filter(Boolean);
   return css({

@@ -123,6 +123,7 @@ const useStyles = makeStyles((theme) => ({
   title: { marginTop: 4, fontSize: 16, lineHeight: 20, color: theme.colorPrimary },
   footer: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: 12,

@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { HeaderBtnFavorite } from '@/components/header/HeaderBtnFavorite';
 import { PillButton } from '@/components/PillButton';
 import { Stars } from '@/components/Stars';
@@ -98,11 +98,19 @@ function RatingBar({ id }: { id: RecordId }) {
   const label = rate > 0 ? 'Twoja ocena:' : 'Oceń to ćwiczenie:';
   return (
     <View style={styles.rating}>
-      <TextSemiBold style={styles.ratingLabel}>{label}</TextSemiBold>
-      {isLoading && (
-        <ActivityIndicator accessibilityLabel="Ładowanie" size="small" color="#999999" />
-      )}
-      <Stars label={label} rate={rate} onRate={send} disabled={isLoading} size={26} />
+      <TextSemiBold maxFontSizeMultiplier={1.3} style={styles.ratingLabel}>
+        {label}
+      </TextSemiBold>
+      <View>
+        <Stars label={label} rate={rate} onRate={send} disabled={isLoading} size={26} />
+        {isLoading && (
+          <ActivityIndicator
+            accessibilityLabel="Ładowanie"
+            color="#999999"
+            style={StyleSheet.absoluteFill}
+          />
+        )}
+      </View>
     </View>
   );
 }
