@@ -1,8 +1,10 @@
 import { expect, test } from '@playwright/test';
 
 test('screens of each tab open in the page that npm start serves', async ({ page }) => {
-  const crashes: Error[] = [];
-  page.on('pageerror', (error) => crashes.push(error));
+  const errors: string[] = [];
+  page.on('pageerror', ({ message }) => errors.push(message));
+  // A screen that only opened at the second try has said why.
+  page.on('console', (line) => /^\w*Error: /.test(line.text()) && errors.push(line.text()));
   const press = (name: string | RegExp) => page.getByRole('button', { name }).first().click();
   const openTab = (name: string | RegExp) => page.getByRole('tab', { name }).first().click();
   const isDrawn = () => expect(page.getByLabel('Ładowanie')).toHaveCount(0);
@@ -38,5 +40,5 @@ test('screens of each tab open in the page that npm start serves', async ({ page
   await openTab(/^Więcej/);
   await press('Ustawienia konta');
   await expect(page.getByRole('button', { name: 'Twoje nazwisko' })).toBeVisible();
-  expect(crashes).toEqual([]);
+  expect(errors).toEqual([]);
 });

@@ -1,5 +1,6 @@
 require('expo/src/async-require/setup'); // hot reloading, while developing
-require('expo/src/async-require'); // what fetches a screen's code
+// What fetches a screen's code. Without "/index" it comes from other files, which don't know that setup.
+require('expo/src/async-require/index');
 const importNow = require('expo/internal/async-require-module');
 
 /** Where the code lies that several scripts share, in the page by scripts/lib/splitSharedCode.mjs. */
