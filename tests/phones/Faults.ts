@@ -49,7 +49,7 @@ export class Faults {
     if (hidden > 0) console.error(`  … and ${hidden} more faults`);
   }
 
-  /** The app's own line that led there, as it stands in the sources. */
+  /** The own line that led there, of the app or of the demo service, as it stands in the sources. */
   private placeOf({ stack = '' }: Error): string {
     const ownLines = stack.split('\n').flatMap((frame) => {
       const [, line, column] = frame.includes(this.bundle)
@@ -57,7 +57,8 @@ export class Faults {
         : [];
       return line ? [this.sourceOf(Number(line), Number(column))] : [];
     });
-    return ownLines.find((source) => source.startsWith('src/')) ?? '';
+    const served = /server\/features\/[^\s:]+:\d+/.exec(stack)?.[0];
+    return ownLines.find((source) => source.startsWith('src/')) ?? served ?? '';
   }
 
   private sourceOf(line: number, column: number): string {

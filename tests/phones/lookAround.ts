@@ -1,6 +1,5 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import type { RouteName } from '@/core/navigation/RouteParams';
-import { DOUBLE_TAP_MS } from '@/platform/doubleTapMs';
 import { findLostTaps } from './findLostTaps';
 import { findSizeFaults } from './findSizeFaults';
 import type { Box } from './layout/Box';
@@ -10,6 +9,9 @@ import type { Phone } from './Phone';
 
 /** Of a long row of headings the first ones tell enough. */
 const MOST_UNFOLDED = 3;
+
+/** On a busy machine a large screen takes its time. */
+const PATIENCE_MS = 2_000;
 
 /** What else opens something there; pressed in turn. */
 const OPENERS: { [Name in RouteName]?: string[] } = {
@@ -42,12 +44,13 @@ export async function* lookAround(phone: Phone, screen: string): AsyncGenerator<
 
     const before = readableTexts(phone);
     await phone.press(button);
-    const news = [...readableTexts(phone)].filter((text) => !before.has(text));
-    if (news.length === 0) yield `"${button}" is pressed, but nothing comes`;
+    const hasNews = () => [...readableTexts(phone)].some((text) => !before.has(text));
+    const latest = Date.now() + PATIENCE_MS;
+    while (!hasNews() && Date.now() < latest) await pause(50);
+    if (!hasNews()) yield `"${button}" is pressed, but nothing comes`;
     yield* findSizeFaults(phone);
     yield* findLostTaps(phone);
     while (phone.windows.length > 1) await phone.goBack();
-    if (!folded) await pause(DOUBLE_TAP_MS); // what has just appeared takes no press yet
   }
 }
 

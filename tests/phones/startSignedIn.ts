@@ -15,10 +15,10 @@ export async function startSignedIn(screen: Screen, bundle: string, faults: Faul
   // Only the app's own: what goes wrong around it ends the run.
   process.on('uncaughtException', faults.add);
   process.on('unhandledRejection', faults.add);
+  faults.begin('start');
   const service = await startDemoService({ control: true });
   const account = await service.control.account(somebodyWithEverything());
 
-  faults.begin('start');
   const known = new WeakSet<View>();
   const phone = new Phone({
     layout: await Layout.create(screen),
