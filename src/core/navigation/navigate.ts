@@ -41,9 +41,11 @@ const nestedNavigators = (state: State): State[] =>
 function navigatorOf(name: string, type?: 'stack'): string | undefined {
   if (!navigationRef.isReady()) return undefined;
   const outwards = focusedNavigators().reverse();
-  return [...outwards, ...outwards.flatMap(nestedNavigators)].find(
+  const navigator = [...outwards, ...outwards.flatMap(nestedNavigators)].find(
     (state) => state.routeNames?.includes(name) && (!type || state.type === type),
-  )?.key;
+  );
+  if (__DEV__ && !navigator) console.warn(`No open navigator has a route "${name}"`);
+  return navigator?.key;
 }
 
 const holds = (state: State | undefined, navigator: string): boolean =>

@@ -1,4 +1,8 @@
+import { asList } from '@/core/api/asSent';
 import { get } from '@/core/api/requests';
 import type { LegalPageItem } from './records';
 
-export const getLegalAPI = () => get<{ items?: LegalPageItem[] }>('/legal');
+export const getLegalAPI = async () => {
+  const { items } = await get<{ items?: LegalPageItem[] }>('/legal');
+  return { items: asList(items, ({ id, title }) => id !== undefined && title) };
+};

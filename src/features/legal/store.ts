@@ -1,4 +1,3 @@
-import { asList } from '@/core/api/asSent';
 import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSlice } from '@/core/store/createSlice';
 import type { LegalPageItem } from './records';
@@ -19,7 +18,7 @@ const { reducer, actions } = createSlice(initialState, {
     loaded: data.loaded ?? true,
     pending: data.pending ?? false,
     failed: false,
-    pages: asList(data.items, ({ id, title }) => id !== undefined && title),
+    pages: [...(data.items ?? [])],
   }),
 
   LEGAL_CLEAR: () => initialState,
