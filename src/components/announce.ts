@@ -4,6 +4,6 @@ import { AccessibilityInfo } from 'react-native';
 export const announce = (text: string): void =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true });
 
-/** The same about what closes a screen. An iPhone says it to the end, where the next screen would cut it off. */
+/** The same for what closes a screen: the name of the next one would cut an iPhone's reader short. */
 export const announceResult = (text: string): void =>
   AccessibilityInfo.announceForAccessibilityWithOptions(text, { queue: true, priority: 'high' });

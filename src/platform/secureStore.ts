@@ -21,7 +21,7 @@ async function remove(key: string): Promise<void> {
 }
 
 async function write(key: string, text: string): Promise<void> {
-  await remove(key); // or the one that isn't written might be read
+  await remove(key); // else the other keychain's older text might be read
   await setItemAsync(key, text, main).catch(() => setItemAsync(key, text, spare));
 }
 

@@ -91,7 +91,7 @@ export function PhotoPicker({
       await (source === 'camera' ? cameraPermissions() : askForLibrary());
       onFetching?.(true);
       const picked = await (source === 'camera' ? photos.take(camera) : photos.choose());
-      if (!picked) onFetching?.(false); // before anybody sees it
+      if (!picked) onFetching?.(false); // while the picker still hides the spinner
       await pickerLeaves();
       return picked;
     }).catch((failure) => {

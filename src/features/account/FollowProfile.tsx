@@ -11,7 +11,7 @@ export const FollowProfile = () => (
   </NavigationContext>
 );
 
-/** Nobody is thrown out in the middle of a form: an expired login is told by what the screen in front asks for. */
+/** Says nothing of an expired login, which would throw somebody out of a half-filled form. */
 const followProfile =
   (force?: boolean): AppThunk<Promise<void>> =>
   (dispatch) =>

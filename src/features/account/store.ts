@@ -119,7 +119,7 @@ export const setAuthState = actions.SET_AUTH_STATE;
 const profileFlags = { loaded: false, pending: false, failed: false, changes: 0 };
 const profile = createSlice(profileFlags, {
   PROFILE_SET_STATE: (state, data: Partial<LoadFlags>) => ({ ...state, ...data }),
-  /** By the count a load under way sees that it may have read the older one, and asks again. */
+  /** Counted, so that a load under way notices that it may have read the older one, and asks again. */
   PROFILE_OUTDATED: (state) => ({
     ...state,
     loaded: false,

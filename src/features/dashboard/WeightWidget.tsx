@@ -104,7 +104,7 @@ function Stepper() {
 /** "67,5 kg" */
 const inKilograms = (tenths: number) => `${(tenths / 10).toFixed(1).replace('.', ',')} kg`;
 
-/** Who has never measured it has told it with the profile. */
+/** The profile's weight, until one is measured. */
 const getWeight = (state: RootState) =>
   toTenths(getLatestMeasurements(state).weight ?? (Number(state.auth.userWeight) || 0));
 

@@ -20,8 +20,8 @@ async function findOrder(isNew: IsNew): Promise<Order | undefined> {
   return orders.find((order) => statusOf(order) === orderStatus.unpaid && isNew(order));
 }
 
-/** The friend's link or the campaign behind it brings no second order. */
-async function made(order: Order): Promise<Order> {
+/** The friend's link or the campaign that led to this order counts for no other. */
+async function withPromoSpent(order: Order): Promise<Order> {
   await attempt(() => spendPromoData(order.id));
   return order;
 }
@@ -33,11 +33,11 @@ export async function placeOrder(key: string, request: OrderCreateRequest): Prom
       send: async () => {
         const order = (await createOrderAPI(request))?.Order;
         if (!order?.id) throw CONNECTION_MESSAGE; // no better than a lost answer
-        return made(order);
+        return withPromoSpent(order);
       },
       find: async (isNew) => {
         const order = await findOrder(isNew);
-        return order && made(order);
+        return order && withPromoSpent(order);
       },
       held: () => [...seenUnpaid],
       isShown: (isNew) => [...seenUnpaid].some((id) => isNew({ id })),
