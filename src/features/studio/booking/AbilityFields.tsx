@@ -127,7 +127,7 @@ const useStyles = makeStyles((theme) => ({
     ...flatCard(theme),
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 12,
+    gap: 8,
     minHeight: 56,
     paddingVertical: 8,
     paddingHorizontal: 14,
