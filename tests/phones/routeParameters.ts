@@ -77,6 +77,16 @@ export const routeParameters: {
     templateID: (await ask('/training/diary/data')).templates[0].id,
   }),
 
+  // Inside other routes.
+  Category: () => ({ id: 1, title: 'Kategoria' }), // of articles; the exercise atlas has none of that id
+  ChallengeAdd: () => ({ type: 'no_sweets' }),
+  DietLogAddDietMeal: slot,
+  DietLogAddOwn: slot,
+  OrderForm: async (ask) => {
+    const { items, promo } = await ask('/plan/order/price/packages', {});
+    return { offer: items[0].packages[0], partner: null, promo };
+  },
+
   // Inside the main tabs.
   LegalPage: async (ask) => (await ask('/legal')).items[0],
   RecommendationsPage: async (ask) => (await ask('/plan/user/recommendations')).items[0],

@@ -2,6 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import type { Phone } from './Phone';
 
 type State = NavigationState | PartialState<NavigationState>;
+type Route = { name: string; state?: State };
 
 interface Screen {
   name: string;
@@ -10,8 +11,25 @@ interface Screen {
   open: (parameters?: object) => void;
 }
 
-/** Every screen of the app: those over the main tabs, then tab by tab. */
+/** Every screen of the app, those inside another route behind it. */
 export async function* screensOf(phone: Phone): AsyncGenerator<Screen> {
+  const inner = new Map<string, string[]>();
+  phone.navigation.addListener('state', () => {
+    for (const { name, state } of routesInFront(phone)) {
+      if (state?.routeNames) inner.set(name, state.routeNames);
+    }
+  });
+  for await (const screen of outerScreens(phone)) {
+    yield screen;
+    const [, ...others] = (!screen.isTab && inner.get(screen.name)) || [];
+    for (const name of others) {
+      yield { name, open: (params) => screen.open({ screen: name, params }) };
+    }
+  }
+}
+
+/** Those over the main tabs, then tab by tab. */
+async function* outerScreens(phone: Phone): AsyncGenerator<Screen> {
   const { navigation } = phone;
   const { root, tabs } = routesOf(phone);
   for (const name of root.filter((route) => route !== 'App')) {
@@ -32,13 +50,20 @@ export async function* screensOf(phone: Phone): AsyncGenerator<Screen> {
 
 /** The routes of the root stack, the main tabs, and the stack of the tab in front. */
 function routesOf(phone: Phone) {
-  const navigators: State[] = [];
+  const root = phone.navigation.getRootState()?.routeNames ?? [];
+  const [, tabs, tab] = routesInFront(phone).map(({ state }) => state?.routeNames);
+  if (!tabs || !tab) throw new Error('None of the main tabs is in front');
+  return { root, tabs, tab };
+}
+
+/** From the root stack's to that of the screen. */
+function routesInFront(phone: Phone): Route[] {
+  const routes: Route[] = [];
   let state: State | undefined = phone.navigation.getRootState();
   while (state) {
-    navigators.push(state);
-    state = state.routes[state.index ?? 0]?.state;
+    const route: Route = state.routes[state.index ?? 0]!;
+    routes.push(route);
+    state = route.state;
   }
-  const [root, , tabs, tab] = navigators.map(({ routeNames = [] }) => routeNames);
-  if (!root || !tabs || !tab) throw new Error('None of the main tabs is in front');
-  return { root, tabs, tab };
+  return routes;
 }

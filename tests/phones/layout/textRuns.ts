@@ -32,7 +32,16 @@ export function textRuns(view: View, around: TextStyle = {}): Run[] {
   }
   const style = inherit(around, props);
   if (!/Text$/.test(name)) return [standIn(view, style)];
-  return children.flatMap((child) => textRuns(child, style));
+  return children.flatMap((child) => textRuns(child, style)).reduce(join, []);
+}
+
+/** `-{discount}%` comes in three pieces, and is one word. */
+function join(runs: Run[], next: Run): Run[] {
+  const last = runs.at(-1);
+  const isSame = last?.style === next.style && last.width === undefined && next.width === undefined;
+  return isSame
+    ? [...runs.slice(0, -1), { ...last, text: last.text + next.text }]
+    : [...runs, next];
 }
 
 /** What a view within a text takes up there; it is drawn if it is an icon. */
