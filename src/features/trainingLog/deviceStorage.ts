@@ -1,4 +1,5 @@
 import { ownedRecord } from '@/core/ownedRecord';
+import { uuidv4 } from '@/core/uuidv4';
 import type { TlWorkoutDraft } from './records';
 
 /** The unfinished workout of the classic log. */
@@ -8,6 +9,8 @@ export const {
   forget: forgetStorageTraining,
 } = ownedRecord<TlWorkoutDraft>(
   '@currentTraining',
-  (kept) => (Array.isArray(kept.exercisesList) ? (kept as TlWorkoutDraft) : null),
+  // The app that this one replaces gave it no key.
+  (kept) =>
+    Array.isArray(kept.exercisesList) ? ({ key: uuidv4(), ...kept } as TlWorkoutDraft) : null,
   'null',
 );

@@ -83,6 +83,7 @@ const wholeLiveItem = (item: Tl23Item<Tl23LiveSeries>): Tl23Item<Tl23LiveSeries>
     items: asList<Tl23ExerciseItem<Tl23LiveSeries>>(item.items).map(wholeLiveItem),
     series: asList(series).map((set) => ({
       ...set,
+      id: set.id ?? uuidv4(), // the app that this one replaces gave it to some only
       reps: asNumber(set.reps) ?? null,
       value: asNumber(set.value) ?? null,
     })),

@@ -11,7 +11,7 @@ import { signals } from '@/platform/signals';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
-import { readDraft, Tl_saveCurrentTraining } from '../actions';
+import { readDraft, Tl_initCurrentTraining, Tl_saveCurrentTraining } from '../actions';
 import type { TlSentTraining, TlTraining, TlWorkoutDraft } from '../records';
 import { getAllReducer } from '../store';
 import TlWorkoutScreen from './TlWorkoutScreen';
@@ -201,10 +201,10 @@ test('after a restart the workout goes on; one that had arrived is not sent as a
   await settle(400);
   expect(sent().map(({ id }) => id)).toEqual(['7']);
 
-  // A correction ends too when it is finished without a change.
-  store.dispatch(
-    Tl_saveCurrentTraining({ ...unfinished, key: 'a', trainingID: '7', breakEnd: null }),
-  );
+  // A correction ends too when it is finished without a change; the app before this one kept no key.
+  const correction = { ...unfinished, trainingID: '7', breakEnd: null, sent: undefined };
+  await keyValueStore.setText('@currentTraining', JSON.stringify(correction));
+  await store.dispatch(Tl_initCurrentTraining());
   act(() => push('TrainingLogWorkout', { getCurrent: true }));
   await settle(20);
   press('Zakończ trening');

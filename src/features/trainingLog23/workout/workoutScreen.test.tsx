@@ -5,11 +5,17 @@ import { today } from '@/core/dates/day';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { goBack, push } from '@/core/navigation/navigate';
 import { store } from '@/core/store/store';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import { tl23GetAll } from '../actions/tl23GetAll';
-import { tl23GiveUp, tl23RemoveWorkout, tl23SaveCurrentWorkout } from '../actions/workouts';
+import {
+  tl23GiveUp,
+  tl23RemoveWorkout,
+  tl23RestoreWorkouts,
+  tl23SaveCurrentWorkout,
+} from '../actions/workouts';
 import { loadCorrections, loadFromStorageTraining } from '../deviceStorage';
 import Tl23WorkoutScreen from './Tl23WorkoutScreen';
 import { signedOut } from '@/core/store/rootReducer';
@@ -93,6 +99,24 @@ test('a set that is corrected stays the one it is, and the next one follows it',
   await settle();
   expect(log().currentWorkout).toMatchObject({
     items: [{ series: [{ reps: 12, value: 60 }, { value: 60 }] }],
+  });
+});
+
+test('a workout begun in the app before this one goes on set by set', async () => {
+  // There only a set that was filled in had the key of its row.
+  const planned = { reps: null, value: null, type: 'weight', flag: null, historyReps: 6 };
+  const series = [{ ...planned, id: 'a', reps: 8, value: 60 }, planned, planned];
+  const begun = { templateId: 3, dateTimeStart: '2027-01-04T17:00:00.000Z', duration: null };
+  const text = JSON.stringify({ ...begun, items: [{ ...exercise, series }] });
+  await keyValueStore.setText('@currentWorkout23', text);
+  store.dispatch(signedOut());
+  store.dispatch(setAuthState({ userEmail: PERSON }));
+  await store.dispatch(tl23RestoreWorkouts());
+  await open();
+  press('Dodaj serię 2');
+  await settle(400);
+  expect(await onDevice()).toMatchObject({
+    items: [{ series: [{ reps: 8 }, { reps: 6, value: 60 }, { reps: null }] }],
   });
 });
 
