@@ -1,4 +1,4 @@
-import { asFlag, asList, asNumber, asText } from './asSent';
+import { asFlag, asList, asNumber, asText, withFlags } from './asSent';
 import { withoutNulls } from './withoutNulls';
 
 test.each([
@@ -44,9 +44,14 @@ test('a text is one, whatever stands for it', () => {
   ]);
 });
 
-test('a switch is on as true, 1 or "1"', () => {
-  expect([true, 1, '1'].map(asFlag)).toEqual([true, true, true]);
-  expect([false, 0, '0', '', undefined, 'x'].some(asFlag)).toBe(false);
+test('a switch is on as true, 1, "1" or "true"', () => {
+  expect([true, 1, '1', 'true'].every(asFlag)).toBe(true);
+  expect([false, 0, '0', 'false', '', undefined, 'x'].some(asFlag)).toBe(false);
+});
+
+test('a record gets true and false for its switches, and none that it lacks', () => {
+  const sent: Record<string, unknown> = { id: 1, on: 1, off: 0 };
+  expect(withFlags(sent, 'on', 'off', 'other')).toStrictEqual({ id: 1, on: true, off: false });
 });
 
 test('null counts as left out, at any depth, but keeps its place in a list', () => {

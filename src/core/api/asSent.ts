@@ -32,5 +32,14 @@ export const asIds = (sent: Parameters<typeof asList>[0]): number[] =>
 export const asText = (sent: unknown): string =>
   typeof sent === 'string' || typeof sent === 'number' ? String(sent) : '';
 
-/** A switch of an answer: on when it is sent as true, 1 or "1". */
-export const asFlag = (sent: unknown): boolean => Number(sent) > 0;
+/** A switch of an answer: on when it is sent as true, 1, "1" or "true". */
+export const asFlag = (sent: unknown): boolean => sent === 'true' || Number(sent) > 0;
+
+/**
+ * A record of an answer with these switches as true or false; one that wasn't sent stays so. A 0 in their
+ * place would be drawn: `{isShared && <Text …>}`.
+ */
+export const withFlags = <Sent extends object>(sent: Sent, ...names: (keyof Sent)[]): Sent => {
+  const flags = names.filter((name) => sent[name] !== undefined);
+  return { ...sent, ...Object.fromEntries(flags.map((name) => [name, asFlag(sent[name])])) };
+};

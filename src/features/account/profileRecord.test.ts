@@ -46,3 +46,13 @@ test('nothing takes the default, but "", 0 and false are values', () => {
     marketingEmail: '0',
   });
 });
+
+test('yes and no may come as 1 and 0, which would be drawn', () => {
+  const User = { ...sub, isKids: 0, partnership: 1, studio: { studio: 1, employee: '' } };
+  expect(mapResToAuthState({ User, Auth: {} })).toMatchObject({
+    isKids: false,
+    partnership: true,
+    flagStudio: true,
+    flagStudioEmployee: false,
+  });
+});

@@ -9,6 +9,9 @@ type ProfileField = Exclude<keyof AuthState, TokenField | 'userAgent'>;
 const isNothing = (sent: AsSent) =>
   sent === undefined || (typeof sent === 'object' && Object.keys(sent ?? {}).length === 0);
 
+/** Yes as true, 1 or any text. */
+const isYes = (sent: AsSent) => !isNothing(sent) && Boolean(sent);
+
 /** A missing value takes its field's default; "", 0 and false are values. List fields get a list. */
 function withDefaults<Field extends keyof AuthState>(sent: Record<Field, AsSent>) {
   const fields = Object.keys(sent) as Field[];
@@ -53,12 +56,12 @@ export function mapResToProfileState({
     favoriteMotivations: asIds(profile.favoriteMotivations),
     badges: profile.badges,
     services: User.services,
-    newMessage: User.newMessage,
-    partnership: User.partnership,
+    newMessage: isYes(User.newMessage),
+    partnership: isYes(User.partnership),
     social: User.social || null, // "" is none
-    socialEnabled: User.socialEnabled,
-    serviceSatisfaction: User.serviceSatisfaction,
-    isKids: User.isKids,
+    socialEnabled: isYes(User.socialEnabled),
+    serviceSatisfaction: isYes(User.serviceSatisfaction),
+    isKids: isYes(User.isKids),
     partnerActive: User.partner_active,
     partnerAccountBalance: User.partnerTotalBalance,
     partnerTrackingCookie: User.partner_tracking_cookie,
@@ -72,11 +75,11 @@ export function mapResToProfileState({
     companyTaxid: personal.company_taxid,
     marketingEmail: User.marketingEmail,
     marketingPhone: User.marketingPhone,
-    flagStudio: studio.studio,
-    flagStudioTerms: studio.studio_terms,
-    flagStudioNoObjects: studio.studio_no_objections,
-    flagStudioEmployee: studio.employee,
-    flagStudioManager: studio.manager,
+    flagStudio: isYes(studio.studio),
+    flagStudioTerms: isYes(studio.studio_terms),
+    flagStudioNoObjects: isYes(studio.studio_no_objections),
+    flagStudioEmployee: isYes(studio.employee),
+    flagStudioManager: isYes(studio.manager),
   });
 }
 

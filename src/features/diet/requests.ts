@@ -1,4 +1,4 @@
-import { asList, asNumber } from '@/core/api/asSent';
+import { asList, asNumber, withFlags } from '@/core/api/asSent';
 import { ask, get, post, put } from '@/core/api/requests';
 import type {
   DayMeal,
@@ -15,7 +15,7 @@ import type {
 // The plan
 
 const wholeMeal = (meal: PlanMeal): PlanMeal => ({
-  ...meal,
+  ...withFlags(meal, 'replaced'),
   title: meal.title ?? '',
   hours: meal.hours ?? '',
   label: meal.label ?? '',
@@ -28,7 +28,8 @@ const wholeMeal = (meal: PlanMeal): PlanMeal => ({
     carbohydrates: asNumber(meal.nutritions?.carbohydrates),
   },
   ingredients: asList(meal.ingredients, ({ id }) => id).map((ingredient) => ({
-    ...ingredient,
+    ...withFlags(ingredient, 'replaced', 'can_be_replaced'),
+    amount: asNumber(ingredient.amount) ?? ingredient.amount,
     label: ingredient.label ?? '',
     units: ingredient.units ?? '',
   })),
@@ -84,7 +85,10 @@ export const getMealPlanExchangesAPI = async (
     '/plan/diet/meal/exchangers',
     { id, meal_id, product_src_id },
   );
-  return asList(ingredients, ({ label, comment }) => label || comment);
+  return asList(ingredients, ({ label, comment }) => label || comment).map((option) => ({
+    ...withFlags(option, 'default'),
+    amount: asNumber(option.amount) ?? option.amount,
+  }));
 };
 
 export const replaceIngredientAPI = (

@@ -1,4 +1,4 @@
-import { asList, asNumber } from '@/core/api/asSent';
+import { asList, asNumber, withFlags } from '@/core/api/asSent';
 import { ask, get, post, remove, segment } from '@/core/api/requests';
 import type { RecordId } from '@/core/RecordId';
 import type {
@@ -47,7 +47,7 @@ export const wholeLists = ({ items, lastAdded, ...sync }: ShoppingListsAnswer) =
   lastAdded: asList(lastAdded, ({ title }) => title),
   items: Array.isArray(items)
     ? asList(items, ({ id }) => id).map((list) => ({
-        ...list,
+        ...withFlags(list, 'partnership', 'show_in_diet'),
         title: list.title ?? '',
         products: asList(list.products, ({ id }) => id).map(wholeProduct),
       }))
@@ -101,7 +101,8 @@ export const getProductExchangersAPI = async (
     'plan/diet/meal/exchangers/options',
     { shopping_product_id, product_src_id, weight, partnership },
   );
-  return { ingredients: asList(ingredients, ({ label, comment }) => label || comment) };
+  const options = asList(ingredients, ({ label, comment }) => label || comment);
+  return { ingredients: options.map((option) => withFlags(option, 'default')) };
 };
 
 /** Swaps an ingredient on the list and in the plan's meals together. */

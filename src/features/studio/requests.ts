@@ -1,4 +1,4 @@
-import { asList, asNumber } from '@/core/api/asSent';
+import { asList, asNumber, withFlags } from '@/core/api/asSent';
 import { ask, get, post, segment } from '@/core/api/requests';
 import { findById } from '@/core/lists/findById';
 import type { RecordId } from '@/core/RecordId';
@@ -27,7 +27,7 @@ const asRecord = <Sent extends object>(sent: Sent | undefined): Sent | undefined
 const hasId = ({ id }: { id?: RecordId }) => id;
 
 const wholeVisit = (sent: StudioReservation): StudioReservation => ({
-  ...sent,
+  ...withFlags(sent, 'canCancel'),
   name: sent.name ?? '',
   date: sent.date ?? '',
   timeStart: sent.timeStart ?? '',
@@ -68,7 +68,10 @@ export async function fetchMyTicketsAPI(): Promise<StudioTicket[]> {
   const { items, tickets } = await get<{ items?: StudioTicket[]; tickets?: StudioTicket[] }>(
     `${STUDIO}/user/tickets`,
   );
-  return asList(items ?? tickets, hasId).map((sent) => ({ ...sent, used: asRecord(sent.used) }));
+  return asList(items ?? tickets, hasId).map((sent) => ({
+    ...withFlags(sent, 'isExpired', 'isShared'),
+    used: asRecord(sent.used),
+  }));
 }
 
 export const fetchPaymentsHistoryAPI = async (page: number) => {
@@ -139,7 +142,7 @@ export async function trainerLoadScheduleDataAPI(
   return {
     person_id: answer.person_id,
     items: asList(answer.items, ({ id, date }) => id && date).map((sent): StudioScheduleItem => ({
-      ...sent,
+      ...withFlags(sent, 'group', 'hidden'),
       time: sent.time ?? '',
       clients: asList(sent.clients),
       total: asNumber(sent.total, 0),

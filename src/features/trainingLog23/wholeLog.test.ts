@@ -45,10 +45,11 @@ test('figures sent as texts count as figures', async () => {
     { reps: '17', value: '7,5' },
     { value: '45', type: 'time' },
   ];
-  answer(DATA, { items: [workout(squat(...sets))] });
+  answer(DATA, { items: [workout([{ exerciseId: String(SQUAT), series: sets }])] });
   await store.dispatch(tl23GetAll(true));
   expect(tl23ItemsObjs(store.getState())[5]).toMatchObject({
     duration: '00:00:00',
+    items: [{ exerciseId: SQUAT }],
     stats: { totalReps: 27, totalWeight: 667.5 },
   });
   expect(tl23ExercisesObjs(store.getState())[SQUAT]).toMatchObject({

@@ -38,9 +38,13 @@ const wholeSeries = (set: Tl23Series): Tl23Series => {
   };
 };
 
+/** The atlas knows its exercises by numbers. */
+const atlasId = ({ exerciseId }: { exerciseId: number }) => asNumber(exerciseId, exerciseId);
+
 const wholeExercise = (item: Tl23ExerciseItem): Tl23ExerciseItem => ({
   ...item,
   type: 'exercise',
+  exerciseId: atlasId(item),
   items: ifSent(item.items, (items) => asList(items) as []),
   seriesPerSide: ifSent(item.seriesPerSide, (sides) => asNumber(sides)),
   series: ifSent(item.series, (series) => asList(series).map(wholeSeries)),
@@ -56,7 +60,9 @@ const wholeItem = (item: Tl23Item): Tl23Item => {
 
 const wholeBlock = (block: Tl23Block): Tl23Block => ({
   ...block,
-  items: ifSent(block.items, (items) => asList(items)),
+  items: ifSent(block.items, (items) =>
+    asList(items).map((item) => ({ ...item, exerciseId: atlasId(item) })),
+  ),
 });
 
 /** What a plan and a workout have in common. */
