@@ -1,11 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { push } from '@/core/navigation/navigate';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store/store';
 import { setAuthState } from '@/features/account/store';
 import { answer, requestsTo } from '@/testing/answerRequests';
+import { lookAgainOn, stayOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import ActivityScreen from './ActivityScreen';
+import AddActivityScreen from './AddActivityScreen';
 import { getActivityById } from './selectors';
 
 const YESTERDAY = '2020-02-29';
@@ -31,5 +34,20 @@ test.each([
     activity_title: own ? 'Odkurzanie' : '',
     duration: 45,
     burned_calories: own ? 95 : 113,
+  });
+});
+
+test.each([
+  ['today', '2027-01-04', '2027-01-05'],
+  ['an earlier day', '2027-01-02', '2027-01-02'],
+])('the choice for %s, left open overnight, logs on the right day', async (_, date, expected) => {
+  stayOn('2027-01-04');
+  openScreens({ Main: null, AddActivity: AddActivityScreen, Activity: null });
+  act(() => push('AddActivity', { date }));
+  await lookAgainOn('2027-01-05');
+  press('Dodaj własną aktywność');
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'Activity',
+    params: { date: expected },
   });
 });

@@ -12,6 +12,8 @@ import { PressableOpacity } from '@/components/PressableOpacity';
 import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useBitByBit } from '@/components/useBitByBit';
+import { today } from '@/core/dates/day';
+import { useCurrentDay } from '@/core/dates/useCurrentDay';
 import { wordsOfTitle } from '@/core/forms/rules';
 import { images } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
@@ -39,7 +41,11 @@ type Select = (activity?: ActivityCatalogueItem) => void;
 export default function AddActivityScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
-  const { date } = useRouteParams('AddActivity');
+  const params = useRouteParams('AddActivity');
+  // It stays open once something is logged. The next morning it is for the new day, as the start page is.
+  const [openedOn] = useState(today);
+  const now = useCurrentDay();
+  const date = params.date === openedOn ? now : params.date;
   const [query, setQuery] = useState('');
   const [height, setHeight] = useState(0);
   const [searchTop, setSearchTop] = useState(0);
