@@ -4,7 +4,6 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { signedOut } from '@/core/store/rootReducer';
 import { store } from '@/core/store/store';
 import { answer, holdAnswers } from '@/testing/answerRequests';
-import { lookAgainOn } from '@/testing/lookAgainOn';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
 import type { DietLogItem } from '../records';
@@ -67,7 +66,7 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('a day shows its sums against its targets, and stays when midnight passes, until the next morning', async () => {
+test('a day shows its sums against its targets, and stays when midnight passes', async () => {
   openScreens({ DietLog: DietLogScreen, DietLogAdd: null, DietLogProduct: null });
   await settle();
   expect(['Dzisiaj', 'Tydzień 53', '01 stycznia 2027'].filter(isShown)).toHaveLength(3);
@@ -88,9 +87,6 @@ test('a day shows its sums against its targets, and stays when midnight passes, 
     title: 'Obiad',
     date: '2027-01-01',
   });
-  await act(async () => goBack());
-  await lookAgainOn('2027-01-02');
-  expect([isShown('Dzisiaj'), isShown('500')]).toEqual([true, false]);
 });
 
 test('the week and the months lead to other days, and mark those with entries', async () => {

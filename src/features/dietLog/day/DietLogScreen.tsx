@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { AppState, ScrollView, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { DayMarks } from '@/components/calendar/DayMark';
 import { WeekCalendar } from '@/components/calendar/WeekCalendar';
@@ -26,7 +26,7 @@ import { useLoadedDiary } from '../useLoadedDiary';
 /** The diary day by day: what was eaten, how much it was and how much it should be. */
 export default function DietLogScreen() {
   const styles = useStyles();
-  const [day, setDay] = useChosenDay();
+  const [day, setDay] = useState(today);
   const [isCalendarOpen, setCalendarOpen] = useState(false);
   const marks = useAppSelector(getMealDayMarks);
   const showCalendar = () => setCalendarOpen(true);
@@ -50,25 +50,6 @@ export default function DietLogScreen() {
       </WeekCalendar>
     </View>
   );
-}
-
-/**
- * Who enters a late dinner stays on its day when midnight passes. Who comes back to the app on another day
- * begins with that one.
- */
-function useChosenDay() {
-  const chosen = useState(today);
-  const [, setDay] = chosen;
-  useEffect(() => {
-    let lastToday = today();
-    const appState = AppState.addEventListener('change', (state) => {
-      if (state !== 'active' || today() === lastToday) return;
-      lastToday = today();
-      setDay(lastToday);
-    });
-    return () => appState.remove();
-  }, [setDay]);
-  return chosen;
 }
 
 const dots = [{ key: 'entries', color: NutritionsColors.proteins, label: 'są wpisy' }];
