@@ -82,11 +82,16 @@ test.each([
   [{ tips: {} }, { tips: { active: false, configs: [] } }],
   [{ meals: { active: true, configs: {} } }, { meals: { active: true, configs: [] } }],
   [
-    { meals: { active: true, configs: [null, { id: '1', order: '1', hours_from: '8', seen: 5 }] } },
+    {
+      meals: {
+        active: 1,
+        configs: [null, { id: '1', active: 0, order: '1', hours_from: '8', seen: 5 }],
+      },
+    },
     {
       meals: {
         active: true,
-        configs: [{ id: '1', order: 1, hours_from: 8, minutes_from: 0, seen: 5 }],
+        configs: [{ id: '1', active: false, order: 1, hours_from: 8, minutes_from: 0, seen: 5 }],
       },
     },
   ],

@@ -1,4 +1,4 @@
-import { asList, asNumber } from '@/core/api/asSent';
+import { asFlag, asList, asNumber, withFlags } from '@/core/api/asSent';
 import type { LoadFlags } from '@/core/loading/loadPart';
 import { createSlice } from '@/core/store/createSlice';
 import type { NotificationsAnswer, Preferences, Reminder } from './records';
@@ -36,7 +36,7 @@ const figures = [
 
 /** Keeps whatever else the service put into a reminder, null too, since reminders are sent back whole. */
 function asReminder(sent: Partial<Reminder>): Reminder {
-  const reminder: Partial<Reminder> = { ...sent };
+  const reminder: Partial<Reminder> = withFlags(sent, 'active');
   for (const name of figures) reminder[name] = asNumber(sent[name]) ?? sent[name];
   return {
     ...reminder,
@@ -54,7 +54,7 @@ export const asPreferences = (
     Object.entries(notifications ?? {}).map(([key, sent]) => [
       key,
       {
-        active: sent?.active ?? false,
+        active: asFlag(sent?.active),
         configs: sent?.configs ? asList(sent.configs).map(asReminder) : (held[key]?.configs ?? []),
       },
     ]),
