@@ -85,8 +85,8 @@ export const checkSteps =
       if ((await dispatch(checkHealthAccess())) && isDue) {
         const days = await getFromRangeService(lastDay);
         if (days.length > 0 && isSignedIn()) {
-          const answer = await updateAPI(days);
           isTold = true;
+          const answer = await updateAPI(days);
           // Without the stored days nobody knows how far the service got.
           if (answer.items.length > 0) dispatch(updateData(answer));
           else await dispatch(getAll(true));
@@ -94,7 +94,7 @@ export const checkSteps =
       }
     } catch (failure) {
       // The phone or the service gave nothing this time. What was refused would be refused again.
-      isTold = !isAnswerLost(failure);
+      if (isAnswerLost(failure)) isTold = false;
     }
     if (isSignedIn()) dispatch(setState({ pending: false }));
     return isTold;

@@ -205,6 +205,19 @@ describe('the tile', () => {
     jest.useRealTimers();
   });
 
+  test('sends a count later that the phone couldn’t read whole at once', async () => {
+    await store.dispatch(checkHealthAccess(true));
+    await store.dispatch(getAll());
+    walked({ steps: [sample(8200)] });
+    read.mockResolvedValueOnce({ steps: [sample(8200)], distance: [] });
+    read.mockRejectedValueOnce(new Error('RemoteException'));
+    jest.useFakeTimers({ now: Date.now() });
+    openScreens({ Dashboard: () => <StepsWidget date={today()} today /> });
+    await passTime(60_000);
+    expect(sent()).toHaveLength(1);
+    jest.useRealTimers();
+  });
+
   test('asks a connected person for another try, not to connect, when the service fails', async () => {
     await store.dispatch(checkHealthAccess(true));
     walked({});
