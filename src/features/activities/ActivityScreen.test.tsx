@@ -51,3 +51,14 @@ test.each([
     params: { date: expected },
   });
 });
+
+test('whoever begins before midnight logs on the day that ends', async () => {
+  stayOn('2027-01-04');
+  jest.setSystemTime(new Date('2027-01-04T23:59:59.950'));
+  openScreens({ Main: null, AddActivity: AddActivityScreen, Activity: null });
+  act(() => push('AddActivity', { date: '2027-01-04' }));
+  jest.setSystemTime(new Date('2027-01-05T00:01:00'));
+  await settle(100);
+  press('Dodaj własną aktywność');
+  expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ date: '2027-01-04' });
+});

@@ -13,7 +13,7 @@ import { Text } from '@/components/Text';
 import { TextSemiBold } from '@/components/TextSemiBold';
 import { useBitByBit } from '@/components/useBitByBit';
 import { today } from '@/core/dates/day';
-import { useCurrentDay } from '@/core/dates/useCurrentDay';
+import { useLatestDay } from '@/core/dates/useLatestDay';
 import { wordsOfTitle } from '@/core/forms/rules';
 import { images } from '@/core/images';
 import { navigate } from '@/core/navigation/navigate';
@@ -42,9 +42,9 @@ export default function AddActivityScreen() {
   const styles = useStyles();
   const insets = useSafeAreaInsets();
   const params = useRouteParams('AddActivity');
-  // It stays open once something is logged. The next morning it is for the new day, as the start page is.
+  // It stays open once something is logged. Whoever looks again the next morning logs on the new day.
   const [openedOn] = useState(today);
-  const now = useCurrentDay();
+  const now = useLatestDay();
   const date = params.date === openedOn ? now : params.date;
   const [query, setQuery] = useState('');
   const [height, setHeight] = useState(0);
