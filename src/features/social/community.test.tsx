@@ -1,5 +1,5 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { RefreshControl, Switch } from 'react-native';
+import { FlatList, RefreshControl, Switch } from 'react-native';
 import { owner } from '@/core/api/owner';
 import { signInNumber } from '@/core/api/signInNumber';
 import { goBack, navigate, push } from '@/core/navigation/navigate';
@@ -155,6 +155,54 @@ describe('the feed', () => {
     act(() => postNews.tell({ id: 'late', data: {}, isNew: true }));
     release();
     expect(await screen.findByText('Wpis late')).toBeOnTheScreen();
+  });
+
+  test('a post that is published while more are loaded comes on top of those that are there', async () => {
+    const pageOf = (key: string, page: number) => ({
+      feed: { items: [post(key)], page, more: page < 3 },
+    });
+    answer('social/posts/feed/1', pageOf('a', 1));
+    answer('social/posts/feed/2', pageOf('b', 2));
+    answer('social/posts/feed/3', pageOf('c', 3));
+    answer('social/posts/feed/keepup/a', feed('late'));
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    const toEnd = () => act(() => void screen.UNSAFE_getByType(FlatList).props.onEndReached());
+    toEnd();
+    await settle();
+    const release = holdAnswers('social/posts/feed/3');
+    toEnd();
+    act(() => postNews.tell({ id: 'late', data: {}, isNew: true }));
+    await settle();
+    release();
+    await settle();
+    expect(texts()).toEqual(['Wpis late', 'Wpis a', 'Wpis b', 'Wpis c']);
+  });
+
+  test('new posts of one feed are no news in another', async () => {
+    answer('social/posts/feed/1', feed('a'));
+    answer('social/posts/feed/keepup/a', feed('new'));
+    answer('social/posts/feed/popular/1', feed('p'));
+    openScreens(screens);
+    await screen.findByText('Wpis a');
+    const release = holdAnswers('social/posts/feed/keepup/a');
+    act(() => postNews.tell({ id: 'new', data: {}, isNew: true }));
+    press(/^Wpisy: /);
+    fireEvent.press(screen.getByText('Popularne'));
+    await screen.findByText('Wpis p');
+    const scroll = (y: number) =>
+      fireEvent.scroll(screen.UNSAFE_getByType(FlatList), {
+        nativeEvent: {
+          contentOffset: { y },
+          contentSize: { height: 5000, width: 400 },
+          layoutMeasurement: { height: 800, width: 400 },
+        },
+      });
+    scroll(1000);
+    release();
+    await settle();
+    expect(texts()).toEqual(['Wpis p']);
+    expect(screen.queryByText(/now(y|e|ych) wpis/i)).toBeNull();
   });
 
   test('a post that is published after its author went back shows by itself', async () => {

@@ -2,7 +2,6 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { attempt } from '@/core/attempt';
 import { checkAuthError } from '@/core/errors/checkAuthError';
-import { isOnItsWay } from '@/core/loading/useLoaded';
 import { useOnNewVisit } from '@/core/loading/useOnNewVisit';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { appendNew, usePages } from '@/core/loading/usePages';
@@ -40,11 +39,12 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     return list.refresh();
   };
 
+  const isThere = list.status === 'loaded' || list.status === 'loadingMore';
   /** How many answers with new posts are on their way. */
   const looks = useRef(0);
   /** New posts are asked for by the first one in the list. An empty list has none, so it is loaded anew. */
   const lookForNew = async () => {
-    if (profileKey || list.status !== 'loaded') return;
+    if (profileKey || !isThere) return;
     const first = list.items[0];
     if (!first) return list.refresh();
     looks.current += 1;
@@ -53,12 +53,12 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
       return [];
     });
     looks.current -= 1;
-    if (answered.length === 0) return;
+    // Not called once another feed is on screen.
     changeItems((posts) => {
       const added = appendNew(posts, answered, keyOf).slice(posts.length);
+      if (added.length > 0) setNewPosts(added.length);
       return [...added, ...posts];
     });
-    setNewPosts(answered.length);
   };
   useOnReturn(() => void lookForNew());
 
@@ -80,8 +80,8 @@ export function usePosts(type: FeedType, profileKey: string | undefined, toTop: 
     changeItems((posts) => applyUpdate(posts, news));
     if (!news.isNew || profileKey) return;
     // A list that is still loading may lack a post that was published meanwhile.
-    if (isOnItsWay(list.status)) void list.reload();
-    else void lookForNew();
+    if (isThere) void lookForNew();
+    else void list.reload();
   });
 
   follows.useNews(({ profileKey: key, my_buddy: isFollowed }) => {
