@@ -48,9 +48,11 @@ test('nothing takes the default, but "", 0 and false are values', () => {
 });
 
 test('yes and no may come as 1 and 0, which would be drawn', () => {
-  const User = { ...sub, isKids: 0, partnership: 1, studio: { studio: 1, employee: '' } };
+  const studio = { studio: 1, employee: '' };
+  const User = { ...sub, isKids: 0, newMessage: '0', partnership: '1', studio };
   expect(mapResToAuthState({ User, Auth: {} })).toMatchObject({
     isKids: false,
+    newMessage: false,
     partnership: true,
     flagStudio: true,
     flagStudioEmployee: false,

@@ -9,8 +9,8 @@ type ProfileField = Exclude<keyof AuthState, TokenField | 'userAgent'>;
 const isNothing = (sent: AsSent) =>
   sent === undefined || (typeof sent === 'object' && Object.keys(sent ?? {}).length === 0);
 
-/** Yes as true, 1 or any text. */
-const isYes = (sent: AsSent) => !isNothing(sent) && Boolean(sent);
+/** Yes as true, 1 or any text but "0". */
+const isYes = (sent: AsSent) => !isNothing(sent) && Boolean(sent) && sent !== '0';
 
 /** A missing value takes its field's default; "", 0 and false are values. List fields get a list. */
 function withDefaults<Field extends keyof AuthState>(sent: Record<Field, AsSent>) {
