@@ -5,8 +5,7 @@ import { useStore } from 'react-redux';
 import { HeaderIconBtn } from '@/components/header/HeaderIconBtn';
 import { Loading } from '@/components/Loading';
 import { LoadingError } from '@/components/LoadingError';
-import { manageErrors } from '@/core/errors/manageErrors';
-import { isOnItsWay } from '@/core/loading/useLoaded';
+import { isOnItsWay, type LoadStatus } from '@/core/loading/useLoaded';
 import { useOnReturn } from '@/core/loading/useOnReturn';
 import { useReloadOnChange } from '@/core/loading/useReloadOnChange';
 import { useUpToDate } from '@/core/loading/useUpToDate';
@@ -15,7 +14,6 @@ import { useCloseScreen } from '@/core/navigation/useCloseScreen';
 import { useRouteParams } from '@/core/navigation/useRouteParams';
 import type { RecordId } from '@/core/RecordId';
 import type { RootState } from '@/core/store/rootReducer';
-import { useAppDispatch } from '@/core/store/useAppDispatch';
 import { useAppSelector } from '@/core/store/useAppSelector';
 import { makeStyles } from '@/core/theme/makeStyles';
 import { KeepAwake } from '@/platform/KeepAwake';
@@ -118,10 +116,10 @@ type AwaitedProps = {
 function Awaited({ runningSave, open }: AwaitedProps) {
   const styles = useStyles();
   const close = useCloseScreen();
-  const dispatch = useAppDispatch();
-  const isLoading = isOnItsWay(useLoadedPart(tl23Part, tl23GetAll).status);
-  const hasFailed = useAppSelector((state) => tl23Part(state).failed);
-  const [isMissing, setIsMissing] = useState(false);
+  const { status, reload } = useLoadedPart(tl23Part, tl23GetAll);
+  const hasFailed = useAppSelector((state) => tl23Part(state).failed) || status === 'error';
+  /** How the log stood when the workout was last looked for in vain. */
+  const [missingIn, setMissingIn] = useState<LoadStatus>();
 
   const look = useEffectEvent(async () => {
     const save = runningSave();
@@ -131,8 +129,8 @@ function Awaited({ runningSave, open }: AwaitedProps) {
     return isOpen;
   });
   useEffect(() => {
-    if (!isLoading) void look().then((isOpen) => setIsMissing(!isOpen));
-  }, [isLoading]);
+    if (!isOnItsWay(status)) void look().then((isOpen) => !isOpen && setMissingIn(status));
+  }, [status]);
 
   return (
     <>
@@ -140,10 +138,10 @@ function Awaited({ runningSave, open }: AwaitedProps) {
         <HeaderIconBtn icon="arrow-back" label="Wróć" handlePress={close} />
       </View>
       <View style={styles.screen}>
-        {isLoading || !isMissing ? (
+        {missingIn !== status ? (
           <Loading />
         ) : hasFailed ? (
-          <LoadingError handleAction={() => dispatch(tl23GetAll()).catch(manageErrors)} />
+          <LoadingError handleAction={reload} />
         ) : (
           <MissingWorkout />
         )}

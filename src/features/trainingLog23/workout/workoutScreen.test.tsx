@@ -326,3 +326,19 @@ test('new parameters don’t touch an open form', async () => {
   expect(screen.getByRole('header', { name: 'Nowy' })).toBeTruthy();
   expect(log().currentWorkout?.id).toBeUndefined();
 });
+
+test.each([
+  ['by a press', () => press('Spróbuj ponownie')],
+  ['by itself', () => act(() => void store.dispatch(tl23GetAll()))],
+])('a log that is asked for again, %s, calls no workout missing, and opens it', async (_, ask) => {
+  store.dispatch(signedOut());
+  loseConnection('training/diary/v2/data');
+  await open({ id: '5' });
+  answer('training/diary/v2/data', { items: [saved] });
+  const release = holdAnswers('training/diary/v2/data');
+  ask();
+  await settle(50);
+  expect(screen.queryByText(/Nie ma już/)).toBeNull();
+  release();
+  expect(await screen.findByText('Zakończ trening')).toBeOnTheScreen();
+});
