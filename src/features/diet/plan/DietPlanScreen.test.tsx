@@ -10,6 +10,7 @@ import { showAlert } from '@/platform/showAlert';
 import { answer, holdAnswers, loseConnection, requestsTo } from '@/testing/answerRequests';
 import { openScreens } from '@/testing/openScreens';
 import { settle } from '@/testing/settle';
+import { getDietPlan } from '../actions/getDietPlan';
 import type { PlanMeal } from '../records';
 import { dietPlanLoadData, dietPlanUpdateMeal } from '../store';
 import DietPlanScreen from './DietPlanScreen';
@@ -176,6 +177,12 @@ test('a cleared plan loads again where it was; one that fails to load never pass
   await settle();
   expect(showAlert).toHaveBeenCalledTimes(1);
   expect(screen.queryByText(/Brak posiłków/)).toBeNull();
+
+  const releaseQuietTry = holdAnswers(PLAN);
+  act(() => void store.dispatch(getDietPlan()).catch(() => undefined));
+  expect(isShown('Spróbuj ponownie')).toBe(true);
+  releaseQuietTry();
+  await settle();
 
   answer(PLAN, plan);
   await press('Spróbuj ponownie');

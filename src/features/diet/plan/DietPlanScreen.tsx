@@ -46,6 +46,7 @@ export default function DietPlanScreen() {
       date={addDays(today, index)}
       today={today}
       mode={mode}
+      isLoading={isLoading}
       showNextDay={() => pager.current?.next()}
     />
   );
@@ -88,16 +89,16 @@ type BrowseDayProps = {
   date: string;
   today: string;
   mode: PlanMode;
+  isLoading: boolean;
   showNextDay: () => void;
 };
 
 /** The page of one day. */
-function BrowseDay({ date, today, mode, showNextDay }: BrowseDayProps) {
+function BrowseDay({ date, today, mode, isLoading, showNextDay }: BrowseDayProps) {
   const styles = useStyles();
   const meals = useAppSelector((state) => getDayDietPlanMeals(state, date, mode));
-  const isPending = useAppSelector(({ diet }) => diet.dietPlan.pending);
 
-  if (meals.length === 0 && isPending) return <Loading />;
+  if (meals.length === 0 && isLoading) return <Loading />;
   return (
     <ScrollView contentContainerStyle={styles.content}>
       {meals.length > 0 ? (
