@@ -21,8 +21,12 @@ async function remove(key: string): Promise<void> {
 }
 
 async function write(key: string, text: string): Promise<void> {
-  await remove(key); // else the other keychain's older text might be read
-  await setItemAsync(key, text, main).catch(() => setItemAsync(key, text, spare));
+  try {
+    await setItemAsync(key, text, main);
+    await deleteItemAsync(key, spare); // an older text there would be read first
+  } catch {
+    await setItemAsync(key, text, spare);
+  }
 }
 
 /** What an earlier installation has left goes before anything is read. */
